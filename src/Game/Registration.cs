@@ -1,0 +1,6 @@
+namespace Game;
+
+/// <summary>The types of this room that can be made by name.</summary>
+public static class Registration
+{
+}

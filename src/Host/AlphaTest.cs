@@ -1,0 +1,9 @@
+namespace Host;
+
+public enum AlphaTest
+{
+	None,
+	AtLeast,
+	Above,
+	AtMost,
+}

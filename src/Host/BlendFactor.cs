@@ -1,0 +1,9 @@
+namespace Host;
+
+public enum BlendFactor
+{
+	Zero,
+	One,
+	SourceAlpha,
+	OneMinusSourceAlpha,
+}

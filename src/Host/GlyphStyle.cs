@@ -1,0 +1,11 @@
+using System;
+
+namespace Host;
+
+[Flags]
+public enum GlyphStyle
+{
+	Plain = 0,
+	Bold = 1,
+	Italic = 2,
+}

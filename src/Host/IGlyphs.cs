@@ -1,0 +1,19 @@
+namespace Host;
+
+/// <summary>
+/// Letters, rasterised on demand into pages of a texture. Pages only grow, so a glyph stays valid. Main thread only.
+/// </summary>
+public interface IGlyphs
+{
+	/// <summary>A character's picture and measures. One that no font has comes as an empty box.</summary>
+	/// <param name="codePoint">A whole Unicode character.</param>
+	/// <param name="size">Height of the font's square in pixels.</param>
+	/// <param name="style">Bold and italic are made from the plain form.</param>
+	Glyph Get(int codePoint, int size, GlyphStyle style = GlyphStyle.Plain);
+
+	/// <summary>Pixels from one line to the next.</summary>
+	int LineHeight(int size);
+
+	/// <summary>Pixels from the top of a line to its base line.</summary>
+	int Ascent(int size);
+}

@@ -1,0 +1,20 @@
+using System;
+using System.Collections.Generic;
+
+namespace Host;
+
+/// <summary>What the system tells of the player and the computer, and the few things it does for the game.</summary>
+public interface ISurroundings
+{
+	/// <summary>Two small letters, such as "ja".</summary>
+	string Language { get; }
+
+	/// <summary>Two capital letters, such as "JP"; empty when the system names no country.</summary>
+	string Country { get; }
+	TimeZoneInfo Zone { get; }
+	string DeviceModel { get; }
+	IReadOnlyList<string> Arguments { get; }
+
+	/// <summary>Shows an address in the player's browser. False for anything but http and https, or when no browser took it.</summary>
+	bool OpenAddress(string address);
+}

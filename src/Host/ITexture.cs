@@ -1,0 +1,20 @@
+using System;
+
+namespace Host;
+
+public interface ITexture : IDisposable
+{
+	int Width { get; }
+	int Height { get; }
+
+	/// <summary>Smooth between pixels instead of taking the nearest.</summary>
+	bool Smooth { get; set; }
+
+	/// <summary>Repeat beyond the edges instead of going on with the edge's pixels.</summary>
+	bool Repeat { get; set; }
+
+	/// <summary>The pixels in memory that <see cref="Update()"/> takes over; null for the picture of a target.</summary>
+	Picture? Picture { get; }
+	void Update();
+	void Update(PixelRect area);
+}

@@ -1,0 +1,8 @@
+namespace Host;
+
+public enum PointerButton
+{
+	Left,
+	Right,
+	Middle,
+}

@@ -1,0 +1,9 @@
+namespace Host;
+
+public enum TouchPhase
+{
+	Began,
+	Moved,
+	Still,
+	Ended,
+}

@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace zorva.vessa.ui;
+
+/// <summary>The player's language: every visible text passes through <see cref="LT(string, string)"/>.</summary>
+public class Language
+{
+	public static string LT(string text) => text;
+
+	public static string LT(string text, string arg)
+	{
+		if (string.IsNullOrEmpty(text) || string.IsNullOrEmpty(arg))
+			return text;
+		string[] parts = arg.Split('\t');
+		for (int i = 0; i < parts.Length; i++)
+			text = text.Replace($"<{i}>", parts[i]);
+		return text;
+	}
+
+	public static string LT(string text, long arg) => LT(text, arg.ToString(CultureInfo.InvariantCulture));
+
+	public static bool Japanese() => true;
+
+	public static string TranslateText(string text, bool tabCheck) => text;
+
+	public static byte[] ConvertLanguagePack(string file, byte[] data) => data;
+}
