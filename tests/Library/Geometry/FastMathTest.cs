@@ -12,7 +12,8 @@ public class FastMathTest
 		Assert.Equal((1f, -1f), (FastMath.Sin(90), FastMath.Cos(180)));
 		Assert.Equal(0, FastMath.Tan(float.PositiveInfinity));
 		Assert.Equal(30, FastMath.Asin(0.5f), 1e-5f);
-		Assert.StartsWith("asin OutOfRange:2 / [-1, 1]", Assert.Throws<ArithmeticException>(() => FastMath.Asin(2)).Message);
+		ArithmeticException error = Assert.Throws<ArithmeticException>(() => FastMath.Asin(2));
+		Assert.Equal("asin OutOfRange:2 / [-1, 1]", error.Message);
 	}
 
 	[Theory]
@@ -25,7 +26,9 @@ public class FastMathTest
 	[Fact]
 	public void ScalesToWholeNumbers()
 	{
-		Assert.Equal((6144, -2048, int.MaxValue), (FastMath.FloatToInnerInt(1.5f), FastMath.FloatToInnerInt(-0.5f), FastMath.FloatToInnerInt(524288)));
+		Assert.Equal(6144, FastMath.FloatToInnerInt(1.5f));
+		Assert.Equal(-2048, FastMath.FloatToInnerInt(-0.5f));
+		Assert.Equal(int.MaxValue, FastMath.FloatToInnerInt(524288));
 		Assert.Throws<ArgumentException>(() => FastMath.FloatToInnerInt(600000));
 		Assert.Equal(1.5f, FastMath.InnerIntToFloat(6144));
 	}

@@ -38,7 +38,9 @@ public class MeasureTest
 	[Fact]
 	public void LinesHaveSidesAndNormals()
 	{
-		Assert.Equal((1, -1, 0), (ZorvaMath.GetLineSide(0, 1, 0, 0, 1, 0), ZorvaMath.GetLineSide(0, -1, 0, 0, 1, 0), ZorvaMath.GetLineSide(5, 0, 0, 0, 1, 0)));
+		Assert.Equal(1, ZorvaMath.GetLineSide(0, 1, 0, 0, 1, 0));
+		Assert.Equal(-1, ZorvaMath.GetLineSide(0, -1, 0, 0, 1, 0));
+		Assert.Equal(0, ZorvaMath.GetLineSide(5, 0, 0, 0, 1, 0));
 		Assert.Equal([0.8f, -0.6f], ZorvaMath.GetNormalVector2D(1, 1, 4, 5));
 		Vector3D normal = ZorvaMath.GetNormalVector(new(0, 0, 0), new(2, 0, 0), new(0, 2, 0));
 		Assert.Equal((0, 0, 1), (normal.GetX(), normal.GetY(), normal.GetZ()));

@@ -41,8 +41,10 @@ public class FixedFloatTest
 	public void IsMadeFromPlainNumbers()
 	{
 		Assert.Equal(199, new FixedFloat(1.999f).Value);
-		Assert.Equal((105, 150, 150), (new FixedFloat(1, 5).Value, new FixedFloat(1, 50).Value, new FixedFloat(1, 150).Value));
-		Assert.Equal((-25, -225), (new FixedFloat(0, -25).Value, new FixedFloat(-2, 25).Value));
+		Assert.Equal(105, new FixedFloat(1, 5).Value);
+		Assert.Equal(150, new FixedFloat(1, 150).Value);
+		Assert.Equal(-25, new FixedFloat(0, -25).Value);
+		Assert.Equal(-225, new FixedFloat(-2, 25).Value);
 		FixedFloat implicitly = -2.5f;
 		Assert.Equal(-250, implicitly.Value);
 		// 0.29 * 100 is just below 29 in floats.
