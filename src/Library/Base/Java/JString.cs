@@ -83,22 +83,23 @@ public static class JString
 
 	private static char[] CreateShiftJisTable()
 	{
-		Encoding page = CodePagesEncodingProvider.Instance.GetEncoding(
-			932, EncoderFallback.ReplacementFallback, new DecoderReplacementFallback("\uFFFD"));
 		char[] table = new char[LAST_SJIS + 1];
-		Span<byte> pair = stackalloc byte[2];
-		Span<char> text = stackalloc char[4];
-		for (int code = 0; code <= LAST_SJIS; code++)
-		{
-			bool single = code < 0x100;
-			if (single ? code is 0x80 or 0xA0 or > 0xDF || IsLeadByte(code) : !IsLeadByte(code >> 8))
-				continue;
-			pair[0] = (byte)(code >> 8);
-			pair[1] = (byte)code;
-			int count = page.GetChars(single ? pair[1..] : pair, text);
-			if (count == 1 && text[0] != '\uFFFD')
-				table[code] = text[0];
-		}
+		for (int ascii = 0x01; ascii <= 0x7F; ascii++)
+			table[ascii] = (char)ascii;
+		for (int kana = 0xA1; kana <= 0xDF; kana++)
+			table[kana] = (char)('\uFF61' + kana - 0xA1);
+
+		// The platform's table decodes a pair that it doesn't define as the dot which is really this one.
+		const int DOT = 0x8145;
+		Encoding page = CodePagesEncodingProvider.Instance.GetEncoding(932);
+		Span<char> decoded = stackalloc char[2];
+		for (int code = 0x8140; code <= LAST_SJIS; code++)
+			if (IsLeadByte(code >> 8))
+			{
+				page.GetChars([(byte)(code >> 8), (byte)code], decoded);
+				if (decoded[0] != '\u30FB' || code == DOT)
+					table[code] = decoded[0];
+			}
 		return table;
 	}
 }
