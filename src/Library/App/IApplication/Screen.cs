@@ -86,7 +86,7 @@ public abstract partial class IApplication
 	{
 		const int STEP = 2 * BASE_SIZE;
 		int side = Math.Min(GetWidth2(), GetHeight2());
-		int times = (side + STEP - 1) / STEP;
+		int times = (side * 100 / STEP + 99) / 100;
 		return Math.Min(times * BASE_SIZE * 100f / side, 100);
 	}
 

@@ -1,5 +1,6 @@
 using System;
 using java.lang;
+using java.util;
 using R.Library;
 using zorva.common.cfg;
 using zorva.vessa.analytics;
@@ -19,6 +20,7 @@ public abstract partial class IApplication
 	{
 		uiThread_ = JThread.CurrentThread();
 		Config.Create(Settings);
+		JRandom.fix = ActionReplay.Mode != ActionReplay.Modes.None;
 		OnAwake();
 		OnLoadSettings();
 		AnalyticsTracker.Setup();

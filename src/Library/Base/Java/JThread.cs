@@ -27,7 +27,7 @@ public class JThread
 	}
 
 	public JThread(ThreadStart start)
-		: this(new Thread(start) { IsBackground = true })
+		: this(new Thread(() => Run(start)) { IsBackground = true })
 	{
 	}
 
@@ -65,6 +65,18 @@ public class JThread
 			thread_.Priority = ThreadPriority.Highest;
 		else if (newPriority == MIN_PRIORITY)
 			thread_.Priority = ThreadPriority.Lowest;
+	}
+
+	/// <summary>A thread that is interrupted, or that waits for an application that has ended, is simply over.</summary>
+	private static void Run(ThreadStart start)
+	{
+		try
+		{
+			start();
+		}
+		catch (Exception e) when (e is ThreadInterruptedException or OperationCanceledException)
+		{
+		}
 	}
 
 	public override bool Equals(object obj) => obj switch
