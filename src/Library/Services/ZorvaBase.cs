@@ -14,6 +14,26 @@ public class ZorvaBase
 	/// <summary>A connection of the calling thread, to be disposed after its requests.</summary>
 	public static ConnectObject ReadyConnection() => new();
 
+	/// <summary>Sends the requests that were put off.</summary>
+	public static void ExecuteAsyncConnects()
+	{
+	}
+
+	public bool IsLogin() => false;
+
+	/// <summary>How many requests were put off.</summary>
+	public int GetAsyncConnectNum() => 0;
+
+	/// <summary>Saves the service's own state.</summary>
+	public virtual void Save()
+	{
+	}
+
+	/// <summary>The application ends.</summary>
+	public virtual void Finish()
+	{
+	}
+
 	/// <summary>Sets the trusted clock.</summary>
 	public void ConnectTime() => ClockTime.SetTime(JSystem.CurrentTimeMillis(), 10);
 
