@@ -155,6 +155,9 @@ public partial class Config
 	/// <summary>Do posted bodies end with the transport's marker?</summary>
 	public static bool POST_MARK = true;
 
+	/// <summary>The key shared with the companion app, in eleven words; null while there is no such app.</summary>
+	public static uint[] PACK_KEY = null;
+
 	/// <summary>May files be kept in memory only?</summary>
 	public static bool USE_HEAP_STORAGE = true;
 	public static bool USE_MEMORY = true;

@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 
 namespace java.util;
 
@@ -49,9 +50,14 @@ public class Vector<T> : IVector, IEnumerable<T>
 	/// <summary>Null when there is none.</summary>
 	public T LastElement() => IsEmpty() ? null : Get(Size() - 1);
 
-	public void Set(T obj, int index) => list_[index] = obj;
+	public void Set(T obj, int index) => SetElementAt(obj, index);
 
-	public void SetElementAt(T obj, int index) => list_[index] = obj;
+	/// <summary>A loop over the elements goes on, which the list's own indexer would end.</summary>
+	public void SetElementAt(T obj, int index)
+	{
+		ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual((uint)index, (uint)Size(), nameof(index));
+		CollectionsMarshal.AsSpan(list_)[index] = obj;
+	}
 
 	public void RemoveElementAt(int index) => list_.RemoveAt(index);
 
