@@ -16,9 +16,9 @@ public sealed class HeadlessSurroundings : ISurroundings
 
 	public bool OpenAddress(string address)
 	{
-		if (!WebAddress.IsSafe(address))
+		if (WebAddress.Check(address) is not { } safe)
 			return false;
-		Opened.Add(address);
+		Opened.Add(safe);
 		return true;
 	}
 }
