@@ -9,7 +9,7 @@ namespace Host;
 /// key or button is shown for one update, so what came and went in between is first held and then released.
 /// Main thread only.
 /// </summary>
-public sealed class InputLatch : IInput
+public class InputLatch : IInput
 {
 	private readonly Switch[] keys_ = new Switch[Enum.GetValues<Key>().Length];
 	private readonly Switch[] buttons_ = new Switch[Enum.GetValues<PointerButton>().Length];
@@ -91,19 +91,32 @@ public sealed class InputLatch : IInput
 		touchCount_ = 0;
 		for (var i = 0; i < fingers_.Count; i++)
 		{
+			// A finger that came back waits until the game has seen it leave.
 			var finger = fingers_[i];
+			if (IsShown(finger.Id))
+				continue;
+
+			var place = finger.Shown ? finger.Position : finger.ShownAt;
 			var phase = !finger.Shown ? TouchPhase.Began
 				: finger.Left ? TouchPhase.Ended
-				: finger.Position != finger.ShownAt ? TouchPhase.Moved
+				: place != finger.ShownAt ? TouchPhase.Moved
 				: TouchPhase.Still;
-			touches_[touchCount_++] = new Touch(finger.Id, finger.Position, phase);
-			fingers_[i] = finger with { Shown = true, ShownAt = finger.Position };
+			touches_[touchCount_++] = new Touch(finger.Id, place, phase);
+			fingers_[i] = finger with { Shown = true, ShownAt = place };
 			if (phase == TouchPhase.Ended)
 				fingers_.RemoveAt(i--);
 		}
 	}
 
-	/// <param name="ShownAt">Where the game last saw it.</param>
+	private bool IsShown(int finger)
+	{
+		foreach (var touch in Touches)
+			if (touch.Finger == finger)
+				return true;
+		return false;
+	}
+
+	/// <param name="ShownAt">Where the game last saw it, or will first see it.</param>
 	private readonly record struct Finger(int Id, Vector2 Position, Vector2 ShownAt, bool Shown, bool Left);
 
 	/// <summary>A key or button as the game sees it, and how often it changed since.</summary>
