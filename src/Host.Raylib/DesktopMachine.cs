@@ -19,8 +19,8 @@ public sealed class DesktopMachine : IMachine
 
 	public IWindow Window => window_;
 	public IDrawing Drawing => drawing_;
-	public IGlyphs Glyphs => throw new NotImplementedException();
-	public IPictures Pictures => throw new NotImplementedException();
+	public IGlyphs Glyphs { get; }
+	public IPictures Pictures { get; } = new PictureFiles();
 	IInput IMachine.Input => Input;
 	public ISound Sound => throw new NotImplementedException();
 	public IFiles Files => throw new NotImplementedException();
@@ -36,6 +36,7 @@ public sealed class DesktopMachine : IMachine
 	{
 		window_ = new DesktopWindow(options.Title, options.Width, options.Height);
 		drawing_ = new GlDrawing(window_.Width, window_.Height);
+		Glyphs = new Glyphs(drawing_);
 		reader_ = new InputReader(Input);
 		listen_ = Listen;
 	}

@@ -1,24 +1,37 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
 
 namespace Host.Raylib;
 
-/// <summary>Tells the latch what raylib hears of the devices.</summary>
+/// <summary>Tells the latch what the devices do. Only changes are told, so that a script may use the latch too.</summary>
 internal sealed class InputReader(InputLatch latch)
 {
 	private static readonly PointerButton[] BUTTONS = Enum.GetValues<PointerButton>();
-	private readonly List<KeyboardKey> held_ = [];
+	private readonly IClickQueue? clicks_ = IClickQueue.Open();
+	private readonly bool[] buttons_ = new bool[BUTTONS.Length];
+	private readonly List<KeyboardKey> keys_ = [];
+	private Vector2 position_;
 
 	public void Read()
 	{
+		clicks_?.Tell(this);
 		PollInputEvents();
 		ReadKeys();
-		latch.MovePointer(GetMousePosition());
 		foreach (var button in BUTTONS)
-			latch.Report(button, IsMouseButtonDown((MouseButton)button));
+			Click(button, IsMouseButtonDown((MouseButton)button), GetMousePosition());
 		latch.TurnWheel(GetMouseWheelMove());
+	}
+
+	/// <summary>Tells how a button stands with the pointer at a place.</summary>
+	public void Click(PointerButton button, bool down, Vector2 position)
+	{
+		if (position_ != position)
+			latch.MovePointer(position_ = position);
+		if (buttons_[(int)button] != down)
+			latch.Report(button, buttons_[(int)button] = down);
 	}
 
 	/// <summary>Raylib's queue has every press, even of a key that is up again.</summary>
@@ -28,14 +41,14 @@ internal sealed class InputReader(InputLatch latch)
 		{
 			latch.Report(KeyMap.Find(pressed), false);
 			latch.Report(KeyMap.Find(pressed), true);
-			if (!held_.Contains(pressed))
-				held_.Add(pressed);
+			if (!keys_.Contains(pressed))
+				keys_.Add(pressed);
 		}
-		for (var i = held_.Count - 1; i >= 0; i--)
-			if (!IsKeyDown(held_[i]))
+		for (var i = keys_.Count - 1; i >= 0; i--)
+			if (!IsKeyDown(keys_[i]))
 			{
-				latch.Report(KeyMap.Find(held_[i]), false);
-				held_.RemoveAt(i);
+				latch.Report(KeyMap.Find(keys_[i]), false);
+				keys_.RemoveAt(i);
 			}
 		for (var character = GetCharPressed(); character != 0; character = GetCharPressed())
 			foreach (var unit in char.ConvertFromUtf32(character))
