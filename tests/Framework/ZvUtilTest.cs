@@ -6,6 +6,7 @@ using Host.Headless;
 using Xunit;
 using zorva.framework.util;
 using zorva.vessa.type;
+using zorva.vessa.ui;
 
 namespace Tests;
 
@@ -114,4 +115,29 @@ public class ZvUtilTest
 			[new(10, 25), new(30, 67), new(72, 109)],
 			Enumerable.Range(0, 3).Select(i => ZvUtil.GetDivisionArea(10, 110, 5, i, 3, false, 50)));
 	}
+
+	// Page 0 is "0 1 2 / 3 4", page 1 is "0".
+	[Theory]
+	[InlineData(Canvas.KEY_RIGHT, 0, 0, 0, 1)]
+	[InlineData(Canvas.KEY_RIGHT, 0, 2, 1, 0)]
+	[InlineData(Canvas.KEY_RIGHT, 1, 0, 0, 0)]
+	[InlineData(Canvas.KEY_LEFT, 0, 4, 0, 3)]
+	[InlineData(Canvas.KEY_LEFT, 0, 3, 1, 0)]
+	[InlineData(Canvas.KEY_LEFT | Canvas.KEY_DOWN, 1, 0, 0, 2)]
+	[InlineData(Canvas.KEY_DOWN, 0, 1, 0, 4)]
+	[InlineData(Canvas.KEY_DOWN, 0, 4, 0, 1)]
+	[InlineData(Canvas.KEY_UP, 0, 3, 0, 0)]
+	[InlineData(Canvas.KEY_UP, 0, 1, 0, 4)]
+	[InlineData(Canvas.KEY_UP, 0, 2, 0, 2)]
+	[InlineData(0, 0, 2, 0, 2)]
+	public void TheCursorGoesRoundAndOverPages(int keys, int page, int select, int newPage, int newSelect) =>
+		Assert.Equal((newPage, newSelect), ZvUtil.MoveCursor(keys, page, select, [5, 1], 3));
+
+	[Theory]
+	[InlineData(Canvas.KEY_RIGHT, 4, 3)]
+	[InlineData(Canvas.KEY_RIGHT, 2, 0)]
+	[InlineData(Canvas.KEY_LEFT, 0, 2)]
+	[InlineData(Canvas.KEY_LEFT, 3, 4)]
+	public void OnASinglePageTheCursorStaysInItsRow(int keys, int select, int newSelect) =>
+		Assert.Equal((0, newSelect), ZvUtil.MoveCursor(keys, 0, select, [5], 3));
 }

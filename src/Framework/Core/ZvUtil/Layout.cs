@@ -1,5 +1,6 @@
 using System;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace zorva.framework.util;
 
@@ -41,46 +42,11 @@ public abstract partial class ZvUtil
 	/// <param name="table">The number of items on each page.</param>
 	public static void ControlTable(ref int page, ref int select, ReadOnlySpan<int> table, int max)
 	{
-		int count = table[page];
-		if (count < 1)
-			return;
-		int last = count - 1;
-		int column = select % max;
-		int row = select - column;
-		int next = page;
-		Canvas canvas = Canvas.GetInstance();
-		if (canvas.CheckKeyRepeat(Canvas.KEY_RIGHT))
-		{
-			if (select < last && column < max - 1)
-				select++;
-			else if (table.Length == 1)
-				select = row;
-			else
-				(next, select) = ((page + 1) % table.Length, 0);
-		}
-		else if (canvas.CheckKeyRepeat(Canvas.KEY_LEFT))
-		{
-			if (column > 0)
-				select--;
-			else if (table.Length == 1)
-				select = Math.Min(row + max - 1, last);
-			else
-			{
-				next = (page + table.Length - 1) % table.Length;
-				select = Math.Min(max, table[next]) - 1;
-			}
-		}
-		if (next == page && canvas.CheckKeyRepeat(Canvas.KEY_DOWN))
-		{
-			select = select + max < count ? select + max : Math.Min(column, last);
-		}
-		else if (next == page && canvas.CheckKeyRepeat(Canvas.KEY_UP))
-		{
-			int lowest = last - last % max + column;
-			select = select >= max ? select - max : lowest < count ? lowest : Math.Min(lowest - max, last);
-		}
-		page = next;
-		select = Math.Max(select, 0);
+		int keys = 0;
+		foreach (int key in (ReadOnlySpan<int>)[Canvas.KEY_RIGHT, Canvas.KEY_LEFT, Canvas.KEY_DOWN, Canvas.KEY_UP])
+			if (Canvas.GetInstance().CheckKeyRepeat(key))
+				keys |= key;
+		(page, select) = MoveCursor(keys, page, select, table, max);
 	}
 
 	/// <summary>The same over a single page.</summary>
@@ -88,6 +54,47 @@ public abstract partial class ZvUtil
 	{
 		int page = 0;
 		ControlTable(ref page, ref select, [table], max);
+	}
+
+	internal static (int Page, int Select) MoveCursor(int keys, int page, int select, ReadOnlySpan<int> table, int max)
+	{
+		int count = table[page];
+		if (count < 1)
+			return (page, select);
+		int last = count - 1;
+		int column = select % max;
+		int row = select - column;
+		if (BitUtil.Check(keys, Canvas.KEY_RIGHT))
+		{
+			if (select < last && column < max - 1)
+				select++;
+			else if (table.Length == 1)
+				select = row;
+			else
+				return ((page + 1) % table.Length, 0);
+		}
+		else if (BitUtil.Check(keys, Canvas.KEY_LEFT))
+		{
+			if (column > 0)
+				select--;
+			else if (table.Length == 1)
+				select = Math.Min(row + max - 1, last);
+			else
+			{
+				page = (page + table.Length - 1) % table.Length;
+				return (page, Math.Max(Math.Min(max, table[page]) - 1, 0));
+			}
+		}
+		if (BitUtil.Check(keys, Canvas.KEY_DOWN))
+		{
+			select = select + max < count ? select + max : Math.Min(column, last);
+		}
+		else if (BitUtil.Check(keys, Canvas.KEY_UP))
+		{
+			int lowest = last - last % max + column;
+			select = select >= max ? select - max : lowest < count ? lowest : Math.Min(lowest - max, last);
+		}
+		return (page, Math.Max(select, 0));
 	}
 
 	/// <summary>A part of a span.</summary>
