@@ -1,10 +1,9 @@
 using System;
 using System.IO;
-using Content;
 using Xunit;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Content.Tests;
 
 public sealed class ArchivesTest : IDisposable
 {

@@ -22,7 +22,7 @@ internal static class Archives
 			byte[] content = File.ReadAllBytes(path);
 			try
 			{
-				jar.Add(FileName.Check(name), content);
+				jar.Add(FileName.CheckChange(name), content);
 			}
 			catch (ArgumentException error)
 			{
@@ -56,7 +56,7 @@ internal static class Archives
 	{
 		try
 		{
-			return Path.Join(folder, FileName.Check(name));
+			return Path.Join(folder, FileName.CheckChange(name));
 		}
 		catch (ArgumentException error)
 		{

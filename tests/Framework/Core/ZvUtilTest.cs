@@ -1,19 +1,15 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Host;
-using Host.Headless;
 using Xunit;
 using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
-namespace Tests;
+namespace Framework.Tests.Core;
 
 public class ZvUtilTest
 {
-	public ZvUtilTest() => Machine.Current = new HeadlessMachine();
-
 	[Fact]
 	public void AnInnerSequenceDoesNotChangeWhatFollows()
 	{
