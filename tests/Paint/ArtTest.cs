@@ -32,8 +32,8 @@ public class ArtTest
 		{
 			string file = Path.Combine(AppContext.BaseDirectory, "art", name);
 			Bitmap kept = Png.Read(File.ReadAllBytes($"{file}.png"));
-			Assert.True(kept.Pixels.SequenceEqual(sheet.Picture().Pixels), $"{name}.png is out of date");
-			Assert.True(File.ReadAllText($"{file}.tsv") == sheet.Table(), $"{name}.tsv is out of date");
+			Assert.True(kept.Shows(sheet.ToBitmap()), $"{name}.png is out of date");
+			Assert.True(File.ReadAllText($"{file}.tsv") == sheet.ToTable(), $"{name}.tsv is out of date");
 		}
 	}
 
@@ -53,5 +53,19 @@ public class ArtTest
 			Assert.Equal(whole, File.ReadAllBytes(file));
 		}
 		Directory.Delete(folder, recursive: true);
+	}
+
+	[Fact]
+	public void OfAllLatinLettersOnlyZeroAndOLookAlike()
+	{
+		var letters = Enumerable.Range(' ', '~' - ' ' + 1).Concat(Enumerable.Range('À', 'ÿ' - 'À' + 1));
+		var alike = letters.Select(code => (char)code).GroupBy(Shape).Where(group => group.Count() > 1);
+		Assert.Equal(["0O"], alike.Select(group => string.Concat(group)));
+
+		static string Shape(char character)
+		{
+			Sprite letter = Letters.Letter(character);
+			return string.Concat(letter.Pixels().Select(pixel => (pixel.X, pixel.Y - letter.Anchor.Y)));
+		}
 	}
 }

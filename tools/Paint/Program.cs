@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 
 namespace Paint;
@@ -20,11 +21,16 @@ internal static class Program
 				foreach (var (name, sheet) in Sheets.Paint())
 					sheet.Save(folder, name);
 				return 0;
+			case ["proof", var name, var file] when Sheets.Paint(gap: 8).GetValueOrDefault(name) is { } sheet:
+				Picture proof = sheet.ToProof();
+				File.WriteAllBytes(file, Png.Write(Bitmap.Enlarge(proof, 3, 3 * proof.Width, 3 * proof.Height)));
+				return 0;
 			default:
 				Console.Error.WriteLine(
 					"""
-					usage: paint reference FOLDER   the pictures by which all others are judged
-					       paint sheets FOLDER      the sheets of the game, which are kept in content/art
+					usage: paint sheets FOLDER      the sheets of the game, which are kept in content/art
+					       paint proof SHEET FILE   a sheet on grass and enlarged, to judge it
+					       paint reference FOLDER   the pictures by which all others are judged
 					""");
 				return 2;
 		}

@@ -15,6 +15,8 @@ internal sealed class Bitmap(int width, int height)
 
 	public static uint Pixel(Colour colour, byte alpha = 255) => (uint)colour << 8 | alpha;
 
+	public bool Shows(Bitmap other) => Width == other.Width && Pixels.AsSpan().SequenceEqual(other.Pixels);
+
 	/// <summary>
 	/// Paints a whole picture <paramref name="scale"/> times as large. Where room is left, its last column goes on.
 	/// </summary>

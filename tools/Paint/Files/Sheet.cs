@@ -13,12 +13,10 @@ namespace Paint;
 /// </summary>
 /// <param name="shadows">Takes the shadows; things of one build share theirs.</param>
 /// <param name="pixel">All painted pixels become this one; without it, each shows its colour.</param>
-internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null)
+/// <param name="gap">Between sprites.</param>
+internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null, int gap = 1)
 {
-	private const int WIDTH = 512;
-
-	/// <summary>Between sprites.</summary>
-	private const int GAP = 1;
+	private const int LONGEST_ROW = 512;
 
 	private readonly List<Entry> entries_ = [];
 
@@ -52,24 +50,43 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null)
 	/// <summary>Writes both files.</summary>
 	public void Save(string folder, string name)
 	{
-		Bitmap picture = Picture();
+		Bitmap picture = ToBitmap();
 		string path = Path.Combine(folder, $"{name}.png");
 		// Another machine may pack the same pixels into other bytes. That is no reason for a new file.
 		if (!Holds(path, picture))
 			File.WriteAllBytes(path, Png.Write(picture));
-		File.WriteAllText(Path.Combine(folder, $"{name}.tsv"), Table());
+		File.WriteAllText(Path.Combine(folder, $"{name}.tsv"), ToTable());
 	}
 
-	public Bitmap Picture()
+	public Bitmap ToBitmap()
 	{
-		Bitmap bitmap = new(entries_.Max(entry => entry.X + entry.Picture.Width), nextY_ - GAP);
+		Bitmap bitmap = new(Width, nextY_ - gap);
 		foreach (Entry entry in entries_)
 			foreach (var (x, y, colour) in entry.Picture.Pixels())
 				bitmap.Pixels[(entry.Y + y) * bitmap.Width + entry.X + x] = pixel ?? Bitmap.Pixel(colour);
 		return bitmap;
 	}
 
-	public string Table()
+	/// <summary>The sprites as they are to be judged: on grass, with a person.</summary>
+	public Picture ToProof()
+	{
+		Picture proof = new(Width + gap, nextY_ + 30, Colour.Grass3);
+		foreach (Entry entry in entries_)
+		{
+			if (shadows?.entries_.Find(other => other.Name == entry.Shadow) is { } shadow)
+			{
+				int left = entry.X + entry.AnchorX - shadow.AnchorX;
+				int top = entry.Y + entry.AnchorY - shadow.AnchorY;
+				foreach (var (x, y, _) in shadow.Picture.Pixels())
+					proof.Darken(left + x, top + y, 1, 1);
+			}
+			proof.Paste(entry.Picture, entry.X, entry.Y);
+		}
+		proof.Stand((Cast.Camper.Paint(), 12, proof.Height - 4));
+		return proof;
+	}
+
+	public string ToTable()
 	{
 		StringBuilder table = new("name\tx\ty\twidth\theight\tanchor x\tanchor y\tshadow\n");
 		foreach (Entry entry in entries_)
@@ -79,13 +96,15 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null)
 		return $"{table}";
 	}
 
+	private int Width => entries_.Max(entry => entry.X + entry.Picture.Width);
+
 	private static bool Holds(string path, Bitmap picture)
 	{
 		if (!File.Exists(path))
 			return false;
 		try
 		{
-			return Png.Read(File.ReadAllBytes(path)).Pixels.SequenceEqual(picture.Pixels);
+			return Png.Read(File.ReadAllBytes(path)).Shows(picture);
 		}
 		catch (InvalidDataException)
 		{
@@ -97,11 +116,11 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null)
 	{
 		if (entries_.Any(other => other.Name == entry.Name))
 			throw new ArgumentException($"Two sprites have the name \"{entry.Name}\".");
-		if (x_ + entry.Picture.Width > WIDTH)
+		if (x_ + entry.Picture.Width > LONGEST_ROW)
 			EndRow();
 		entries_.Add(entry with { X = x_, Y = y_ });
-		x_ += entry.Picture.Width + GAP;
-		nextY_ = Math.Max(nextY_, y_ + entry.Picture.Height + GAP);
+		x_ += entry.Picture.Width + gap;
+		nextY_ = Math.Max(nextY_, y_ + entry.Picture.Height + gap);
 	}
 
 	/// <summary>The name of this shadow, which is that of the first thing that cast it.</summary>
@@ -127,13 +146,10 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null)
 
 		public Entry Trimmed()
 		{
-			int left = Picture.Pixels().Min(pixel => pixel.X);
-			int right = Picture.Pixels().Max(pixel => pixel.X);
-			int top = Picture.Pixels().Min(pixel => pixel.Y);
-			int bottom = Picture.Pixels().Max(pixel => pixel.Y);
-			Picture trimmed = new(right - left + 1, bottom - top + 1);
-			trimmed.Paste(Picture, -left, -top);
-			return this with { Picture = trimmed, AnchorX = AnchorX - left, AnchorY = AnchorY - top };
+			var (x, y, width, height) = Picture.Bounds();
+			Picture trimmed = new(width, height);
+			trimmed.Paste(Picture, -x, -y);
+			return this with { Picture = trimmed, AnchorX = AnchorX - x, AnchorY = AnchorY - y };
 		}
 	}
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using static Paint.Colour;
 
@@ -6,41 +7,36 @@ namespace Paint;
 /// <summary>All that is kept in content/art.</summary>
 internal static class Sheets
 {
-	/// <summary>Of 255: the ground still shows through a shadow.</summary>
+	/// <summary>Of 255: the ground shows through.</summary>
 	private const byte SHADOW = 77;
 
 	private const uint PURE_WHITE = 0xffffffff;
 
 	/// <summary>Each sheet by its name.</summary>
-	public static Dictionary<string, Sheet> Paint()
+	public static Dictionary<string, Sheet> Paint(int gap = 1)
 	{
 		Sheet shadows = new(pixel: Bitmap.Pixel(Ink, SHADOW));
-		Dictionary<string, Sheet> sheets = new()
+		return new()
 		{
-			["ground"] = new(shadows),
-			["trees"] = new(shadows),
-			["buildings"] = new(shadows),
-			["tents"] = new(shadows),
-			["props"] = new(shadows),
-			["people"] = new(shadows),
-			["vehicles"] = new(shadows),
-			["animals"] = new(shadows),
-			["icons"] = new(),
-			["interface"] = new(),
-			["letters"] = new(pixel: PURE_WHITE), // the game gives them their colour
+			["ground"] = Filled(Ground.Fill),
+			["trees"] = Filled(Trees.Fill),
+			["buildings"] = Filled(Buildings.Fill),
+			["tents"] = Filled(Tents.Fill),
+			["props"] = Filled(Props.Fill),
+			["people"] = Filled(Cast.Fill),
+			["vehicles"] = Filled(Vehicles.Fill),
+			["animals"] = Filled(Animals.Fill),
+			["icons"] = Filled(Icons.Fill),
+			["interface"] = Filled(Interface.Fill),
+			["letters"] = Filled(Letters.Fill, PURE_WHITE), // the game gives them their colour
 			["shadows"] = shadows,
 		};
-		Ground.Fill(sheets["ground"]);
-		Trees.Fill(sheets["trees"]);
-		Buildings.Fill(sheets["buildings"]);
-		Tents.Fill(sheets["tents"]);
-		Props.Fill(sheets["props"]);
-		Cast.Fill(sheets["people"]);
-		Vehicles.Fill(sheets["vehicles"]);
-		Animals.Fill(sheets["animals"]);
-		Icons.Fill(sheets["icons"]);
-		Interface.Fill(sheets["interface"]);
-		Letters.Fill(sheets["letters"]);
-		return sheets;
+
+		Sheet Filled(Action<Sheet> fill, uint? pixel = null)
+		{
+			Sheet sheet = new(shadows, pixel, gap);
+			fill(sheet);
+			return sheet;
+		}
 	}
 }

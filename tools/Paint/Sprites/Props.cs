@@ -6,8 +6,6 @@ namespace Paint;
 /// <summary>Small things that stand about on a campsite.</summary>
 internal static class Props
 {
-	public const int CAMPFIRE_FRAMES = 2;
-
 	private static readonly string[] FLAMES =
 	[
 		"""

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 namespace Paint;
 
@@ -62,6 +63,14 @@ internal partial class Picture
 			for (int x = 0; x < Width; x++)
 				if (this[x, y] is not Colour.None and var colour)
 					yield return (x, y, colour);
+	}
+
+	/// <summary>The smallest rectangle that holds all painted pixels, of which there must be some.</summary>
+	public (int X, int Y, int Width, int Height) Bounds()
+	{
+		int x = Pixels().Min(pixel => pixel.X);
+		int y = Pixels().Min(pixel => pixel.Y);
+		return (x, y, Pixels().Max(pixel => pixel.X) + 1 - x, Pixels().Max(pixel => pixel.Y) + 1 - y);
 	}
 
 	/// <summary>Lays a picture on this one; only onto a certain colour, if one is given.</summary>

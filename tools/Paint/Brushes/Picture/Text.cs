@@ -18,9 +18,9 @@ internal partial class Picture
 		List<(int X, int Y)> dots = [];
 		foreach (char character in text)
 		{
-			Picture letter = Letters.Letter(character, bold);
+			Sprite letter = Letters.Letter(character, bold);
 			foreach (var (column, row, _) in letter.Pixels())
-				dots.Add((x + column, y + row));
+				dots.Add((x + column, y + Letters.CAPITAL_HEIGHT - letter.Anchor.Y + row));
 			x += letter.Width + 1;
 		}
 		foreach (var (dotX, dotY) in dots)
