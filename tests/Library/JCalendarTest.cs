@@ -1,9 +1,9 @@
 using System;
 using Host;
 using Host.Headless;
+using java.native;
 using java.util;
 using Xunit;
-using zorva.vessa.native;
 
 namespace Tests;
 
