@@ -6,15 +6,11 @@ namespace Host;
 /// <summary>The rule for names in the trees of <see cref="IFiles"/>, the same on every system.</summary>
 public static class FileName
 {
-	/// <summary>The name with single "/" between its parts. Throws when it is empty or could lead out of its tree.</summary>
-	public static string Check(string name)
-	{
-		string path = CheckFolder(name);
-		return path.Length > 0 ? path : throw new ArgumentException("A file needs a name");
-	}
+	/// <summary>Ending of files that a machine is still writing. No other may have it.</summary>
+	public const string UNFINISHED = "~";
 
-	/// <summary>The same for a folder, whose name may be empty: the tree itself.</summary>
-	public static string CheckFolder(string name)
+	/// <summary>The name with single "/" between its parts; empty for the tree itself. Throws when it could lead out of the tree.</summary>
+	public static string Check(string name)
 	{
 		List<string> parts = [];
 		foreach (string part in name.Split('/'))
@@ -25,5 +21,14 @@ public static class FileName
 		if (name.StartsWith('/') || name.AsSpan().ContainsAny("\\:\0") || parts.Contains(".."))
 			throw new ArgumentException($"\"{name}\" leads out of the game's folder");
 		return string.Join('/', parts);
+	}
+
+	/// <summary>The same for what is to be written or deleted, which can never be the whole tree.</summary>
+	public static string CheckChange(string name)
+	{
+		string path = Check(name);
+		return path.Length > 0 && !path.EndsWith(UNFINISHED, StringComparison.Ordinal)
+			? path
+			: throw new ArgumentException($"\"{name}\" is no name for a file");
 	}
 }

@@ -4,7 +4,9 @@ namespace Host;
 
 public static class WebAddress
 {
-	/// <summary>Is this a whole http or https address, and nothing that a browser or a system would run?</summary>
-	public static bool IsSafe(string address) =>
-		Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps);
+	/// <summary>A whole http or https address in its plain escaped form; null for anything else.</summary>
+	public static string? Check(string address) =>
+		Uri.TryCreate(address, UriKind.Absolute, out Uri? uri) && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps)
+			? uri.AbsoluteUri
+			: null;
 }

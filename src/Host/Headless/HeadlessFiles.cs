@@ -41,7 +41,7 @@ public sealed class HeadlessFiles : IFiles
 
 	public void Write(string name, ReadOnlySpan<byte> bytes)
 	{
-		name = FileName.Check(name);
+		name = FileName.CheckChange(name);
 		byte[] written = bytes.ToArray();
 		written = Writing?.Invoke(name, written) ?? written;
 		lock (lock_)
@@ -50,7 +50,7 @@ public sealed class HeadlessFiles : IFiles
 
 	public void Delete(string name)
 	{
-		name = FileName.Check(name);
+		name = FileName.CheckChange(name);
 		lock (lock_)
 		{
 			files_.Remove(name);
@@ -61,7 +61,7 @@ public sealed class HeadlessFiles : IFiles
 
 	public IReadOnlyList<string> List(string folder)
 	{
-		string start = FileName.CheckFolder(folder);
+		string start = FileName.Check(folder);
 		if (start.Length > 0)
 			start += "/";
 		List<string> names = [];

@@ -10,15 +10,16 @@ public sealed class HeadlessSurroundings : ISurroundings
 	public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.FindSystemTimeZoneById("Asia/Tokyo");
 	public string DeviceModel { get; set; } = "Headless";
 	public IReadOnlyList<string> Arguments { get; set; } = [];
+	public string Clipboard { get; set; } = "";
 
 	/// <summary>The addresses that were to be shown in the browser.</summary>
 	public List<string> Opened { get; } = [];
 
 	public bool OpenAddress(string address)
 	{
-		if (!WebAddress.IsSafe(address))
+		if (WebAddress.Check(address) is not { } safe)
 			return false;
-		Opened.Add(address);
+		Opened.Add(safe);
 		return true;
 	}
 }

@@ -7,8 +7,8 @@ namespace zorva.vessa.util;
 public static class Graph
 {
 	/// <summary>
-	/// The value at a frame on the way from v0 to v1. An edging of 0 moves evenly, 100 starts at twice that speed and ends at
-	/// rest, -100 starts at rest. The value never leaves the way.
+	/// The value at a frame on the way from v0 to v1, which it never leaves. An edging of 0 moves evenly, 100 starts at
+	/// twice that speed and ends at rest, -100 starts at rest.
 	/// </summary>
 	public static T Easing<T>(T v0, T v1, T length, T frame, int edging)
 		where T : INumber<T>

@@ -19,7 +19,9 @@ public struct Hit(PointF cross, float deltaTime)
 
 	public PointF CrossPoint { get; set; } = cross;
 
-	/// <summary>How far along the segment the point lies, from 0 to 1, or 1 from tests that don't measure it; NaN for a miss.</summary>
+	/// <summary>
+	/// How far along the segment the point lies, from 0 to 1; always 1 from tests that don't measure it. NaN for a miss.
+	/// </summary>
 	public float DeltaTime { get; set; } = deltaTime;
 
 	public readonly bool IsHit => assign_ && !float.IsNaN(DeltaTime);

@@ -31,7 +31,10 @@ public static class Dir
 		int dy = yi2 - yi1;
 		if (!adjacentOnly)
 			(dx, dy) = (Math.Sign(dx), Math.Sign(dy));
-		return Array.FindIndex(CELL_OFFSET, offset => offset[0] == dx && offset[1] == dy);
+		for (int d = 0; d < END; d++)
+			if (CELL_OFFSET[d][0] == dx && CELL_OFFSET[d][1] == dy)
+				return d;
+		return -1;
 	}
 
 	public static int GetDirect(Location loc1, Location loc2, bool adjacentOnly) =>

@@ -33,7 +33,7 @@ public struct FixedFloat : IEquatable<FixedFloat>, IComparable<FixedFloat>, ICom
 		set => Value = WithSignOf(value, Math.Abs(value * 100L) + Math.Abs(Value % 100));
 	}
 
-	/// <summary>The hundredths, with the sign of the number. Setting them keeps the whole units and takes over the sign.</summary>
+	/// <summary>The hundredths, signed like the number. Setting them keeps the whole units and takes over the sign.</summary>
 	public int Decimal
 	{
 		readonly get => (int)(Value % 100);

@@ -49,6 +49,11 @@ public struct Padding(int left, int top, int right, int bottom, bool empty = fal
 		StreamUtil.WriteInt(os, Bottom);
 	}
 
-	public void Deserialize(InputStream stream) =>
-		Set(StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream));
+	public void Deserialize(InputStream stream)
+	{
+		Left = StreamUtil.ReadInt(stream);
+		Top = StreamUtil.ReadInt(stream);
+		Right = StreamUtil.ReadInt(stream);
+		Bottom = StreamUtil.ReadInt(stream);
+	}
 }

@@ -30,7 +30,8 @@ public struct PaddingF(float left, float top, float right, float bottom, bool em
 
 	public void Set(float all) => Set(all, all, all, all);
 
-	public void Set(float left, float top, float right, float bottom) => (Left, Top, Right, Bottom) = (left, top, right, bottom);
+	public void Set(float left, float top, float right, float bottom) =>
+		(Left, Top, Right, Bottom) = (left, top, right, bottom);
 
 	public readonly bool Equals(PaddingF b) =>
 		(Left, Top, Right, Bottom, IsEmpty) == (b.Left, b.Top, b.Right, b.Bottom, b.IsEmpty);
@@ -51,6 +52,11 @@ public struct PaddingF(float left, float top, float right, float bottom, bool em
 		StreamUtil.WriteFloat(os, Bottom);
 	}
 
-	public void Deserialize(InputStream stream) =>
-		Set(StreamUtil.ReadFloat(stream), StreamUtil.ReadFloat(stream), StreamUtil.ReadFloat(stream), StreamUtil.ReadFloat(stream));
+	public void Deserialize(InputStream stream)
+	{
+		Left = StreamUtil.ReadFloat(stream);
+		Top = StreamUtil.ReadFloat(stream);
+		Right = StreamUtil.ReadFloat(stream);
+		Bottom = StreamUtil.ReadFloat(stream);
+	}
 }

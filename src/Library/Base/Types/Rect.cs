@@ -79,6 +79,11 @@ public struct Rect(int x, int y, int width, int height, bool empty = false) : IV
 		StreamUtil.WriteInt(os, Height);
 	}
 
-	public void Deserialize(InputStream stream) =>
-		Set(StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream));
+	public void Deserialize(InputStream stream)
+	{
+		X = StreamUtil.ReadInt(stream);
+		Y = StreamUtil.ReadInt(stream);
+		Width = StreamUtil.ReadInt(stream);
+		Height = StreamUtil.ReadInt(stream);
+	}
 }

@@ -77,6 +77,11 @@ public struct RectF(float x, float y, float width, float height, bool empty = fa
 		StreamUtil.WriteFloat(os, Height);
 	}
 
-	public void Deserialize(InputStream stream) =>
-		Set(StreamUtil.ReadFloat(stream), StreamUtil.ReadFloat(stream), StreamUtil.ReadFloat(stream), StreamUtil.ReadFloat(stream));
+	public void Deserialize(InputStream stream)
+	{
+		X = StreamUtil.ReadFloat(stream);
+		Y = StreamUtil.ReadFloat(stream);
+		Width = StreamUtil.ReadFloat(stream);
+		Height = StreamUtil.ReadFloat(stream);
+	}
 }

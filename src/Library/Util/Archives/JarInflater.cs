@@ -162,7 +162,10 @@ public class JarInflater : IDisposable
 		// The count may be wrong, so nothing is made from it before as many names have been read.
 		List<string> names = [];
 		while (names.Count < count)
-			names.Add(JString.New(StreamUtil.Read(stream, true) ?? throw Damaged()));
+		{
+			int length = StreamUtil.ReadInt(stream);
+			names.Add(length < 0 ? throw Damaged() : JString.New(StreamUtil.Read(stream, length)));
+		}
 		int[] offsets = ReadInts(stream, count);
 		int[] sizes = ReadInts(stream, count);
 		byte[] flags = StreamUtil.Read(stream, count);

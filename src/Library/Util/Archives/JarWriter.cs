@@ -12,7 +12,11 @@ public class JarWriter
 	private readonly OrderedDictionary<string, byte[]> members_ = new(StringComparer.OrdinalIgnoreCase);
 
 	/// <summary>Adds a member. Two names may not differ by their letter case alone.</summary>
-	public void Add(string name, byte[] content) => members_.Add(name, content);
+	public void Add(string name, byte[] content)
+	{
+		if (!members_.TryAdd(name, content))
+			throw new ArgumentException($"The archive has a \"{name}\" already");
+	}
 
 	public byte[] ToByteArray()
 	{

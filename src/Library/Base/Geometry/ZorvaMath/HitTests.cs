@@ -16,7 +16,8 @@ public static partial class ZorvaMath
 		where T : INumber<T> =>
 		rcx < x && x < rcx + rcw && rcy < y && y < rcy + rch;
 
-	public static bool CheckHitPointRect(Point p, Rect rc) => CheckHitPointRect(p.X, p.Y, rc.X, rc.Y, rc.Width, rc.Height);
+	public static bool CheckHitPointRect(Point p, Rect rc) =>
+		CheckHitPointRect(p.X, p.Y, rc.X, rc.Y, rc.Width, rc.Height);
 
 	public static bool CheckHitPointRect(PointF p, RectF rc) =>
 		CheckHitPointRect(p.X, p.Y, rc.X, rc.Y, rc.Width, rc.Height);

@@ -12,7 +12,9 @@ public static partial class ZorvaMath
 	/// </summary>
 	public static Hit CheckHitLineCircle(PointF p1, PointF p2, CircleF circle) => EnterCircle(p1, p2 - p1, circle);
 
-	/// <summary>The same for a start and a direction, whose length counts. On a hit the point goes to <paramref name="cross"/>.</summary>
+	/// <summary>
+	/// The same for a start and a way to go from there. On a hit the point goes to <paramref name="cross"/>, at height 0.
+	/// </summary>
 	public static bool CheckHitLineCircle(Vector3D pos1, Vector3D vec1, Vector3D pos2, float r, Vector3D cross = null)
 	{
 		Hit hit = EnterCircle(new PointF(pos1), new PointF(vec1), new CircleF(new PointF(pos2), r));
@@ -166,7 +168,7 @@ public static partial class ZorvaMath
 		return t is >= 0 and <= 1 ? new Hit(start + v * t, t) : false;
 	}
 
-	/// <summary>Turns the places of a crossing on two lines, as numerators over one denominator, into a test of both segments.</summary>
+	/// <summary>Whether two lines cross within both of their segments, by how far along each one, times the denominator.</summary>
 	private static bool Meet(float first, float second, float denominator, out float t)
 	{
 		t = first / denominator;

@@ -17,7 +17,7 @@ public static partial class ZorvaMath
 		return angle < 0 ? (angle + 360) % 360 : angle;
 	}
 
-	/// <summary>The angle from the first vector to the second, from 0 to 360; NaN when one of them has no length.</summary>
+	/// <summary>The angle from the first vector to the second, from 0 to 360; NaN when one has no length.</summary>
 	public static float VecToAngle(float v1x, float v1y, float v2x, float v2y)
 	{
 		PointF v1 = new PointF(v1x, v1y, 0).Normalize();

@@ -28,7 +28,7 @@ public static partial class ZorvaMath
 		return power;
 	}
 
-	/// <summary>The root without its fraction, but the next number for one less than a square: 3 for 10, 4 for 15.</summary>
+	/// <summary>The root without its fraction, but rounded up just below a square: 3 for 10, 4 for 15.</summary>
 	public static long Sqrt(long c)
 	{
 		long root = (long)Math.Sqrt(c);

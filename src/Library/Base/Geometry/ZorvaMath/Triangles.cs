@@ -2,7 +2,9 @@ using System;
 
 namespace zorva.vessa.math;
 
-/// <summary>The area and the circles of a triangle. A circle is its centre and its radius, in a given array or a new one.</summary>
+/// <summary>
+/// The area and the circles of a triangle. A circle is an array of its centre and its radius, the given one or a new one.
+/// </summary>
 public static partial class ZorvaMath
 {
 	public static float GetTriangleArea(float ax, float ay, float bx, float by, float cx, float cy) =>

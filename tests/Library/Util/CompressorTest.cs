@@ -5,7 +5,7 @@ using System.Threading.Tasks;
 using Xunit;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public class CompressorTest
 {

@@ -4,7 +4,7 @@ using java.io;
 using Xunit;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public class StringUtilTest
 {

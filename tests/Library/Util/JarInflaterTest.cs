@@ -8,13 +8,16 @@ using java.io;
 using Xunit;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
-public class JarInflaterTest
+public sealed class JarInflaterTest : IDisposable
 {
+	private readonly IMachine before_ = Machine.Current;
 	private readonly HeadlessMachine machine_ = new();
 
 	public JarInflaterTest() => Machine.Current = machine_;
+
+	public void Dispose() => Machine.Current = before_;
 
 	[Fact]
 	public void AnArchiveIsATableAndTheContents()

@@ -6,7 +6,7 @@ using Xunit;
 using zorva.vessa.secure;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public class PropertyTest
 {

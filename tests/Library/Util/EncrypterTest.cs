@@ -5,7 +5,7 @@ using Xunit;
 using zorva.common.cfg;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public sealed class EncrypterTest : IDisposable
 {

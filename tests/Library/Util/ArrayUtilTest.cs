@@ -4,7 +4,7 @@ using System.Linq;
 using Xunit;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public class ArrayUtilTest
 {

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using java.util;
 using Xunit;
 
-namespace Tests;
+namespace Library.Tests.Java;
 
 public class VectorTest
 {
