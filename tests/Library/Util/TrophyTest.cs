@@ -1,7 +1,7 @@
 using Xunit;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public class TrophyTest
 {

@@ -5,7 +5,7 @@ using java.native;
 using java.util;
 using Xunit;
 
-namespace Tests;
+namespace Library.Tests.Java;
 
 public class JCalendarTest
 {

@@ -2,11 +2,11 @@ using System;
 using Xunit;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public class ReflectionUtilTest
 {
-	private const string TARGET = "[Library.Tests] Tests.ReflectionUtilTest.Target";
+	private const string TARGET = "[Library.Tests] Library.Tests.Util.ReflectionUtilTest.Target";
 
 	[Fact]
 	public void MembersAreFoundByName()
@@ -23,8 +23,8 @@ public class ReflectionUtilTest
 	[Theory]
 	[InlineData("Nowhere.Type", "Any", "DLLが見つかりません:Nowhere")]
 	[InlineData("[Library.Tests] Tests.Missing", "Any", "クラスが見つかりません:[Library.Tests] Tests.Missing")]
-	[InlineData(TARGET, "Missing(int)", "メソッド名が見つかりません:Tests.ReflectionUtilTest+Target.Missing")]
-	[InlineData(TARGET, "Hidden", "メソッド名が見つかりません:Tests.ReflectionUtilTest+Target.Hidden")]
+	[InlineData(TARGET, "Missing(int)", "メソッド名が見つかりません:Library.Tests.Util.ReflectionUtilTest+Target.Missing")]
+	[InlineData(TARGET, "Hidden", "メソッド名が見つかりません:Library.Tests.Util.ReflectionUtilTest+Target.Hidden")]
 	public void WhatIsMissingIsNamed(string type, string method, string message) =>
 		Assert.Equal(message, Assert.Throws<Exception>(() => ReflectionUtil.GetMethod(type, method, [])).Message);
 
