@@ -97,7 +97,8 @@ public class FormManagerBase
 	/// <param name="method">Called when all are saved.</param>
 	/// <param name="saveToTmpDirectory">Save them where they don't stay.</param>
 	/// <param name="fullscreen">Fill the screen meanwhile.</param>
-	public void Capture(SurfaceBase view, string[] captureTables, OnCaptureCompleted method, bool saveToTmpDirectory, bool fullscreen)
+	public void Capture(
+		SurfaceBase view, string[] captureTables, OnCaptureCompleted method, bool saveToTmpDirectory, bool fullscreen)
 	{
 	}
 

@@ -52,7 +52,7 @@ public class ResourceLoader
 		return info;
 	}
 
-	/// <summary>Runs all tasks that aren't complete. If some fail, the others still run, and then the first error is thrown.</summary>
+	/// <summary>Runs all tasks that aren't complete. The first error is thrown when all have run.</summary>
 	public void StartLoading()
 	{
 		foreach (LoadTask task in tasks_)
