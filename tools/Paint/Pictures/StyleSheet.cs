@@ -159,7 +159,7 @@ internal static class StyleSheet
 		Picture plainGable = new(gable.Width, gable.Height, Wood4);
 		plainGable.CutGable();
 		Picture plainSide = new(side.Width, side.Height, Wood3);
-		Picture plainRoof = new(roof.Width, roof.Height, Red3);
+		Picture plainRoof = Carpentry.Roof(gable, side, Red3);
 		Sprite outlined = Carpentry.House(gable, side, roof);
 		outlined.Outline();
 		(string Name, Sprite House)[] steps =
