@@ -110,4 +110,21 @@ public class WindowTest(Desktop desktop)
 			Assert.Equal((0x0000FF, 0x0000FF), (player.Look(width - 5, 0), player.Look(0, height - 1)));
 		}
 	});
+
+	[Fact]
+	public void FullscreenGivesTheWindowItsSizeBack() => desktop.Do(machine =>
+	{
+		var window = machine.Window;
+		var sizes = new List<(int Width, int Height)>();
+		machine.Run(new Frames(machine, 30, number =>
+		{
+			if (number is 9 or 19)
+				window.Fullscreen = !window.Fullscreen;
+			if (number % 10 == 9)
+				sizes.Add((window.Width, window.Height));
+		}));
+		Assert.Equal(sizes[0], sizes[2]);
+		Assert.True(sizes[1].Width > sizes[0].Width && sizes[1].Height > sizes[0].Height);
+		Assert.False(window.Fullscreen);
+	});
 }
