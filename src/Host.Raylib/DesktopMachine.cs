@@ -1,4 +1,6 @@
 using System;
+using System.IO;
+using Host.Boxes;
 using static Raylib_cs.Raylib;
 
 namespace Host.Raylib;
@@ -11,6 +13,7 @@ public sealed class DesktopMachine : IMachine
 
 	private readonly DesktopWindow window_;
 	private readonly GlDrawing drawing_;
+	private readonly RaylibSound sound_;
 	private readonly InputReader reader_;
 	private readonly Pace pace_ = new();
 	private readonly Action listen_;
@@ -22,21 +25,28 @@ public sealed class DesktopMachine : IMachine
 	public IGlyphs Glyphs { get; }
 	public IPictures Pictures { get; } = new PictureFiles();
 	IInput IMachine.Input => Input;
-	public ISound Sound => throw new NotImplementedException();
-	public IFiles Files => throw new NotImplementedException();
-	public IPreferences Preferences => throw new NotImplementedException();
-	public IDialogs Dialogs => throw new NotImplementedException();
-	public IClock Clock => throw new NotImplementedException();
-	public ISurroundings Surroundings => throw new NotImplementedException();
+	public ISound Sound => sound_;
+	public IFiles Files { get; }
+	public IPreferences Preferences { get; }
+	public IDialogs Dialogs { get; }
+	public IClock Clock { get; } = new SystemClock();
+	public ISurroundings Surroundings { get; }
 
 	/// <summary>Takes reports beside those of the real devices, from a script for one.</summary>
-	public LatchedInput Input { get; } = new();
+	public InputLatch Input { get; } = new();
 
 	public DesktopMachine(DesktopOptions options)
 	{
 		window_ = new DesktopWindow(options.Title, options.Width, options.Height);
 		drawing_ = new GlDrawing(window_.Width, window_.Height);
 		Glyphs = new Glyphs(drawing_);
+		sound_ = new RaylibSound(Clock);
+		Files = new DiskFiles(
+			options.DataFolder ?? DiskFiles.UsualFolder(options.ApplicationName),
+			options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"));
+		Preferences = new FilePreferences(Files);
+		Surroundings = new SystemSurroundings(options.Arguments, options.Locale);
+		Dialogs = new PaintedDialogs(this);
 		reader_ = new InputReader(Input);
 		listen_ = Listen;
 	}
@@ -54,7 +64,7 @@ public sealed class DesktopMachine : IMachine
 			if (window_.TakeCloseRequest())
 				program.CloseRequested();
 			program.Update();
-			drawing_.Target = null;
+			drawing_.StartPicture(window_.Width, window_.Height);
 			program.Repaint();
 			Present();
 		}
@@ -64,21 +74,31 @@ public sealed class DesktopMachine : IMachine
 
 	public void Quit() => quit_ = true;
 
-	/// <summary>
-	/// Blocks the game for a box of the machine's own: calls <paramref name="frame"/>, which looks at the input and draws
-	/// the whole screen, once a frame until it answers false.
-	/// </summary>
-	internal void RunBox(Func<bool> frame)
+	public void Show(IBox box)
 	{
-		var goesOn = true;
-		while (goesOn)
+		var quitting = quit_;
+		var interruption = drawing_.Interrupt(out var shown);
+		try
 		{
-			program_?.Waiting();
-			NextFrame(BOX_RATE);
-			goesOn = frame();
-			Present();
+			box.Start(shown);
+			while (!box.Answered)
+			{
+				program_?.Waiting();
+				NextFrame(BOX_RATE);
+				if (window_.TakeCloseRequest() || quit_ != quitting)
+					box.Cancel();
+				box.Update();
+				drawing_.StartPicture(window_.Width, window_.Height);
+				box.Repaint();
+				Present();
+			}
 		}
-		drawing_.Target = null;
+		finally
+		{
+			// What answered the box is no news for the program.
+			Input.Next();
+			drawing_.Resume(interruption);
+		}
 	}
 
 	/// <summary>Waits until the next frame is due, listening to the devices all the while.</summary>
@@ -87,7 +107,7 @@ public sealed class DesktopMachine : IMachine
 		pace_.Wait(rate, listen_);
 		Input.Next();
 		window_.Measure();
-		drawing_.StartFrame(window_.Width, window_.Height);
+		drawing_.StartFrame();
 	}
 
 	private void Listen()
@@ -104,6 +124,7 @@ public sealed class DesktopMachine : IMachine
 
 	public void Dispose()
 	{
+		sound_.Dispose();
 		drawing_.Dispose();
 		window_.Dispose();
 	}

@@ -1,3 +1,5 @@
+using System.Collections.Generic;
+
 namespace Host.Raylib;
 
 /// <summary>What the program tells the machine before its window opens.</summary>
@@ -16,4 +18,10 @@ public sealed record DesktopOptions
 
 	/// <summary>Where the packaged content lies; null for the folder "content" beside the program.</summary>
 	public string? ContentFolder { get; init; }
+
+	/// <summary>Language and country, such as "en" or "ja_JP"; null for the system's.</summary>
+	public string? Locale { get; init; }
+
+	/// <summary>What the program was started with.</summary>
+	public IReadOnlyList<string> Arguments { get; init; } = [];
 }

@@ -21,6 +21,10 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 	/// <summary>Stands in for the texture of draws that have none.</summary>
 	private readonly GlTexture white_;
 	private GlTarget screen_;
+
+	/// <summary>Keeps the last picture whole while the next one is being painted.</summary>
+	private GlTarget last_;
+	private bool painting_;
 	private GlTarget? target_;
 	private PixelRect viewport_;
 
@@ -33,7 +37,8 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 		shader_ = new GlShader(gl_);
 		white_ = new GlTexture(gl_, state_, 1, 1, new Picture(1, 1, [-1]));
 		LargestTexture = gl_.GetInteger(GetPName.MaxTextureSize);
-		screen_ = new GlTarget(gl_, state_, width, height);
+		screen_ = CreateScreen(width, height);
+		last_ = CreateScreen(width, height);
 		Target = null;
 	}
 
@@ -48,10 +53,13 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 	public ITarget CreateTarget(int width, int height)
 	{
 		CheckSize(width, height);
-		var current = Current;
+		return CreateScreen(width, height);
+	}
+
+	private GlTarget CreateScreen(int width, int height)
+	{
 		var target = new GlTarget(gl_, state_, width, height);
 		Clear(target, Buffers.All, 0, 1, 0, null);
-		state_.BindFrame(current.Frame);
 		return target;
 	}
 
@@ -135,17 +143,50 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 		return picture;
 	}
 
-	/// <summary>Gives the screen the window's size and makes it the target.</summary>
-	public void StartFrame(int width, int height)
+	/// <summary>Begins an update, in which the screen still has the last picture.</summary>
+	public void StartFrame()
 	{
 		state_.ForgetViewport();
+		Target = null;
+	}
+
+	/// <summary>Begins the next picture, in the window's size.</summary>
+	public void StartPicture(int width, int height)
+	{
+		(screen_, last_) = (last_, screen_);
 		if (screen_.Width != width || screen_.Height != height)
 		{
 			screen_.Dispose();
-			screen_ = new GlTarget(gl_, state_, width, height);
+			screen_ = CreateScreen(width, height);
 		}
+		painting_ = true;
 		Target = null;
 	}
+
+	/// <summary>Sets aside all that is being painted, until <see cref="Resume"/>, and gives a box a screen of its own.</summary>
+	/// <param name="shown">The picture in the window.</param>
+	public Interruption Interrupt(out Picture shown)
+	{
+		var interruption = new Interruption(screen_, last_, painting_, target_, viewport_);
+		if (painting_)
+			screen_ = last_;
+		Target = null;
+		shown = Read(Viewport);
+		screen_ = CreateScreen(shown.Width, shown.Height);
+		last_ = CreateScreen(shown.Width, shown.Height);
+		painting_ = false;
+		return interruption;
+	}
+
+	public void Resume(Interruption interruption)
+	{
+		screen_.Dispose();
+		last_.Dispose();
+		(screen_, last_, painting_, target_, viewport_) = interruption;
+	}
+
+	/// <summary>What the program was painting when a box came.</summary>
+	public sealed record Interruption(GlTarget Screen, GlTarget Last, bool Painting, GlTarget? Target, PixelRect Viewport);
 
 	/// <summary>Copies the screen into the window.</summary>
 	public void ShowScreen()
@@ -157,6 +198,7 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 		gl_.BlitFramebuffer(
 			0, 0, width, height, 0, height, width, 0, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
 		gl_.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
+		painting_ = false;
 	}
 
 	/// <summary>Throws when the area reaches out of the picture.</summary>
@@ -177,6 +219,7 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 	public void Dispose()
 	{
 		screen_.Dispose();
+		last_.Dispose();
 		white_.Dispose();
 		shader_.Dispose();
 		gl_.Dispose();

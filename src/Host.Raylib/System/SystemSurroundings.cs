@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
+using static Raylib_cs.Raylib;
 
 namespace Host.Raylib;
 
@@ -20,6 +21,12 @@ internal sealed class SystemSurroundings(IReadOnlyList<string> arguments, string
 	public TimeZoneInfo Zone => TimeZoneInfo.Local;
 	public string DeviceModel => RuntimeInformation.OSDescription;
 	public IReadOnlyList<string> Arguments => arguments;
+
+	public string Clipboard
+	{
+		get => GetClipboardText_();
+		set => SetClipboardText(value);
+	}
 
 	public bool OpenAddress(string address)
 	{

@@ -8,6 +8,9 @@ namespace Host.Headless;
 /// </summary>
 public sealed class HeadlessMachine : IMachine
 {
+	/// <summary>Milliseconds of a frame while a box is shown.</summary>
+	private const double BOX_FRAME = 1000.0 / 60;
+
 	private IProgram? program_;
 	private bool quit_;
 
@@ -23,7 +26,7 @@ public sealed class HeadlessMachine : IMachine
 	public HeadlessDrawing Drawing { get; }
 	public HeadlessGlyphs Glyphs { get; }
 	public HeadlessPictures Pictures { get; } = new();
-	public LatchedInput Input { get; } = new();
+	public ScriptedInput Input { get; } = new();
 	public SilentSound Sound { get; }
 	public HeadlessFiles Files { get; } = new();
 	public HeadlessPreferences Preferences { get; } = new();
@@ -56,6 +59,20 @@ public sealed class HeadlessMachine : IMachine
 	}
 
 	public void Quit() => quit_ = true;
+
+	public void Show(IBox box)
+	{
+		box.Start(new Picture(Window.Width, Window.Height));
+		while (!box.Answered)
+		{
+			program_?.Waiting();
+			Clock.Advance(BOX_FRAME);
+			NextFrame();
+			box.Update();
+			box.Repaint();
+		}
+		Input.Next();
+	}
 
 	/// <summary>Starts a program whose frames the test runs by <see cref="Step"/>.</summary>
 	public void Start(IProgram program)

@@ -10,6 +10,7 @@ public sealed class HeadlessSurroundings : ISurroundings
 	public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.FindSystemTimeZoneById("Asia/Tokyo");
 	public string DeviceModel { get; set; } = "Headless";
 	public IReadOnlyList<string> Arguments { get; set; } = [];
+	public string Clipboard { get; set; } = "";
 
 	/// <summary>The addresses that were to be shown in the browser.</summary>
 	public List<string> Opened { get; } = [];

@@ -4,15 +4,14 @@ using Xunit;
 
 namespace Tests;
 
-public class LatchedInputTest
+public class InputLatchTest
 {
-	private readonly LatchedInput input_ = new();
+	private readonly ScriptedInput input_ = new();
 
 	[Fact]
 	public void AShortPressIsHeldInOneUpdateAndReleasedInTheNext()
 	{
-		input_.Press(Key.Enter);
-		input_.Release(Key.Enter);
+		input_.Strike(Key.Enter);
 		input_.Next();
 		Assert.True(input_.IsPressed(Key.Enter) && input_.IsHeld(Key.Enter) && !input_.IsReleased(Key.Enter) && input_.AnyHeld);
 		input_.Next();
@@ -56,12 +55,12 @@ public class LatchedInputTest
 	{
 		input_.Touch(3, 5, 5);
 		input_.Touch(3, 8, 5);
-		input_.Lift(3);
+		input_.Lift(3, 9, 5);
 		input_.Touch(3, 50, 50);
 		input_.Next();
 		Assert.Equal([new Touch(3, new Vector2(5, 5), TouchPhase.Began)], input_.Touches.ToArray());
 		input_.Next();
-		Assert.Equal([new Touch(3, new Vector2(8, 5), TouchPhase.Ended)], input_.Touches.ToArray());
+		Assert.Equal([new Touch(3, new Vector2(9, 5), TouchPhase.Ended)], input_.Touches.ToArray());
 		input_.Next();
 		Assert.Equal([new Touch(3, new Vector2(50, 50), TouchPhase.Began)], input_.Touches.ToArray());
 		input_.Next();
