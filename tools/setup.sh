@@ -1,0 +1,62 @@
+# Sourced by the commands in the project's root: makes sure that this machine has what the game needs.
+
+set -eu
+cd "$(dirname "${BASH_SOURCE[0]}")/.."
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+
+fail() {
+	printf '%s\n' "$1" >&2
+	exit 1
+}
+
+command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing (the command 'dotnet')."
+
+has_library() {
+	ldconfig -p 2>/dev/null | grep -q "$1"
+}
+
+# Installs what is missing where that is allowed, else names it in one line.
+install_missing() {
+	[ "$(uname -s)" = Linux ] || return 0
+	local PATH="$PATH:/usr/sbin:/sbin" missing=()
+	has_library libGL.so.1 || missing+=(libgl1 libgl1-mesa-dri)
+	local pair
+	for pair in libX11.so.6=libx11-6 libXrandr.so.2=libxrandr2 libXi.so.6=libxi6 libXcursor.so.1=libxcursor1 \
+		libXinerama.so.1=libxinerama1 libasound.so.2=libasound2; do
+		has_library "${pair%=*}" || missing+=("${pair#*=}")
+	done
+	find /usr/share/fonts /usr/local/share/fonts "$HOME/.local/share/fonts" "$HOME/.fonts" \
+		-iname 'DotGothic16*' 2>/dev/null | grep -q . || missing+=(fonts-dotgothic16)
+	[ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || command -v Xvfb >/dev/null || missing+=(xvfb)
+	[ ${#missing[@]} -gt 0 ] || return 0
+
+	local as_root=()
+	[ "$(id -u)" = 0 ] || as_root=(sudo -n)
+	if command -v apt-get >/dev/null && "${as_root[@]}" true 2>/dev/null; then
+		echo "Installing ${missing[*]}"
+		{ "${as_root[@]}" apt-get update && DEBIAN_FRONTEND=noninteractive "${as_root[@]}" \
+			apt-get install -y --no-install-recommends "${missing[@]}"; } >/dev/null 2>&1 && return 0
+	fi
+	fail "Please install: ${missing[*]}"
+}
+
+# Gives the commands that follow a display; a virtual one lasts until this shell ends.
+start_display() {
+	[ "$(uname -s)" = Linux ] && [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || return 0
+	local number
+	exec {number}< <(exec Xvfb -displayfd 1 -screen 0 1920x1200x24 -nolisten tcp 2>/dev/null)
+	display_process=$!
+	trap stop_display EXIT
+	read -r -t 20 DISPLAY <&"$number" || fail "The virtual display did not start."
+	export DISPLAY=":$DISPLAY"
+}
+
+stop_display() {
+	[ -z "${display_process:-}" ] || kill "$display_process" 2>/dev/null || true
+}
+
+# Builds quietly; on a mistake shows the messages.
+build() {
+	local output
+	output=$(dotnet build --nologo -v quiet -clp:NoSummary "$@" 2>&1) || fail "$output"
+}
