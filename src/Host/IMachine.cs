@@ -25,4 +25,10 @@ public interface IMachine : IDisposable
 
 	/// <summary>Ends the loop after the current frame.</summary>
 	void Quit();
+
+	/// <summary>
+	/// Blocks the caller while a box has the screen and the input, and calls <see cref="IProgram.Waiting"/> all the while.
+	/// A picture that is half drawn can be finished afterwards.
+	/// </summary>
+	void Show(IBox box);
 }

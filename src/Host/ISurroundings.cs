@@ -15,6 +15,9 @@ public interface ISurroundings
 	string DeviceModel { get; }
 	IReadOnlyList<string> Arguments { get; }
 
+	/// <summary>The text that was last copied, in whatever program; empty when there is none.</summary>
+	string Clipboard { get; set; }
+
 	/// <summary>Shows an address in the player's browser. False for anything but http and https, or when no browser took it.</summary>
 	bool OpenAddress(string address);
 }

@@ -1,0 +1,129 @@
+using System;
+using System.IO;
+using static Raylib_cs.Raylib;
+
+namespace Host.Raylib;
+
+/// <summary>A desktop computer: one window, its keyboard and pointer, sound and files.</summary>
+public sealed class DesktopMachine : IMachine
+{
+	/// <summary>Frames a second while a box of the machine waits for the player.</summary>
+	private const int BOX_RATE = 60;
+
+	private readonly DesktopWindow window_;
+	private readonly GlDrawing drawing_;
+	private readonly RaylibSound sound_;
+	private readonly InputReader reader_;
+	private readonly Pace pace_ = new();
+	private readonly Action listen_;
+	private IProgram? program_;
+	private bool quit_;
+
+	public IWindow Window => window_;
+	public IDrawing Drawing => drawing_;
+	public IGlyphs Glyphs { get; }
+	public IPictures Pictures { get; } = new PictureFiles();
+	IInput IMachine.Input => Input;
+	public ISound Sound => sound_;
+	public IFiles Files { get; }
+	public IPreferences Preferences { get; }
+	public IDialogs Dialogs => throw new NotImplementedException();
+	public IClock Clock { get; } = new SystemClock();
+	public ISurroundings Surroundings { get; }
+
+	/// <summary>Takes reports beside those of the real devices, from a script for one.</summary>
+	public InputLatch Input { get; } = new();
+
+	public DesktopMachine(DesktopOptions options)
+	{
+		window_ = new DesktopWindow(options.Title, options.Width, options.Height);
+		drawing_ = new GlDrawing(window_.Width, window_.Height);
+		Glyphs = new Glyphs(drawing_);
+		sound_ = new RaylibSound(Clock);
+		Files = new DiskFiles(
+			options.DataFolder ?? DiskFiles.UsualFolder(options.ApplicationName),
+			options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"));
+		Preferences = new FilePreferences(Files);
+		Surroundings = new SystemSurroundings(options.Arguments, options.Locale);
+		reader_ = new InputReader(Input);
+		listen_ = Listen;
+	}
+
+	public void Run(IProgram program)
+	{
+		program_ = program;
+		quit_ = false;
+		program.Start();
+		while (!quit_)
+		{
+			NextFrame(window_.FrameRate);
+			if (window_.TakeFocusChange())
+				program.FocusChanged(window_.Focused);
+			if (window_.TakeCloseRequest())
+				program.CloseRequested();
+			program.Update();
+			drawing_.StartPicture(window_.Width, window_.Height);
+			program.Repaint();
+			Present();
+		}
+		program.Ended();
+		program_ = null;
+	}
+
+	public void Quit() => quit_ = true;
+
+	public void Show(IBox box)
+	{
+		var quitting = quit_;
+		var interruption = drawing_.Interrupt(out var shown);
+		try
+		{
+			box.Start(shown);
+			while (!box.Answered)
+			{
+				program_?.Waiting();
+				NextFrame(BOX_RATE);
+				if (window_.TakeCloseRequest() || quit_ != quitting)
+					box.Cancel();
+				box.Update();
+				drawing_.StartPicture(window_.Width, window_.Height);
+				box.Repaint();
+				Present();
+			}
+		}
+		finally
+		{
+			// What answered the box is no news for the program.
+			Input.Next();
+			drawing_.Resume(interruption);
+		}
+	}
+
+	/// <summary>Waits until the next frame is due, listening to the devices all the while.</summary>
+	private void NextFrame(int rate)
+	{
+		pace_.Wait(rate, listen_);
+		Input.Next();
+		window_.Measure();
+		drawing_.StartFrame();
+	}
+
+	private void Listen()
+	{
+		reader_.Read();
+		window_.NoteCloseRequest();
+	}
+
+	private void Present()
+	{
+		drawing_.ShowScreen();
+		SwapScreenBuffer();
+	}
+
+	public void Dispose()
+	{
+		sound_.Dispose();
+		drawing_.Dispose();
+		window_.Dispose();
+	}
+}

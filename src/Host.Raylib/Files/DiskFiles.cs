@@ -1,0 +1,104 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Threading;
+
+namespace Host.Raylib;
+
+/// <summary>The player's folder and the packaged content on disk.</summary>
+internal sealed class DiskFiles : IFiles
+{
+	private readonly string data_;
+	private readonly Dictionary<string, string> content_ = new(StringComparer.OrdinalIgnoreCase);
+
+	/// <summary>Held while a finished file takes the place of the old one, and by all who look at either.</summary>
+	private readonly Lock lock_ = new();
+
+	public DiskFiles(string data, string content)
+	{
+		data_ = Path.GetFullPath(data);
+		Directory.CreateDirectory(data_);
+		foreach (string left in Find(data_, "*" + FileName.UNFINISHED))
+			File.Delete(left);
+		foreach (string path in Find(content, "*"))
+			content_[NameOf(content, path)] = path;
+	}
+
+	/// <summary>Where the system keeps a program's files for the current user.</summary>
+	public static string UsualFolder(string application) =>
+		Path.Combine(
+			Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+			application);
+
+	public bool Exists(string name)
+	{
+		string path = PathOf(name);
+		lock (lock_)
+			return File.Exists(path);
+	}
+
+	public byte[]? Read(string name)
+	{
+		string path = PathOf(name);
+		lock (lock_)
+			return File.Exists(path) ? File.ReadAllBytes(path) : null;
+	}
+
+	public void Write(string name, ReadOnlySpan<byte> bytes)
+	{
+		string path = PathOf(FileName.CheckChange(name));
+		string beside = $"{path}.{Guid.NewGuid():N}{FileName.UNFINISHED}";
+		Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+		try
+		{
+			using (FileStream file = new(beside, FileMode.CreateNew, FileAccess.Write, FileShare.None, 0))
+			{
+				file.Write(bytes);
+				file.Flush(flushToDisk: true);
+			}
+			lock (lock_)
+				File.Move(beside, path, overwrite: true);
+		}
+		catch
+		{
+			File.Delete(beside);
+			throw;
+		}
+	}
+
+	public void Delete(string name)
+	{
+		string path = PathOf(FileName.CheckChange(name));
+		lock (lock_)
+		{
+			if (Directory.Exists(path))
+				Directory.Delete(path, recursive: true);
+			else if (File.Exists(path))
+				File.Delete(path);
+		}
+	}
+
+	public IReadOnlyList<string> List(string folder)
+	{
+		List<string> names = [];
+		lock (lock_)
+		{
+			foreach (string path in Find(Path.Combine(data_, FileName.Check(folder)), "*"))
+			{
+				if (!path.EndsWith(FileName.UNFINISHED, StringComparison.Ordinal))
+					names.Add(NameOf(data_, path));
+			}
+		}
+		names.Sort(StringComparer.Ordinal);
+		return names;
+	}
+
+	public bool ContentExists(string name) => content_.ContainsKey(FileName.Check(name));
+	public byte[]? ReadContent(string name) => content_.TryGetValue(FileName.Check(name), out string? path) ? File.ReadAllBytes(path) : null;
+
+	private static string[] Find(string folder, string pattern) =>
+		Directory.Exists(folder) ? Directory.GetFiles(folder, pattern, SearchOption.AllDirectories) : [];
+
+	private static string NameOf(string root, string path) => Path.GetRelativePath(root, path).Replace(Path.DirectorySeparatorChar, '/');
+	private string PathOf(string name) => Path.Combine(data_, FileName.Check(name));
+}

@@ -1,0 +1,58 @@
+using System;
+
+namespace Host.Raylib;
+
+/// <summary>One playing of a clip, from a start to its end or to a pause. The mixer's lock guards its place.</summary>
+internal sealed class Track(DecodedClip clip, double time)
+{
+	/// <summary>Most that the loudness changes from one sample to the next, so that no change is heard as a click.</summary>
+	private const float SLOPE = 1f / 256;
+
+	private float gain_ = -1;
+
+	public volatile float Volume;
+	public volatile float Pitch;
+	public volatile bool Loop;
+
+	/// <summary>Fades out at once and ends.</summary>
+	public volatile bool Released;
+
+	/// <summary>Seconds from the clip's start.</summary>
+	public double Time { get; private set; } = time;
+	public bool Ended { get; private set; }
+
+	/// <summary>Adds its sound to pairs of a left and a right sample. One that is still being decoded waits.</summary>
+	public void MixInto(Span<float> target)
+	{
+		if (clip.Disposed)
+			Ended = true;
+		if (Ended || clip.Pcm is not { } pcm)
+			return;
+		if (gain_ < 0)
+			gain_ = Volume;
+		double step = (double)Pitch / Mixer.RATE;
+		for (int i = 0; i < target.Length && !Ended; i += 2)
+		{
+			gain_ += Math.Clamp((Released ? 0 : Volume) - gain_, -SLOPE, SLOPE);
+			(float left, float right) = pcm.At(Time, Loop);
+			target[i] += left * gain_;
+			target[i + 1] += right * gain_;
+			Skip(step, pcm.Length);
+			Ended |= Released && gain_ <= 0;
+		}
+	}
+
+	/// <summary>Lets time pass unheard.</summary>
+	public void Skip(double seconds) => Skip(seconds * Pitch, clip.Length);
+
+	private void Skip(double seconds, double length)
+	{
+		Time += seconds;
+		if (Time < length)
+			return;
+		if (Loop && length > 0)
+			Time %= length;
+		else
+			Ended = true;
+	}
+}

@@ -1,0 +1,100 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Text;
+
+namespace Host.Raylib;
+
+internal sealed class Glyphs : IGlyphs
+{
+	private readonly IDrawing drawing_;
+	private readonly List<Face> faces_ = [];
+	private readonly List<GlyphPage> pages_ = [];
+	private readonly Dictionary<(int CodePoint, int Size, GlyphStyle Style), Glyph> glyphs_ = [];
+
+	/// <summary>The fonts that are opened only when the earlier ones lack a character.</summary>
+	private readonly IEnumerator<Face> others_ = new FontFinder().Open().GetEnumerator();
+
+	public Glyphs(IDrawing drawing)
+	{
+		drawing_ = drawing;
+		if (FindFace('場') is null)
+			throw new FileNotFoundException(
+				$"No Japanese font is installed. Please install DotGothic16 (the file {DotFace.FILE}; on Debian and Ubuntu "
+				+ "the package fonts-dotgothic16) and start the game again.");
+	}
+
+	public int LineHeight(int size) => size + (size / 4);
+	public int Ascent(int size) => Face.Ascent(size);
+
+	public Glyph Get(int codePoint, int size, GlyphStyle style = GlyphStyle.Plain)
+	{
+		if (!glyphs_.TryGetValue((codePoint, size, style), out var glyph))
+			glyphs_[(codePoint, size, style)] = glyph = Make(codePoint, size, style);
+		return glyph;
+	}
+
+	private Glyph Make(int codePoint, int size, GlyphStyle style)
+	{
+		ArgumentOutOfRangeException.ThrowIfNegativeOrZero(size);
+		if (IsInvisible(codePoint))
+			return default;
+		var (ink, advance) = FindFace(codePoint)?.Draw(codePoint, size) ?? Box(size);
+		if (style.HasFlag(GlyphStyle.Bold))
+		{
+			var more = Math.Max(1, size / Face.DOTS);
+			advance += more;
+			ink = ink.Bold(more);
+		}
+		if (style.HasFlag(GlyphStyle.Italic))
+			ink = ink.Italic(Ascent(size));
+		if (ink.IsEmpty)
+			return new Glyph(null, default, 0, 0, advance);
+		var (page, area) = Place(ink);
+		return new Glyph(page.Texture, area, ink.X, ink.Y, advance);
+	}
+
+	/// <summary>Line ends, marks of direction and the like take no room.</summary>
+	private static bool IsInvisible(int codePoint) =>
+		Rune.IsValid(codePoint)
+		&& Rune.GetUnicodeCategory(new Rune(codePoint)) is UnicodeCategory.Control or UnicodeCategory.Format;
+
+	private Face? FindFace(int codePoint)
+	{
+		foreach (var face in faces_)
+			if (face.Has(codePoint))
+				return face;
+		while (others_.MoveNext())
+		{
+			faces_.Add(others_.Current);
+			if (others_.Current.Has(codePoint))
+				return others_.Current;
+		}
+		return null;
+	}
+
+	/// <summary>What stands for a character that no font has.</summary>
+	private static Letter Box(int size)
+	{
+		var line = Face.Dot(size);
+		var width = Math.Max(line * 3, size / 2);
+		var height = Math.Max(line * 3, Face.Ascent(size) * 3 / 4);
+		var cover = new byte[width * height];
+		for (var y = 0; y < height; y++)
+			for (var x = 0; x < width; x++)
+				if (x < line || y < line || x >= width - line || y >= height - line)
+					cover[(y * width) + x] = 255;
+		return new Letter(new Ink(0, Face.Ascent(size) - height, width, height, cover), width + line);
+	}
+
+	private (GlyphPage Page, PixelRect Area) Place(in Ink ink)
+	{
+		foreach (var page in pages_)
+			if (page.Add(ink) is { } area)
+				return (page, area);
+		var next = new GlyphPage(drawing_);
+		pages_.Add(next);
+		return (next, next.Add(ink) ?? throw new ArgumentException($"A letter of {ink.Width} x {ink.Height} is too large"));
+	}
+}

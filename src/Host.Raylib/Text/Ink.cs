@@ -1,0 +1,48 @@
+using System;
+
+namespace Host.Raylib;
+
+/// <summary>A letter's pixels: how much of each is covered, from 0 to 255, in rows from the top.</summary>
+/// <param name="X">From the pen to the left edge.</param>
+/// <param name="Y">From the line that the font counts from to the top edge.</param>
+/// <param name="Width">Of a row.</param>
+/// <param name="Height">Number of rows.</param>
+/// <param name="Cover">The pixels.</param>
+internal readonly record struct Ink(int X, int Y, int Width, int Height, byte[] Cover)
+{
+	public static readonly Ink None = new(0, 0, 0, 0, []);
+
+	public bool IsEmpty => Width == 0;
+
+	/// <summary>
+	/// Makes strokes thicker to the right. A stroke stops before the next one, which keeps dense letters open.
+	/// </summary>
+	public Ink Bold(int pixels)
+	{
+		var bold = new byte[(Width + pixels) * Height];
+		for (var y = 0; y < Height; y++)
+		{
+			var from = Cover.AsSpan(y * Width, Width);
+			var to = bold.AsSpan(y * (Width + pixels), Width + pixels);
+			from.CopyTo(to);
+			for (var x = 1; x < to.Length; x++)
+				for (var i = 1; i <= pixels && x - i >= 0 && to[x] == 0; i++)
+					if (x - i < Width && from[x - i] > 0 && (x + 1 >= Width || from[x + 1] == 0))
+						to[x] = from[x - i];
+		}
+		return this with { Width = Width + pixels, Cover = bold };
+	}
+
+	/// <summary>Leans the letter to the right by one pixel in four, standing on <paramref name="baseLine"/>.</summary>
+	public Ink Italic(int baseLine)
+	{
+		var left = Shift(Y + Height - 1);
+		var width = Width + Shift(Y) - left;
+		var leaning = new byte[width * Height];
+		for (var y = 0; y < Height; y++)
+			Cover.AsSpan(y * Width, Width).CopyTo(leaning.AsSpan((y * width) + Shift(Y + y) - left));
+		return new Ink(X + left, Y, width, Height, leaning);
+
+		int Shift(int y) => (baseLine - y) >> 2;
+	}
+}

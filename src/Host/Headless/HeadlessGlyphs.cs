@@ -1,0 +1,80 @@
+using System;
+using System.Collections.Generic;
+
+namespace Host.Headless;
+
+/// <summary>
+/// White boxes of a fixed width: half the size for ASCII and half-width kana, the whole for all others. Each letter has
+/// a place of its own on its page, so that a test can read what was drawn.
+/// </summary>
+public sealed class HeadlessGlyphs(IDrawing drawing) : IGlyphs
+{
+	private const int PAGE = 1024;
+
+	private readonly Dictionary<(int CodePoint, int Size, GlyphStyle Style), Glyph> glyphs_ = [];
+	private readonly Dictionary<(ITexture Page, int X, int Y), int> places_ = [];
+	private ITexture? page_;
+	private int x_;
+	private int y_;
+	private int rowHeight_;
+
+	public int LineHeight(int size) => size;
+	public int Ascent(int size) => size - size / 8;
+
+	public Glyph Get(int codePoint, int size, GlyphStyle style = GlyphStyle.Plain)
+	{
+		ArgumentOutOfRangeException.ThrowIfNegativeOrZero(size);
+		if (glyphs_.TryGetValue((codePoint, size, style), out Glyph glyph))
+			return glyph;
+		int width = codePoint < 0x80 || codePoint is >= 0xFF61 and <= 0xFF9F ? (size + 1) / 2 : size;
+		glyph = codePoint is <= ' ' or '\u3000'
+			? new Glyph(null, default, 0, 0, width)
+			: Place(codePoint, width, size);
+		glyphs_.Add((codePoint, size, style), glyph);
+		return glyph;
+	}
+
+	/// <summary>The text that the draws show, two triangles a letter. Letters without ink are not in it.</summary>
+	public string Read(IEnumerable<RecordedDraw> draws)
+	{
+		List<string> letters = [];
+		foreach (RecordedDraw draw in draws)
+		{
+			for (int i = 0; draw.Texture != null && i + 5 < draw.Corners.Count; i += 6)
+			{
+				float u = 1;
+				float v = 1;
+				for (int corner = i; corner < i + 6; corner++)
+				{
+					u = Math.Min(u, draw.Corners[corner].Uv.X);
+					v = Math.Min(v, draw.Corners[corner].Uv.Y);
+				}
+				if (places_.TryGetValue((draw.Texture, (int)MathF.Round(u * PAGE), (int)MathF.Round(v * PAGE)), out int letter))
+					letters.Add(char.ConvertFromUtf32(letter));
+			}
+		}
+		return string.Concat(letters);
+	}
+
+	private Glyph Place(int codePoint, int width, int size)
+	{
+		if (x_ + width > PAGE)
+		{
+			x_ = 0;
+			y_ += rowHeight_;
+			rowHeight_ = 0;
+		}
+		if (page_ == null || y_ + size > PAGE)
+		{
+			Picture picture = new(PAGE, PAGE);
+			Array.Fill(picture.Pixels, -1);
+			page_ = drawing.CreateTexture(picture);
+			x_ = y_ = rowHeight_ = 0;
+		}
+		places_.Add((page_, x_, y_), codePoint);
+		Glyph glyph = new(page_, new PixelRect(x_, y_, width, size), 0, 0, width);
+		x_ += width;
+		rowHeight_ = Math.Max(rowHeight_, size);
+		return glyph;
+	}
+}

@@ -1,0 +1,128 @@
+using System;
+
+namespace Host.Headless;
+
+/// <summary>
+/// A machine in memory, for tests: time passes when it is told to, input and answers come by script, and files, draws and
+/// addresses are there to be looked at.
+/// </summary>
+public sealed class HeadlessMachine : IMachine
+{
+	/// <summary>Milliseconds of a frame while a box is shown.</summary>
+	private const double BOX_FRAME = 1000.0 / 60;
+
+	private IProgram? program_;
+	private bool quit_;
+
+	public HeadlessMachine()
+	{
+		Drawing = new HeadlessDrawing(Window);
+		Glyphs = new HeadlessGlyphs(Drawing);
+		Sound = new SilentSound(Clock);
+		Dialogs = new HeadlessDialogs(() => program_?.Waiting());
+	}
+
+	public HeadlessWindow Window { get; } = new();
+	public HeadlessDrawing Drawing { get; }
+	public HeadlessGlyphs Glyphs { get; }
+	public HeadlessPictures Pictures { get; } = new();
+	public ScriptedInput Input { get; } = new();
+	public SilentSound Sound { get; }
+	public HeadlessFiles Files { get; } = new();
+	public HeadlessPreferences Preferences { get; } = new();
+	public HeadlessDialogs Dialogs { get; }
+	public HeadlessClock Clock { get; } = new();
+	public HeadlessSurroundings Surroundings { get; } = new();
+
+	IWindow IMachine.Window => Window;
+	IDrawing IMachine.Drawing => Drawing;
+	IGlyphs IMachine.Glyphs => Glyphs;
+	IPictures IMachine.Pictures => Pictures;
+	IInput IMachine.Input => Input;
+	ISound IMachine.Sound => Sound;
+	IFiles IMachine.Files => Files;
+	IPreferences IMachine.Preferences => Preferences;
+	IDialogs IMachine.Dialogs => Dialogs;
+	IClock IMachine.Clock => Clock;
+	ISurroundings IMachine.Surroundings => Surroundings;
+
+	/// <summary>The text on the last frame's pictures, in the order of drawing and without spaces.</summary>
+	public string DrawnText => Glyphs.Read(Drawing.Draws);
+
+	/// <summary>Runs frame after frame, without waiting, until the program quits.</summary>
+	public void Run(IProgram program)
+	{
+		Start(program);
+		while (!quit_)
+			Step();
+		End();
+	}
+
+	public void Quit() => quit_ = true;
+
+	public void Show(IBox box)
+	{
+		box.Start(new Picture(Window.Width, Window.Height));
+		while (!box.Answered)
+		{
+			program_?.Waiting();
+			Clock.Advance(BOX_FRAME);
+			NextFrame();
+			box.Update();
+			box.Repaint();
+		}
+		Input.Next();
+	}
+
+	/// <summary>Starts a program whose frames the test runs by <see cref="Step"/>.</summary>
+	public void Start(IProgram program)
+	{
+		program_ = program;
+		quit_ = false;
+		program.Start();
+	}
+
+	/// <summary>Runs frames, each as long as the window's frame rate says, until the program quits.</summary>
+	public void Step(int frames = 1)
+	{
+		for (; frames > 0 && !quit_; frames--)
+		{
+			Clock.Advance(1000.0 / Window.FrameRate);
+			NextFrame();
+			Running.Update();
+			Running.Repaint();
+		}
+	}
+
+	/// <summary>Takes over the input and begins an empty picture: what a frame does before the program's update.</summary>
+	public void NextFrame()
+	{
+		Input.Next();
+		Drawing.Forget();
+		Drawing.Target = null;
+	}
+
+	public void End()
+	{
+		Running.Ended();
+		program_ = null;
+	}
+
+	/// <summary>Takes the keyboard from the window, or gives it back.</summary>
+	public void Focus(bool focused)
+	{
+		if (Window.Focused == focused)
+			return;
+		Window.Focused = focused;
+		program_?.FocusChanged(focused);
+	}
+
+	/// <summary>Closes the window, as the player does it.</summary>
+	public void Close() => Running.CloseRequested();
+
+	public void Dispose()
+	{
+	}
+
+	private IProgram Running => program_ ?? throw new InvalidOperationException("No program has been started");
+}

@@ -1,0 +1,237 @@
+using System;
+using System.Buffers.Binary;
+using System.IO;
+using System.IO.Compression;
+
+namespace Host.Headless;
+
+/// <summary>PNG files in plain managed code.</summary>
+public static class Png
+{
+	private const int GREY = 0;
+	private const int COLOUR = 2;
+	private const int PALETTE = 3;
+	private const int GREY_ALPHA = 4;
+	private const int COLOUR_ALPHA = 6;
+
+	/// <summary>First column and row, and the steps to the next, of the seven passes of an interlaced picture.</summary>
+	private static readonly (int X, int Y, int StepX, int StepY)[] PASSES =
+		[(0, 0, 8, 8), (4, 0, 8, 8), (0, 4, 4, 8), (2, 0, 4, 4), (0, 2, 2, 4), (1, 0, 2, 2), (0, 1, 1, 2)];
+
+	private static ReadOnlySpan<byte> Signature => [0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10];
+
+	/// <summary>Null when the bytes are no PNG, or a damaged one.</summary>
+	public static Picture? Decode(ReadOnlySpan<byte> file)
+	{
+		if (!file.StartsWith(Signature))
+			return null;
+		try
+		{
+			return new Reader(file[Signature.Length..]).Decode();
+		}
+		catch (Exception error) when (error is InvalidDataException or EndOfStreamException or ArgumentException or IndexOutOfRangeException or OverflowException)
+		{
+			return null;
+		}
+	}
+
+	public static byte[] Encode(Picture picture)
+	{
+		using MemoryStream packed = new();
+		using (ZLibStream deflate = new(packed, CompressionLevel.Optimal, leaveOpen: true))
+		{
+			byte[] row = new byte[1 + picture.Width * 4];
+			for (int y = 0; y < picture.Height; y++)
+			{
+				for (int x = 0; x < picture.Width; x++)
+					BinaryPrimitives.WriteUInt32BigEndian(row.AsSpan(1 + x * 4), uint.RotateLeft((uint)picture.Pixels[y * picture.Width + x], 8));
+				deflate.Write(row);
+			}
+		}
+		byte[] header = new byte[13];
+		BinaryPrimitives.WriteInt32BigEndian(header, picture.Width);
+		BinaryPrimitives.WriteInt32BigEndian(header.AsSpan(4), picture.Height);
+		header[8] = 8;
+		header[9] = COLOUR_ALPHA;
+		using MemoryStream file = new();
+		file.Write(Signature);
+		WriteChunk(file, "IHDR"u8, header);
+		WriteChunk(file, "IDAT"u8, packed.ToArray());
+		WriteChunk(file, "IEND"u8, []);
+		return file.ToArray();
+	}
+
+	private static void WriteChunk(MemoryStream file, ReadOnlySpan<byte> name, ReadOnlySpan<byte> content)
+	{
+		Span<byte> number = stackalloc byte[4];
+		BinaryPrimitives.WriteInt32BigEndian(number, content.Length);
+		file.Write(number);
+		file.Write(name);
+		file.Write(content);
+		BinaryPrimitives.WriteUInt32BigEndian(number, ~Sum(Sum(uint.MaxValue, name), content));
+		file.Write(number);
+	}
+
+	private static uint Sum(uint sum, ReadOnlySpan<byte> bytes)
+	{
+		foreach (byte value in bytes)
+		{
+			sum ^= value;
+			for (int bit = 0; bit < 8; bit++)
+				sum = (sum & 1) != 0 ? sum >> 1 ^ 0xEDB88320 : sum >> 1;
+		}
+		return sum;
+	}
+
+	private sealed class Reader
+	{
+		private readonly int width_;
+		private readonly int height_;
+		private readonly int depth_;
+		private readonly int kind_;
+		private readonly bool interlaced_;
+		private readonly byte[] palette_ = [];
+		private readonly byte[] clear_ = [];
+		private readonly MemoryStream packed_ = new();
+
+		public Reader(ReadOnlySpan<byte> file)
+		{
+			while (true)
+			{
+				int length = BinaryPrimitives.ReadInt32BigEndian(file);
+				ReadOnlySpan<byte> name = file.Slice(4, 4);
+				ReadOnlySpan<byte> content = file.Slice(8, length);
+				if (name.SequenceEqual("IEND"u8))
+					break;
+				if (name.SequenceEqual("IHDR"u8))
+				{
+					width_ = BinaryPrimitives.ReadInt32BigEndian(content);
+					height_ = BinaryPrimitives.ReadInt32BigEndian(content[4..]);
+					depth_ = content[8];
+					kind_ = content[9];
+					interlaced_ = content[12] != 0;
+				}
+				else if (name.SequenceEqual("PLTE"u8))
+					palette_ = content.ToArray();
+				else if (name.SequenceEqual("tRNS"u8))
+					clear_ = content.ToArray();
+				else if (name.SequenceEqual("IDAT"u8))
+					packed_.Write(content);
+				file = file[(12 + length)..];
+			}
+		}
+
+		private int Channels => kind_ switch
+		{
+			GREY or PALETTE => 1,
+			COLOUR => 3,
+			GREY_ALPHA => 2,
+			COLOUR_ALPHA => 4,
+			_ => throw new InvalidDataException(),
+		};
+
+		public Picture Decode()
+		{
+			Picture picture = new(width_, height_);
+			packed_.Position = 0;
+			using ZLibStream stream = new(packed_, CompressionMode.Decompress);
+			if (!interlaced_)
+				ReadPass(stream, picture, (0, 0, 1, 1));
+			else
+			{
+				foreach ((int, int, int, int) pass in PASSES)
+					ReadPass(stream, picture, pass);
+			}
+			return picture;
+		}
+
+		private void ReadPass(ZLibStream stream, Picture picture, (int X, int Y, int StepX, int StepY) pass)
+		{
+			int width = (width_ - pass.X + pass.StepX - 1) / pass.StepX;
+			int bits = depth_ * Channels;
+			byte[] above = new byte[(width * bits + 7) / 8];
+			byte[] row = new byte[above.Length];
+			for (int y = pass.Y; width > 0 && y < height_; y += pass.StepY)
+			{
+				int filter = stream.ReadByte();
+				stream.ReadExactly(row);
+				Unfilter(filter, row, above, Math.Max(1, bits / 8));
+				for (int x = 0; x < width; x++)
+					picture.Pixels[y * width_ + pass.X + x * pass.StepX] = Pixel(row, x * Channels);
+				(row, above) = (above, row);
+			}
+		}
+
+		private static void Unfilter(int filter, byte[] row, byte[] above, int step)
+		{
+			if (filter is < 0 or > 4)
+				throw new InvalidDataException();
+			for (int i = 0; i < row.Length; i++)
+			{
+				int left = i < step ? 0 : row[i - step];
+				int corner = i < step ? 0 : above[i - step];
+				row[i] += (byte)(filter switch
+				{
+					1 => left,
+					2 => above[i],
+					3 => (left + above[i]) / 2,
+					4 => Nearest(left, above[i], corner),
+					_ => 0,
+				});
+			}
+		}
+
+		private static int Nearest(int left, int above, int corner)
+		{
+			int guess = left + above - corner;
+			int toLeft = Math.Abs(guess - left);
+			int toAbove = Math.Abs(guess - above);
+			int toCorner = Math.Abs(guess - corner);
+			return toLeft <= toAbove && toLeft <= toCorner ? left : toAbove <= toCorner ? above : corner;
+		}
+
+		private int Pixel(byte[] row, int sample)
+		{
+			int first = Sample(row, sample);
+			switch (kind_)
+			{
+				case PALETTE:
+					return Argb(first < clear_.Length ? clear_[first] : 255, palette_[first * 3], palette_[first * 3 + 1], palette_[first * 3 + 2]);
+				case GREY:
+					return Argb(IsClear(first) ? 0 : 255, Byte(first), Byte(first), Byte(first));
+				case GREY_ALPHA:
+					return Argb(Byte(Sample(row, sample + 1)), Byte(first), Byte(first), Byte(first));
+				default:
+					int green = Sample(row, sample + 1);
+					int blue = Sample(row, sample + 2);
+					int alpha = kind_ == COLOUR_ALPHA ? Byte(Sample(row, sample + 3)) : IsClear(first, green, blue) ? 0 : 255;
+					return Argb(alpha, Byte(first), Byte(green), Byte(blue));
+			}
+		}
+
+		/// <summary>Is this the one colour that stands for nothing?</summary>
+		private bool IsClear(params ReadOnlySpan<int> samples)
+		{
+			if (clear_.Length < samples.Length * 2)
+				return false;
+			for (int i = 0; i < samples.Length; i++)
+			{
+				if (BinaryPrimitives.ReadUInt16BigEndian(clear_.AsSpan(i * 2)) != samples[i])
+					return false;
+			}
+			return true;
+		}
+
+		private int Sample(byte[] row, int index) => depth_ switch
+		{
+			8 => row[index],
+			16 => row[index * 2] << 8 | row[index * 2 + 1],
+			1 or 2 or 4 => row[index * depth_ / 8] >> 8 - depth_ - index * depth_ % 8 & (1 << depth_) - 1,
+			_ => throw new InvalidDataException(),
+		};
+
+		private int Byte(int sample) => depth_ == 16 ? sample >> 8 : sample * 255 / ((1 << depth_) - 1);
+
+		private static int Argb(int alpha, int red, int green, int blue) => alpha << 24 | red << 16 | green << 8 | blue;
+	}
+}

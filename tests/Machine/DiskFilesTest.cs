@@ -1,0 +1,109 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Text;
+using System.Threading;
+using Host.Raylib;
+using Xunit;
+
+namespace Tests;
+
+public sealed class DiskFilesTest : IDisposable
+{
+	private readonly TemporaryFolder data_ = new();
+	private readonly TemporaryFolder content_ = new();
+
+	private DiskFiles Open() => new(data_.Path, content_.Path);
+
+	public void Dispose()
+	{
+		data_.Dispose();
+		content_.Dispose();
+	}
+
+	[Fact]
+	public void WhatIsWrittenIsReadListedAndDeleted()
+	{
+		DiskFiles files = Open();
+		files.Write("b/x", "one"u8);
+		files.Write("b/x", "two"u8);
+		files.Write("b/a/z", []);
+		files.Write("bb", []);
+		Assert.Equal("two"u8, files.Read("b/x")!);
+		Assert.Equal(["b/a/z", "b/x"], files.List("b"));
+		Assert.Equal(["b/a/z", "b/x", "bb"], files.List(""));
+		files.Delete("b");
+		files.Delete("b");
+		Assert.Equal(["bb"], Open().List(""));
+		Assert.Null(files.Read("b/x"));
+		Assert.Null(files.Read("b"));
+		Assert.Empty(files.List("b"));
+	}
+
+	[Theory]
+	[InlineData("../x")]
+	[InlineData("a/../../x")]
+	[InlineData("/etc/x")]
+	[InlineData("a\\..\\..\\x")]
+	[InlineData("C:x")]
+	public void NamesThatLeadOutAreRefused(string name)
+	{
+		DiskFiles files = Open();
+		Assert.Throws<ArgumentException>(() => files.Read(name));
+		Assert.Throws<ArgumentException>(() => files.Write(name, []));
+		Assert.Throws<ArgumentException>(() => files.Delete(name));
+		Assert.Throws<ArgumentException>(() => files.List(name));
+		Assert.Throws<ArgumentException>(() => files.ReadContent(name));
+	}
+
+	[Fact]
+	public void TheWholeTreeCannotBeDeletedByAnEmptyName() => Assert.Throws<ArgumentException>(() => Open().Delete("."));
+
+	[Fact]
+	public void ContentIsFoundInAnyLetterCase()
+	{
+		content_.Put("Sounds/Title.ogg", "la");
+		DiskFiles files = Open();
+		Assert.True(files.ContentExists("sounds/TITLE.ogg"));
+		Assert.Equal("la", Encoding.UTF8.GetString(files.ReadContent("SOUNDS/title.OGG")!));
+		Assert.False(files.ContentExists("sounds/other.ogg"));
+		Assert.Null(files.ReadContent("sounds"));
+	}
+
+	[Fact]
+	public void AProcessThatDiesWhileWritingLeavesAWholeFile()
+	{
+		int leftovers = 0;
+		for (int round = 0; round < 8; round++)
+		{
+			using Process writer = EndlessWriter.Start(data_.Path);
+			string file = Path.Combine(data_.Path, EndlessWriter.FILE);
+			Assert.True(SpinWait.SpinUntil(() => File.Exists(file), TimeSpan.FromSeconds(30)));
+			Thread.Sleep(20 + 7 * round);
+			writer.Kill();
+			writer.WaitForExit();
+			leftovers += Directory.GetFiles(Path.GetDirectoryName(file)!).Length - 1;
+
+			DiskFiles files = Open();
+			Assert.Equal([EndlessWriter.FILE], files.List(""));
+			byte[] bytes = files.Read(EndlessWriter.FILE)!;
+			Assert.Equal(EndlessWriter.SIZE, bytes.Length);
+			Assert.Equal(bytes.Length, bytes.Count(value => value == bytes[0]));
+			Assert.Single(Directory.GetFiles(Path.GetDirectoryName(file)!));
+		}
+		Assert.True(leftovers > 0, "No process died in the middle of a write, so nothing was tested");
+	}
+
+	[Fact]
+	public void AFailedWriteKeepsTheOldFileAndLeavesNothingBehind()
+	{
+		DiskFiles files = Open();
+		files.Write("camp", "old"u8);
+		files.Write("folder/file", []);
+		Assert.ThrowsAny<Exception>(() => files.Write("folder", "new"u8));
+		Assert.ThrowsAny<Exception>(() => files.Write("camp/below", "new"u8));
+		Assert.Equal("old"u8, files.Read("camp")!);
+		Assert.Equal(2, Directory.GetFiles(data_.Path, "*", SearchOption.AllDirectories).Length);
+	}
+}
