@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using zorva.vessa.surface;
 
 namespace zorva.vessa.ui;
 
@@ -13,6 +14,9 @@ public class FormManagerBase
 	private int tagFps_ = 20;
 
 	public FormManagerBase() => instance_ = this;
+
+	/// <summary>Hears which files a capture saved.</summary>
+	public delegate void OnCaptureCompleted(string[] files);
 
 	public enum CallMethodType
 	{
@@ -85,6 +89,17 @@ public class FormManagerBase
 		for (int i = Count - 1; i >= 0 && !formStack_[i].ProcessEvent(evt); i--)
 		{
 		}
+	}
+
+	/// <summary>Saves pictures of the screen, if the player allows it.</summary>
+	/// <param name="view">The part of the screen for pictures without a size.</param>
+	/// <param name="captureTables">One "width:height,name" for each picture.</param>
+	/// <param name="method">Called when all are saved.</param>
+	/// <param name="saveToTmpDirectory">Save them where they don't stay.</param>
+	/// <param name="fullscreen">Fill the screen meanwhile.</param>
+	public void Capture(
+		SurfaceBase view, string[] captureTables, OnCaptureCompleted method, bool saveToTmpDirectory, bool fullscreen)
+	{
 	}
 
 	/// <summary>The time until the next update isn't caught up.</summary>

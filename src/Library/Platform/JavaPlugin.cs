@@ -4,7 +4,7 @@ using Host;
 using java.lang;
 using zorva.vessa.util;
 
-namespace zorva.vessa.native;
+namespace java.native;
 
 /// <summary>What the system tells of itself.</summary>
 public static class JavaPlugin

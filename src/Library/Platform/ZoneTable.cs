@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
 
-namespace zorva.vessa.native;
+namespace java.native;
 
 /// <summary>
 /// The standard time of the zones that a save may name. It is the same on every device, however much or little the

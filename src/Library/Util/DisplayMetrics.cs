@@ -2,7 +2,7 @@ using Host;
 
 namespace zorva.vessa.util;
 
-/// <summary>Size and density of the screen. A window has the density that a phone of its size would have.</summary>
+/// <summary>Size and density of the screen. A window counts as one of middling density, whatever monitor it is on.</summary>
 public class DisplayMetrics
 {
 	static DisplayMetrics() => Update();

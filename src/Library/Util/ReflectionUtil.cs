@@ -51,7 +51,7 @@ public static partial class ReflectionUtil
 	{
 		string name = methodName.Split('(')[0];
 		MethodInfo method = args == null
-			? type.GetMethod(name, BindingFlags.Public | BindingFlags.Static) ?? type.GetMethod(name, BindingFlags.Public | BindingFlags.Instance)
+			? type.GetMethod(name, BindingFlags.Public | BindingFlags.Static) ?? type.GetMethod(name)
 			: Array.Find(type.GetMethods(), method => method.Name == name && Takes(method, args));
 		return method ?? throw new Exception($"メソッド名が見つかりません:{type.FullName}.{name}");
 	}

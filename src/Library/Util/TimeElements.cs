@@ -1,6 +1,6 @@
 namespace zorva.vessa.util;
 
-/// <summary>A duration in days, hours, minutes, seconds and milliseconds. What a part can't hold carries into the larger ones.</summary>
+/// <summary>A duration in its parts, from days to milliseconds. What a part can't hold carries into the larger ones.</summary>
 public struct TimeElements
 {
 	private long time_;

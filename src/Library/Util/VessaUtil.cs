@@ -27,12 +27,13 @@ public static partial class VessaUtil
 	/// <summary>Asks for a picture of the whole screen as a PNG file, which is there after the next repaint.</summary>
 	public static void CaptureScreenshot(string path) => screenshot_ = path;
 
-	/// <summary>Writes the screenshot that was asked for. To be called when a repaint is complete.</summary>
-	public static void SaveScreenshot()
+	/// <summary>Writes the screenshot that was asked for. The application calls it when a repaint is complete.</summary>
+	internal static void SaveScreenshot()
 	{
 		if (screenshot_ == null)
 			return;
 		IMachine machine = Machine.Current;
+		machine.Drawing.Target = null;
 		Picture screen = machine.Drawing.Read(new PixelRect(0, 0, machine.Window.Width, machine.Window.Height));
 		machine.Files.Write(screenshot_, machine.Pictures.EncodePng(screen));
 		screenshot_ = null;

@@ -99,6 +99,7 @@ public abstract partial class IApplication
 			rendering_ = false;
 			renderTime_ = MillisSince(start);
 		}
+		VessaUtil.SaveScreenshot();
 		if (Config.FAST_LOADER && loading_)
 			ServeLoaders();
 	}

@@ -45,10 +45,11 @@ public class PassFinder
 		return Search(start, goals_, priorityDir);
 	}
 
-	/// <summary>Finds the way to the nearest of some cells: all cells from the start to the goal, or null when there is none.</summary>
+	/// <summary>Finds the way to the nearest of some cells.</summary>
 	/// <param name="start">Where it begins; what this cell costs doesn't matter.</param>
 	/// <param name="goals">Cells of the grid.</param>
 	/// <param name="priorityDir">The <see cref="Dir"/> in which the way should begin if it can, or -1.</param>
+	/// <returns>All cells from the start to the goal, or null when there is no way.</returns>
 	public Location[] Search(Location start, List<Location> goals, int priorityDir)
 	{
 		if (graph_ == null)

@@ -1,4 +1,6 @@
-using zorva.vessa.native;
+using Host;
+using java.native;
+using zorva.common.cfg;
 
 namespace java.util;
 
@@ -39,15 +41,14 @@ public sealed record JLocale
 		country_ = country;
 	}
 
-	/// <summary>The device's, as it was at the first call.</summary>
+	/// <summary>The device's, or the one that a developer emulates, as it was at the first call.</summary>
 	public static JLocale GetDefault()
 	{
-		if (defaultLocale == null)
-		{
-			string[] parts = JavaPlugin.GetDefaultLocale();
-			defaultLocale = new JLocale(parts[0], parts[1]);
-		}
-		return defaultLocale;
+		if (defaultLocale != null)
+			return defaultLocale;
+		string emulated = Config.VESSA_EDITOR ? Machine.Current.Preferences.GetText("LANGUAGE_EMULATION") : null;
+		string[] parts = string.IsNullOrEmpty(emulated) ? JavaPlugin.GetDefaultLocale() : emulated.Split('-');
+		return defaultLocale = new JLocale(parts[0], parts[1]);
 	}
 
 	public string GetLanguage() => language_;

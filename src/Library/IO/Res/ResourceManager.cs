@@ -13,5 +13,10 @@ public class ResourceManager
 	/// <summary>Loads the packaged archive of that name.</summary>
 	public void Load(string directory) => All.Add(this);
 
+	public void Load(string directory, int m3dVer) => Load(directory);
+
+	/// <summary>Loads an archive.</summary>
+	public void Load(byte[] data, int m3dVer) => All.Add(this);
+
 	public void Dispose() => All.Remove(this);
 }

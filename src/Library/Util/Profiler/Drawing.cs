@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using zorva.vessa.ui;
 
 namespace zorva.vessa.util;
@@ -42,7 +41,9 @@ public static partial class Profiler
 		g.SetColor(0, 0, 0, 128);
 		g.FillRect(x, y, width, height);
 		g.PushFont(fontSize);
-		int widest = Logs.Select(row => g.StringWidth(row.Label)).DefaultIfEmpty().Max();
+		int widest = 0;
+		foreach (Row row in Logs)
+			widest = Math.Max(widest, g.StringWidth(row.Label));
 		float timeX = Math.Min(width - g.StringWidth("000.00 ms") - 30, widest) + 30;
 		g.SetColor(255, 128, 255);
 		g.DrawString(mode_ + (enabled ? "" : " [stop]"), 10, y + 1);

@@ -11,7 +11,9 @@ namespace zorva.vessa.util;
 /// </summary>
 public class TaskController : ISerializable
 {
-	/// <summary>Does one step of a task. The result tells whether the task's kind was known; only <paramref name="finish"/> ends it.</summary>
+	/// <summary>
+	/// Does one step of a task. The result tells whether the task's kind was known; only <paramref name="finish"/> ends it.
+	/// </summary>
 	public delegate bool DoTaskDelegate(TaskController controller, Task task, out bool finish);
 
 	private Task first_;
@@ -109,7 +111,7 @@ public class TaskController : ISerializable
 	/// <summary>Lets the next task that is added interrupt the one that runs.</summary>
 	public void BeginInsert() => beginInsert_ = true;
 
-	/// <summary>Begins a chain that runs beside the current task: it takes all that is added until <see cref="EndChilds"/>.</summary>
+	/// <summary>Begins a chain beside the current task. It takes all that is added until <see cref="EndChilds"/>.</summary>
 	public void BeginChilds()
 	{
 		if (first_ == null)
@@ -147,10 +149,10 @@ public class TaskController : ISerializable
 		return found?.ToArray() ?? [];
 	}
 
-	public void Serialize(OutputStream os) => StreamUtil.WriteObject(os, first_);
+	public virtual void Serialize(OutputStream os) => StreamUtil.WriteObject(os, first_);
 
 	/// <summary>Takes over the saved tasks; if there were none, those of now stay.</summary>
-	public void Deserialize(InputStream stream)
+	public virtual void Deserialize(InputStream stream)
 	{
 		Task saved = StreamUtil.ReadObject<Task>(stream);
 		if (saved == null)

@@ -5,7 +5,7 @@ using Host.Headless;
 using Xunit;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public sealed class ClockTimeTest : IDisposable
 {

@@ -5,7 +5,7 @@ using Xunit;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public class TaskControllerTest
 {

@@ -2,7 +2,7 @@ using java.util;
 using Xunit;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public class TimeUtilTest
 {

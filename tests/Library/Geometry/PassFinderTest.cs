@@ -5,7 +5,7 @@ using Xunit;
 using zorva.vessa.type;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Geometry;
 
 public class PassFinderTest
 {

@@ -1,11 +1,11 @@
 using System;
 using Host;
 using Host.Headless;
+using java.native;
 using java.util;
 using Xunit;
-using zorva.vessa.native;
 
-namespace Tests;
+namespace Library.Tests.Java;
 
 public class JCalendarTest
 {

@@ -4,7 +4,7 @@ using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
-namespace Tests;
+namespace Library.Tests.Util;
 
 public class TaskTest
 {
