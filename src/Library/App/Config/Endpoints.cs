@@ -79,8 +79,8 @@ public partial class Config
 			case APPLITYPE_STEAM:
 				return $"https://{(DEBUG ? WEB_HOST_TEST : WEB_HOST)}/steam/?pid={PID}";
 			default:
-				int host = source.IndexOf('/', Math.Min(7, source.Length));
-				return $"{(host < 0 ? source : source[..host])}/?&from=gm{PID}";
+				int hostEnd = source.IndexOf('/', Math.Min("https://".Length, source.Length));
+				return $"{(hostEnd < 0 ? source : source[..hostEnd])}/?&from=gm{PID}";
 		}
 	}
 }
