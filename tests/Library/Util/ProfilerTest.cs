@@ -3,6 +3,7 @@ using System.Linq;
 using Host;
 using Host.Headless;
 using Xunit;
+using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace Library.Tests.Util;
@@ -76,6 +77,21 @@ public sealed class ProfilerTest : IDisposable
 		Assert.Equal(1, Profiler.GetSampleTime("Outer"));
 		Profiler.Enabled = false;
 		Assert.False(Profiler.BeginSample("Off"));
+	}
+
+	[Fact]
+	public void TimingGoesOnAfterTheTableWasDrawn()
+	{
+		Profiler.FrameUpdate();
+		Profiler.BeginSample("Repaint");
+		machine_.Clock.Advance(1);
+		Profiler.Draw(new Graphics(), 0, 0, 240, 240);
+		machine_.Clock.Advance(1);
+		Profiler.EndSample();
+		Profiler.SecondUpdate();
+		Profiler.Draw(new Graphics(), 0, 0, 240, 240);
+		Assert.True(Profiler.Enabled);
+		Assert.Equal(2, Profiler.GetSampleTime("Repaint"));
 	}
 
 	[Fact]
