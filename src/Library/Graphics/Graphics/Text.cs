@@ -52,6 +52,12 @@ public partial class Graphics
 	{
 	}
 
+	/// <summary>Draws a text with an outline.</summary>
+	/// <param name="color">The outline's colour.</param>
+	public void DrawStringBold(string str, float x, float y, int color, int anchor)
+	{
+	}
+
 	/// <summary>Draws the texts that waited for the end of a pass: they lie over everything in it.</summary>
 	internal void FlushGLText()
 	{
