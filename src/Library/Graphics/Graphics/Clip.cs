@@ -1,5 +1,7 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
+using Host;
 using zorva.common.cfg;
 using zorva.vessa.type;
 using zorva.vessa.util;
@@ -21,6 +23,9 @@ public partial class Graphics
 
 	/// <summary>In pixels of the target.</summary>
 	private RectF clipRect_;
+
+	/// <summary>The same in whole pixels.</summary>
+	private PixelRect clipRegion_;
 	private bool clipEnable_;
 
 	/// <summary>In drawing coordinates; a direction with a number missing isn't clipped.</summary>
@@ -31,7 +36,7 @@ public partial class Graphics
 	internal bool setFigureClip_;
 
 	/// <summary>Does the figure clip stand in for the rectangle?</summary>
-	internal bool useFigureClip_;
+	private bool useFigureClip_;
 
 	/// <summary>Do shapes take themselves out of the figure clip?</summary>
 	internal bool isFigureClipMask_;
@@ -119,15 +124,27 @@ public partial class Graphics
 	/// <summary>Has the target a stencil, so that it can clip?</summary>
 	public bool IsStencil() => true;
 
-	/// <summary>Begins a clip made of shapes: what is drawn until <see cref="SetFigureClipEnd"/> is added to it.</summary>
+	/// <summary>Begins a clip made of shapes: what is drawn until <see cref="SetFigureClipEnd"/> is added to it, unseen.</summary>
 	/// <param name="clear">Start from nothing instead of the present rectangle.</param>
 	public void SetFigureClipBegin(bool clear)
 	{
+		if (!CheckClip())
+			return;
+		isFigureClipMask_ = false;
+		setFigureClip_ = true;
+		GLClear(true, false, true, -1);
+		if (!clear)
+			FillClipRect();
 	}
 
 	/// <summary>From here on, only what lies within the shapes is drawn.</summary>
 	public void SetFigureClipEnd()
 	{
+		if (!CheckClip())
+			return;
+		setFigureClip_ = false;
+		useFigureClip_ = true;
+		isFigureClipMask_ = false;
 	}
 
 	/// <summary>Are the next shapes added to the figure clip, or taken out of it?</summary>
@@ -136,6 +153,8 @@ public partial class Graphics
 	/// <summary>Back to the rectangle.</summary>
 	public void ClearFigureClip()
 	{
+		if (CheckClip())
+			useFigureClip_ = false;
 	}
 
 	/// <summary>Limits images, and nothing else, to a rectangle in drawing coordinates.</summary>
@@ -194,21 +213,20 @@ public partial class Graphics
 	private RectF MapClip(float x, float y, float w, float h)
 	{
 		BeginRenderMatrix(ref x, ref y);
-		try
-		{
-			var start = GetTransPoint(x, y);
-			var size = GetTransPoint(x + w, y + h) - start;
-			return new RectF(start.X, start.Y, size.X, size.Y);
-		}
-		finally
-		{
-			EndRenderMatrix();
-		}
+		Vector2 start = GetTransPoint(x, y);
+		Vector2 size = GetTransPoint(x + w, y + h) - start;
+		EndRenderMatrix();
+		return new RectF(start.X, start.Y, size.X, size.Y);
 	}
 
 	private void SetClipRect(float left, float top, float right, float bottom)
 	{
 		CheckClip();
 		clipRect_ = new RectF(left, top, right - left, bottom - top);
+		int x = ToPixel(left);
+		int y = ToPixel(top);
+		clipRegion_ = new PixelRect(x, y, ToPixel(right) - x, ToPixel(bottom) - y);
+
+		static int ToPixel(float edge) => (int)(edge + 0.01f);
 	}
 }

@@ -9,11 +9,8 @@ public partial class Graphics
 	private readonly Stack<float> depthOffsetStack_ = new();
 	private readonly Stack<int> renderQueueStack_ = new();
 	private float depthOffset_;
-	internal float depthScale_ = 100;
+	private float depthScale_ = 100;
 	private float setDepthValue_;
-
-	/// <summary>Moves the whole picture away from the viewer. Off-screen targets read it after the paint.</summary>
-	internal int cameraDepth_;
 	private int renderQueue_;
 
 	/// <summary>The depth of what is drawn next, above the depth offset. Steps of 0.01 are told apart.</summary>
@@ -56,7 +53,10 @@ public partial class Graphics
 	/// <summary>Precision of the depth buffer.</summary>
 	public int GetDepthBits() => 24;
 
-	public void SetCameraDepth(int d) => cameraDepth_ = d;
+	/// <summary>Nothing happens: the depth buffer is spread over what is drawn, wherever that lies.</summary>
+	public void SetCameraDepth(int d)
+	{
+	}
 
 	/// <summary>In recorded drawing, a higher queue is drawn after a lower one.</summary>
 	public void SetRenderQueue(int q) => renderQueue_ = q;
@@ -77,7 +77,5 @@ public partial class Graphics
 			renderQueue_ = queue;
 	}
 
-	private void ApplyDepth(float d)
-	{
-	}
+	private void ApplyDepth(float d) => GetMeshManager().SetDepth((int)((depthOffset_ + d) * depthScale_));
 }

@@ -52,8 +52,14 @@ public partial class Graphics
 	{
 	}
 
+	private void ResetText()
+	{
+		fontStack_.Clear();
+		font_.Init();
+	}
+
 	/// <summary>Draws the texts that waited for the end of a pass: they lie over everything in it.</summary>
-	internal void FlushGLText()
+	private void FlushGLText()
 	{
 	}
 }
