@@ -12,8 +12,8 @@ public class InputStream : IDisposable
 {
 	/// <summary>Null in a stream that has bytes of its own.</summary>
 	protected Stream Wrapped;
-	protected long mark;
 	private readonly Stack<int> versionStack_ = new();
+	private long mark;
 
 	protected InputStream()
 	{
