@@ -72,6 +72,9 @@ public class InputStream : IDisposable
 		return count > 0 ? count : -1;
 	}
 
+	/// <summary>The next bytes where they lie, if the stream has so many in memory; else nothing.</summary>
+	internal virtual ReadOnlySpan<byte> Take(int count) => default;
+
 	/// <summary>Bytes left, as far as the stream can tell without reading; else 0.</summary>
 	public virtual long Available()
 	{
