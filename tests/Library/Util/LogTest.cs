@@ -1,7 +1,11 @@
 using System;
 using System.IO;
+using System.Linq;
+using Host;
 using Xunit;
 using zorva.common.cfg;
+using zorva.vessa.graphics;
+using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace Library.Tests.Util;
@@ -32,6 +36,8 @@ public class LogTest
 		Listener listener = new();
 		TextWriter console = Console.Error;
 		StringWriter printed = new();
+		bool print = Config.PRINT;
+		Config.PRINT = false;
 		Console.SetError(printed);
 		Log.SetListener(listener);
 		try
@@ -46,7 +52,7 @@ public class LogTest
 		}
 		finally
 		{
-			Config.PRINT = false;
+			Config.PRINT = print;
 			Log.SetListener(null);
 			Console.SetError(console);
 		}
@@ -55,12 +61,21 @@ public class LogTest
 	[Fact]
 	public void DrawCallsAreCountedByName()
 	{
+		Shader shader = new("S", new DrawState(), Shader.QUEUE_TRANSPARENT);
+		using Image image = new();
+		image.SetName("tent");
 		Log.StartLogDrawCall();
 		Log.AddLogDrawCall("a", 1);
 		Log.AddLogDrawCall("a", 2);
 		Log.AddLogDrawCall((string)null!, 1);
+		Log.AddLogDrawCall(image, 1);
+		Log.AddLogDrawCall((Image)null!, 1);
+		Log.AddLogDrawCall(new Material(shader, null), 1);
+		Log.AddLogDrawCall(new Material(shader, image), 1);
 		Assert.True(Log.IsLoggingDrawCall);
-		Assert.Equal(3, Assert.Single(Log.EndLogDrawCall()).Value);
+		Assert.Equal(
+			["a=3", "tent=1", "null=1", "3000 S=1", "3000 S : tent=1"],
+			Log.EndLogDrawCall().Select(call => call.Key + "=" + call.Value));
 		Assert.False(Log.IsLoggingDrawCall);
 		Log.StartLogDrawCall();
 		Assert.Empty(Log.EndLogDrawCall());

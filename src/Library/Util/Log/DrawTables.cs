@@ -1,4 +1,6 @@
 using System.Collections.Generic;
+using zorva.vessa.graphics;
+using zorva.vessa.ui;
 
 namespace zorva.vessa.util;
 
@@ -36,15 +38,39 @@ public static partial class Log
 			drawCallLog_[name] = drawCallLog_.GetValueOrDefault(name) + count;
 	}
 
+	public static void AddLogDrawCall(Image image, int count) => AddLogDrawCall(NameOf(image), count);
+
+	/// <summary>Counts a material by its render queue, its shader and its image.</summary>
+	public static void AddLogDrawCall(Material material, int count)
+	{
+		if (material == null)
+		{
+			AddLogDrawCall("null", count);
+			return;
+		}
+		string name = material.RenderQueue + " " + material.GetShader().Name;
+		AddLogDrawCall(material.GetImage() is { } image ? name + " : " + NameOf(image) : name, count);
+	}
+
 	public static void StartLogMesh()
 	{
 		meshLog_.Clear();
 		IsLoggingMesh = true;
 	}
 
+	public static void AddLogMesh(Image image, float x, float y, float z) =>
+		meshLog_.Add(new MeshLog(NameOf(image), x, y, z));
+
 	public static List<MeshLog> EndLogMesh()
 	{
 		IsLoggingMesh = false;
 		return meshLog_;
+	}
+
+	private static string NameOf(Image image)
+	{
+		if (image == null)
+			return "null";
+		return string.IsNullOrEmpty(image.GetName()) ? "unknown" : image.GetName();
 	}
 }
