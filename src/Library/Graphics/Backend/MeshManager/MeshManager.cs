@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Host;
+using zorva.vessa.util;
 
 namespace zorva.vessa.graphics;
 
@@ -106,6 +107,8 @@ public sealed partial class MeshManager
 			verticies[i] = new Vertex(new Vector3(corner.Position.X, corner.Position.Y, z), corner.Uv, corner.Colour);
 		}
 		builder_.AddIndicies(indicies, head);
+		if (Log.IsLoggingMesh)
+			AddLogMesh(material, verticies);
 		AddPrimitive(section, material, depth, first, indicies.Length);
 	}
 
@@ -118,8 +121,7 @@ public sealed partial class MeshManager
 		Span<Primitive> primitives = CollectionsMarshal.AsSpan(primitives_);
 		for (int i = 0; i < sections_.Count; i++)
 		{
-			int end = i + 1 < sections_.Count ? sections_[i + 1].First : primitives.Length;
-			Span<Primitive> part = primitives[sections_[i].First..end];
+			Span<Primitive> part = primitives[sections_[i].First..GetEnd(i)];
 			if (!sections_[i].Flat)
 				Sort(part);
 			foreach (ref readonly Primitive primitive in part)
@@ -145,6 +147,9 @@ public sealed partial class MeshManager
 		mesh_?.Dispose();
 		mesh_ = null;
 	}
+
+	/// <summary>The first primitive behind a section.</summary>
+	private int GetEnd(int section) => section + 1 < sections_.Count ? sections_[section + 1].First : primitives_.Count;
 
 	/// <summary>Goes on with the present one if that is still empty.</summary>
 	private void AddSection()
@@ -188,6 +193,12 @@ public sealed partial class MeshManager
 		}
 		layerMeshes_.Add(new LayerMesh(
 			section, primitive.Layer, primitive.Material.RenderQueue, primitive.Material, first, primitive.Count));
+	}
+
+	private static void AddLogMesh(Material material, ReadOnlySpan<Vertex> verticies)
+	{
+		foreach (ref readonly Vertex vertex in verticies)
+			Log.AddLogMesh(material.GetImage(), vertex.Position.X, vertex.Position.Y, vertex.Position.Z);
 	}
 
 	private ReadOnlySpan<int> SortIndicies(ReadOnlySpan<Primitive> primitives, int count)

@@ -3,6 +3,7 @@ using System.Numerics;
 using Host;
 using zorva.common.cfg;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace zorva.vessa.graphics;
 
@@ -108,7 +109,9 @@ public sealed partial class MeshManager
 		if (number >= sections_.Count)
 			return;
 		Section section = sections_[number];
-		Buffers buffers = section.Flat ? section.Clear : section.Clear | Buffers.Depth;
+		Buffers buffers = section.Clear;
+		if (!section.Flat && section.First < GetEnd(number))
+			buffers |= Buffers.Depth;
 		if (buffers != Buffers.None)
 			Machine.Current.Drawing.Clear(buffers, section.ClearColor);
 	}
@@ -125,6 +128,8 @@ public sealed partial class MeshManager
 		if (section.Figure)
 			state = state with { Stencil = StencilUse.Inside };
 		Machine.Current.Drawing.Draw(mesh_, mesh.First, mesh.Count, texture, transform * projection, state);
+		if (Log.IsLoggingDrawCall)
+			Log.AddLogDrawCall(material, 1);
 	}
 
 	private static PixelRect? Move(PixelRect? clip, in Matrix4x4 transform)

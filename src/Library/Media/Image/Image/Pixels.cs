@@ -126,7 +126,8 @@ public partial class Image
 			return null;
 		CheckInside(x, y, width, height, Width, Height);
 		// What was drawn before still needs the old pixels.
-		Graphics.FlushCurrent();
+		if (image_ != null)
+			Graphics.FlushCurrent();
 		if (changed_.Width > 0)
 		{
 			int right = Math.Max(x + width, changed_.X + changed_.Width);
