@@ -86,6 +86,8 @@ public abstract partial class SurfaceBase
 	/// <summary>Tells the rectangles what happened to them.</summary>
 	public virtual void DoEnd()
 	{
+		if (start_ != null)
+			touch_ = last_.Action is MotionEvent.ACTION_DOWN or MotionEvent.ACTION_MOVE;
 		if (invalidTouchFrames_ > 0)
 		{
 			invalidTouchFrames_--;
@@ -99,6 +101,11 @@ public abstract partial class SurfaceBase
 			UpdateTouchLists();
 			pinchStart_ = false;
 			touchEvents_.AddRange(taskBuffer_);
+		}
+		if (!touch_)
+		{
+			lastTouchList_.Clear();
+			startTouchList_.Clear();
 		}
 		AddOns(first);
 		foreach (TouchEvent evt in touchEvents_)
@@ -151,7 +158,9 @@ public abstract partial class SurfaceBase
 		for (int i = lastTouchList_.Count - 1; i >= 0; i--)
 		{
 			TouchComponent left = lastTouchList_[i].Component;
-			int end = taskBuffer_.FindLastIndex(evt => evt.component.GetKey() == left.GetKey());
+			int end = taskBuffer_.Count - 1;
+			while (end >= 0 && taskBuffer_[end].component.GetKey() != left.GetKey())
+				end--;
 			if (end >= 0 && taskBuffer_[end].IsPositive() || GetComponent(left.id, left.value) is not { } component)
 				continue;
 			int place = end < 0 ? taskBuffer_.Count : end + 1;
@@ -164,18 +173,27 @@ public abstract partial class SurfaceBase
 	private void UpdateTouchLists()
 	{
 		lastTouchList_.Clear();
-		touch_ = last_.Action is MotionEvent.ACTION_DOWN or MotionEvent.ACTION_MOVE;
-		if (!touch_)
-		{
-			startTouchList_.Clear();
-			return;
-		}
 		foreach (TouchComponent component in components_)
 		{
-			if (taskBuffer_.Exists(evt => evt.component == component && evt.IsPositive()))
+			if (IsOn(component))
 				lastTouchList_.Add(new TouchPoint(component, last_.X, last_.Y));
 		}
-		startTouchList_.RemoveAll(point => Find(lastTouchList_, point.Component) < 0);
+		for (int i = startTouchList_.Count - 1; i >= 0; i--)
+		{
+			if (Find(lastTouchList_, startTouchList_[i].Component) < 0)
+				startTouchList_.RemoveAt(i);
+		}
+	}
+
+	/// <summary>Does an event of this pass show that the touch is on the rectangle?</summary>
+	private bool IsOn(TouchComponent component)
+	{
+		foreach (TouchEvent evt in taskBuffer_)
+		{
+			if (evt.component == component && evt.IsPositive())
+				return true;
+		}
+		return false;
 	}
 
 	/// <summary>Tells every rectangle that the touch is on so, after the first event that shows it.</summary>
@@ -226,7 +244,8 @@ public abstract partial class SurfaceBase
 
 	private bool IsCancelled(TouchEvent evt)
 	{
-		touchCancelOnce &= evt.type is not (TouchEvent.TYPE_DOWN or TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_CANCEL);
+		if (evt.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_CANCEL)
+			touchCancelOnce = false;
 		return touchCancelOnce;
 	}
 }

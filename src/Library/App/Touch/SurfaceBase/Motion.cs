@@ -47,7 +47,7 @@ public abstract partial class SurfaceBase
 	}
 
 	/// <summary>By how many pixels of the screen a touch counts below the finger.</summary>
-	public int GetTouchOffset()
+	private int GetTouchOffset()
 	{
 		IApplication app = IApplication.GetCurrentApp();
 		return app.TouchOffset
