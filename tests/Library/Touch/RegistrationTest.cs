@@ -1,4 +1,6 @@
 using System;
+using System.Numerics;
+using Host.Headless;
 using Xunit;
 using zorva.vessa.surface;
 using zorva.vessa.ui;
@@ -99,6 +101,20 @@ public sealed class RegistrationTest : TouchTest
 				Draw();
 			}
 		}
+	}
+
+	[Fact]
+	public void TheDeveloperSeesWhatCanBeTouched()
+	{
+		lower_.SetLocation(10, 20);
+		lower_.SetScaleRatio(200);
+		Show();
+		surfaces_.DrawComponents(g_);
+		g_.EndGLRender(true);
+		RecordedDraw area = machine_.Drawing.Draws[0];
+		Assert.Equal((new Vector3(10, 20, 0), new Vector3(210, 220, 0)), (Round(0), Round(2)));
+
+		Vector3 Round(int corner) => Vector3.Round(area.Place(corner) with { Z = 0 });
 	}
 
 	[Fact]
