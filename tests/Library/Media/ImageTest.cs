@@ -1,5 +1,7 @@
+using System;
 using System.IO;
 using System.Linq;
+using System.Threading;
 using Host.Headless;
 using Xunit;
 using zorva.common.cfg;
@@ -76,6 +78,29 @@ public class ImageTest : MediaTest
 		Assert.True(image.IsDisposed && texture.Disposed);
 		Assert.Equal((0, 0, null), (image.Width, image.Height, image.GetImage()));
 		Assert.DoesNotContain(image, Image.All);
+	}
+
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void APictureMadeInTheBackgroundFillsAnEmptyOne(bool broken)
+	{
+		Start();
+		using ManualResetEventSlim made = new();
+		Image image = Image.CreateAsyncImage(() =>
+		{
+			made.Set();
+			return broken ? throw new InvalidOperationException() : new Image(Pictures.Numbered(3, 2));
+		});
+		Assert.Equal((0, null), (image.Width, image.GetImage()));
+		Assert.True(SpinWait.SpinUntil(
+			() =>
+			{
+				app_.ExecuteUIMethods();
+				return made.IsSet;
+			},
+			10000));
+		Assert.Equal(broken ? null : Pictures.Numbered(3, 2).Pixels, image.GetImage()?.Picture!.Pixels);
 	}
 
 	[Fact]
