@@ -17,6 +17,9 @@ public sealed partial class MeshManager
 
 	private float frontDepth_;
 
+	/// <summary>Was the depth set for a primitive that hasn't come yet?</summary>
+	private bool isDepthSet_;
+
 	/// <summary>The z of the last primitive.</summary>
 	public float CurrentDepth { get; private set; }
 
@@ -29,6 +32,7 @@ public sealed partial class MeshManager
 	{
 		frontDepth_ = Math.Min(frontDepth_, CurrentDepth);
 		CurrentDepth = DEPTH_MIDDLE - (back ? depth + GetDepthBack() : depth);
+		isDepthSet_ = true;
 	}
 
 	/// <summary>Goes on in front of everything that was drawn so far.</summary>
@@ -38,7 +42,8 @@ public sealed partial class MeshManager
 
 	private void ResetDepth()
 	{
-		frontDepth_ = CurrentDepth = DEPTH_START;
-		CurrentDepthLayer = 0;
+		frontDepth_ = DEPTH_START;
+		if (!isDepthSet_)
+			CurrentDepth = DEPTH_START;
 	}
 }

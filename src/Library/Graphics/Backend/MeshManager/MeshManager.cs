@@ -34,8 +34,16 @@ public sealed partial class MeshManager
 
 	private Span<Section> Sections => CollectionsMarshal.AsSpan(sections_);
 
-	/// <summary>Forgets everything, and starts at the back.</summary>
+	/// <summary>Begins a paint: forgets everything, and starts at the back.</summary>
 	public void BeginMesh()
+	{
+		isDepthSet_ = false;
+		CurrentDepthLayer = 0;
+		Forget();
+	}
+
+	/// <summary>Drops what was recorded so far, as it is on the target already, and goes on with the paint.</summary>
+	public void Forget()
 	{
 		builder_.Reset();
 		primitives_.Clear();
@@ -46,7 +54,9 @@ public sealed partial class MeshManager
 		ResetDepth();
 	}
 
-	/// <summary>Everything from here on covers what was recorded before. The depth starts at the back again.</summary>
+	/// <summary>
+	/// Everything from here on covers what was recorded before. The depth starts at the back again, unless it was just set.
+	/// </summary>
 	public void BeginSection()
 	{
 		AddSection();
@@ -73,7 +83,7 @@ public sealed partial class MeshManager
 		AddSection();
 		ref Section current = ref Sections[^1];
 		current.Clear |= buffers;
-		if (buffers.HasFlag(Buffers.Colour))
+		if ((buffers & Buffers.Colour) != 0)
 			current.ClearColor = argb;
 	}
 
@@ -83,6 +93,7 @@ public sealed partial class MeshManager
 	{
 		ref Section section = ref Sections[^1];
 		float depth = section.Flat ? DEPTH_START : CurrentDepth -= DEPTH_STEP;
+		isDepthSet_ = false;
 		int head = builder_.VertexCount;
 		int first = builder_.IndexCount;
 		Span<Vertex> verticies = builder_.AddVerticies(corners.Length);
