@@ -1,8 +1,12 @@
+using System.Collections.Generic;
+
 namespace zorva.vessa.ui;
 
 /// <summary>A screen that can stand on the form stack.</summary>
 public class FormBase
 {
+	public List<UIComponent> Components { get; } = [];
+
 	public virtual bool Init() => true;
 
 	public virtual bool Update() => true;
@@ -19,6 +23,9 @@ public class FormBase
 	}
 
 	public virtual bool Finish() => true;
+
+	/// <summary>True takes the back key, so that no form below hears of it.</summary>
+	public virtual bool ProcessBackKey() => false;
 
 	/// <summary>True takes the event, so that no form below hears of it.</summary>
 	public virtual bool ProcessEvent(AppEvent evt) => false;
