@@ -34,6 +34,9 @@ public abstract class UIComponent
 	/// <summary>Higher ones lie above lower ones.</summary>
 	public int Layer { get; set; }
 
+	/// <summary>Is it a world, which the wheel zooms?</summary>
+	public virtual bool IsWorld => false;
+
 	public DisplayModes DisplayMode { get; set; }
 
 	public KeyInputModes KeyInputMode { get; set; }

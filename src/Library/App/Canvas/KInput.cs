@@ -1,3 +1,4 @@
+using System;
 using Host;
 
 namespace zorva.vessa.ui;
@@ -10,7 +11,7 @@ public static class KInput
 	public const int STATE_PRESS = 2;
 	public const int STATE_UP = -1;
 
-	/// <summary>Notches that the wheel turned; up is positive.</summary>
+	/// <summary>Notches that the wheel turned; away from the player is positive.</summary>
 	public static float wheel_;
 
 	/// <summary>Is any key or mouse button held?</summary>
@@ -27,7 +28,17 @@ public static class KInput
 		wheel_ = input.Wheel;
 	}
 
-	public static bool GetKey(Key code) => Machine.Current.Input.IsHeld(code);
+	/// <summary>Is the key held? A typed "*" or "#" holds the keypad's key for a frame, wherever the keyboard has it.</summary>
+	public static bool GetKey(Key code)
+	{
+		IInput input = Machine.Current.Input;
+		return input.IsHeld(code) || code switch
+		{
+			Key.PadMultiply => input.Typed.Contains('*'),
+			Key.PadDivide => input.Typed.Contains('#'),
+			_ => false,
+		};
+	}
 
 	/// <summary>Did the key go down in this frame?</summary>
 	public static bool GetKeyDown(Key code) => Machine.Current.Input.IsPressed(code);

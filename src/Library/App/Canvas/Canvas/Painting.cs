@@ -1,26 +1,69 @@
+using zorva.vessa.graphics;
+
 namespace zorva.vessa.ui;
 
+// Everything is drawn in a painting pass: that of the screen, or that of a recording for an off-screen target.
 public partial class Canvas
 {
+	/// <summary>The screen's, kept for good.</summary>
+	private static Graphics graphicsBuffer_;
+
+	private readonly Font defaultFont_ = new();
 	private Graphics graphics_;
 
-	/// <summary>What the open painting pass draws with; null outside one.</summary>
+	/// <summary>What the screen's pass draws with; null when none is open.</summary>
 	public Graphics GetGraphicsInstance() => graphics_;
 
-	/// <summary>Opens the painting pass of the screen.</summary>
+	/// <summary>Opens the screen's pass.</summary>
 	/// <returns>Null when it is open already.</returns>
-	public Graphics BeginPaint() => BeginPaint(graphics_, -1);
+	public Graphics BeginPaint() => BeginPaint(null, -1);
 
-	/// <param name="g">Null for the screen's own.</param>
+	/// <summary>Opens a pass that starts a recording anew.</summary>
+	/// <param name="g">Null for the screen.</param>
 	/// <param name="meshId">The one mesh manager that is recorded into; -1 for all.</param>
-	public Graphics BeginPaint(Graphics g, int meshId) => graphics_ = g ?? new Graphics();
+	/// <returns>What to draw with. Null when the screen's pass is open already.</returns>
+	public Graphics BeginPaint(Graphics g, int meshId)
+	{
+		if (g == null)
+		{
+			if (graphics_ != null)
+				return null;
+			g = graphics_ = graphicsBuffer_ ??= new Graphics();
+		}
+		for (int i = 0; !g.IsGUI() && i < g.meshManList_.Count; i++)
+		{
+			if (meshId == -1 || meshId == i)
+				g.meshManList_[i]?.BeginMesh();
+		}
+		return BeginAlterStaticRender(g, meshId);
+	}
 
+	/// <summary>Closes the screen's pass: what was drawn appears.</summary>
 	public void EndPaint() => EndPaint(graphics_, -1);
 
-	public void EndPaint(Graphics g, int meshId) => graphics_ = null;
+	public void EndPaint(Graphics g, int meshId)
+	{
+		for (int i = 0; !g.IsGUI() && i < g.meshManList_.Count; i++)
+		{
+			if (meshId == -1 || meshId == i)
+				g.meshManList_[i]?.EndMesh();
+		}
+		g.EndGLRender(true);
+		if (g == graphics_)
+			graphics_ = null;
+	}
 
-	/// <summary>Opens a pass that adds to what was recorded instead of starting anew.</summary>
-	public Graphics BeginAlterStaticRender(Graphics g, int meshId) => BeginPaint(g, meshId);
+	/// <summary>Opens a pass that adds to a recording instead of starting it anew.</summary>
+	public Graphics BeginAlterStaticRender(Graphics g, int meshId)
+	{
+		g.ResetRender();
+		g.SetFont(defaultFont_);
+		if (meshId != -1 && !g.IsGUI())
+			g.SetCurrentMeshManager(meshId);
+		return Graphics.current_ = g;
+	}
 
-	public void EndAlterStaticRender(Graphics g, int meshId) => EndPaint(g, meshId);
+	public void EndAlterStaticRender(Graphics g, int meshId)
+	{
+	}
 }
