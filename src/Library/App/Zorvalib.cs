@@ -6,4 +6,8 @@ namespace R.Library;
 public static class Zorvalib
 {
 	public static ResourceManager resource { get; set; }
+
+	public static void DrawTouchEffect(Graphics g, float x, float y, int frame, int maxFrame)
+	{
+	}
 }

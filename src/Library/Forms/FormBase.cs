@@ -5,7 +5,16 @@ namespace zorva.vessa.ui;
 /// <summary>A screen that can stand on the form stack.</summary>
 public class FormBase
 {
+	public string leftSoftLabel_ = "";
+	public string rightSoftLabel_ = "";
+	private int formProcMode_;
+
 	public List<UIComponent> Components { get; } = [];
+
+	/// <summary>How far the form is: one of <see cref="FormManagerBase"/>'s <c>MODE_*</c>.</summary>
+	public int GetProcessMode() => formProcMode_;
+
+	public void SetProcessMode(int mode) => formProcMode_ = mode;
 
 	public virtual bool Init() => true;
 

@@ -6,6 +6,9 @@ namespace zorva.vessa.ui;
 /// <summary>Owns the stack of forms and runs them.</summary>
 public class FormManagerBase
 {
+	/// <summary>The form finishes, and leaves the stack.</summary>
+	public const int MODE_FINISH = 4;
+
 	private static FormManagerBase instance_;
 
 	private readonly List<FormBase> formStack_ = [];
@@ -129,6 +132,11 @@ public class FormManagerBase
 	public bool IsCapturing() => false;
 
 	public bool IsPause() => false;
+
+	/// <summary>Stops the updates of the forms, for a developer.</summary>
+	public void SetPause(bool pause)
+	{
+	}
 
 	/// <summary>Runs a single frame of a paused game.</summary>
 	public void FrameAdvance()

@@ -23,7 +23,7 @@ public abstract class UIComponent
 		Modal = 2,
 	}
 
-	/// <summary>The one that is being updated or drawn.</summary>
+	/// <summary>The one that is being drawn, updated or touched, or null.</summary>
 	public static UIComponent Current { get; set; }
 
 	public bool Visible { get; set; } = true;

@@ -18,6 +18,9 @@ public partial class Graphics
 	/// <summary>The one that draws on the screen.</summary>
 	private static Graphics screen_;
 
+	/// <summary>The picture that is painted into; null for the screen.</summary>
+	internal Image render_;
+
 	/// <summary>What is recorded, by numbers; null where nothing was.</summary>
 	internal readonly List<MeshManager> meshManList_ = [];
 	private readonly bool isGUI_;

@@ -12,8 +12,6 @@ public partial class Canvas
 
 	private SurfaceManagerBase surfaceManager_;
 
-	private Canvas() => InitScreenCursor();
-
 	public static Canvas GetInstance() => GetInstance(true);
 
 	/// <param name="make">Make it if there is none; else the answer may be null.</param>

@@ -1,7 +1,5 @@
-using System;
 using Host;
 using zorva.common.cfg;
-using zorva.vessa.surface;
 
 namespace zorva.vessa.ui;
 
@@ -51,7 +49,12 @@ public partial class Canvas
 		checkUpDownKeyCount_ = 0;
 		if (Config.VESSA_EDITOR && KInput.GetKeyUp(Key.F6))
 			ChangeJoystickButtonType();
-		ReadMouse(pinch ? KInput.wheel_ : 0);
+		Capture();
+		if (!IApplication.IsPaintModeEnable() || !KInput.GetKey(Key.LeftShift) && !KInput.GetKey(Key.RightShift))
+		{
+			ReadRightButton(Config.VESSA_EDITOR && Machine.Current.Input.IsHeld(PointerButton.Right));
+			ReadMouse(pinch ? KInput.wheel_ : 0);
+		}
 		CurrentKeypad.DecideKeyState();
 	}
 
@@ -79,7 +82,6 @@ public partial class Canvas
 
 	private void OnKeyDown(DeviceKey key)
 	{
-		surfaceManager_?.OnKeyDown((int)key.Codes[0], new KeyEvent(KeyEvent.ACTION_DOWN, key.Codes[0]));
 		if (IsEnabled(key))
 			KeyDown(1 << key.Id, true);
 		ProcessBackKey(key.Codes[0]);

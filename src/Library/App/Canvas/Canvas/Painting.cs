@@ -1,3 +1,5 @@
+using System;
+using System.Runtime.InteropServices;
 using zorva.vessa.graphics;
 
 namespace zorva.vessa.ui;
@@ -11,7 +13,7 @@ public partial class Canvas
 	private readonly Font defaultFont_ = new();
 	private Graphics graphics_;
 
-	/// <summary>What the screen's pass draws with; null when none is open.</summary>
+	/// <summary>What the screen's pass draws with; null when it isn't open.</summary>
 	public Graphics GetGraphicsInstance() => graphics_;
 
 	/// <summary>Opens the screen's pass.</summary>
@@ -20,7 +22,7 @@ public partial class Canvas
 
 	/// <summary>Opens a pass that starts a recording anew.</summary>
 	/// <param name="g">Null for the screen.</param>
-	/// <param name="meshId">The one mesh manager that is recorded into; -1 for all.</param>
+	/// <param name="meshId">The one recording of an off-screen target that is meant; -1 for all.</param>
 	/// <returns>What to draw with. Null when the screen's pass is open already.</returns>
 	public Graphics BeginPaint(Graphics g, int meshId)
 	{
@@ -30,30 +32,26 @@ public partial class Canvas
 				return null;
 			g = graphics_ = graphicsBuffer_ ??= new Graphics();
 		}
-		for (int i = 0; !g.IsGUI() && i < g.meshManList_.Count; i++)
-		{
-			if (meshId == -1 || meshId == i)
-				g.meshManList_[i]?.BeginMesh();
-		}
+		foreach (MeshManager recording in GetRecordings(g, meshId))
+			recording?.BeginMesh();
 		return BeginAlterStaticRender(g, meshId);
 	}
 
 	/// <summary>Closes the screen's pass: what was drawn appears.</summary>
 	public void EndPaint() => EndPaint(graphics_, -1);
 
+	/// <inheritdoc cref="BeginPaint(Graphics, int)"/>
 	public void EndPaint(Graphics g, int meshId)
 	{
-		for (int i = 0; !g.IsGUI() && i < g.meshManList_.Count; i++)
-		{
-			if (meshId == -1 || meshId == i)
-				g.meshManList_[i]?.EndMesh();
-		}
+		foreach (MeshManager recording in GetRecordings(g, meshId))
+			recording?.EndMesh();
 		g.EndGLRender(true);
 		if (g == graphics_)
 			graphics_ = null;
 	}
 
-	/// <summary>Opens a pass that adds to a recording instead of starting it anew.</summary>
+	/// <summary>Opens a pass that adds to a recording.</summary>
+	/// <inheritdoc cref="BeginPaint(Graphics, int)"/>
 	public Graphics BeginAlterStaticRender(Graphics g, int meshId)
 	{
 		g.ResetRender();
@@ -63,7 +61,18 @@ public partial class Canvas
 		return Graphics.current_ = g;
 	}
 
+	/// <inheritdoc cref="BeginPaint(Graphics, int)"/>
 	public void EndAlterStaticRender(Graphics g, int meshId)
 	{
+		foreach (MeshManager recording in GetRecordings(g, meshId))
+			recording?.EndAlterRender();
+	}
+
+	private static ReadOnlySpan<MeshManager> GetRecordings(Graphics g, int meshId)
+	{
+		ReadOnlySpan<MeshManager> recordings = g.IsGUI() ? [] : CollectionsMarshal.AsSpan(g.meshManList_);
+		if (meshId == -1)
+			return recordings;
+		return meshId < recordings.Length ? recordings.Slice(meshId, 1) : [];
 	}
 }
