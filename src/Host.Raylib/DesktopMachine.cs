@@ -33,7 +33,7 @@ public sealed class DesktopMachine : IMachine
 	public ISurroundings Surroundings { get; }
 
 	/// <summary>Takes reports beside those of the real devices, from a script for one.</summary>
-	public InputLatch Input { get; } = new();
+	public LatchedInput Input { get; } = new();
 
 	public DesktopMachine(DesktopOptions options)
 	{

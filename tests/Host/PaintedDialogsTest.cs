@@ -12,7 +12,7 @@ public class PaintedDialogsTest
 {
 	private readonly HeadlessMachine machine_ = new();
 
-	private ScriptedInput Input => machine_.Input;
+	private LatchedInput Input => machine_.Input;
 
 	private int Ask(params Action[] deeds)
 	{
@@ -65,7 +65,7 @@ public class PaintedDialogsTest
 		Assert.Equal(1, Ask(
 			Rest,
 			() => Input.Touch(0, machine_.Find("いいえ").X, machine_.Find("いいえ").Y),
-			() => Input.Lift(0, machine_.Find("いいえ").X, machine_.Find("いいえ").Y)));
+			() => Input.Lift(0)));
 	}
 
 	[Fact]

@@ -29,7 +29,7 @@ public sealed class HeadlessMachine : IMachine
 	public HeadlessDrawing Drawing { get; }
 	public HeadlessGlyphs Glyphs { get; }
 	public HeadlessPictures Pictures { get; } = new();
-	public ScriptedInput Input { get; } = new();
+	public LatchedInput Input { get; } = new();
 	public SilentSound Sound { get; }
 	public HeadlessFiles Files { get; } = new();
 	public HeadlessPreferences Preferences { get; } = new();
