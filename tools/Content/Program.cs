@@ -1,7 +1,42 @@
+using System;
+using System.IO;
+
 namespace Content;
 
-/// <summary>Content.</summary>
+/// <summary>The commands that work on the game's content.</summary>
 internal static class Program
 {
-	private static int Main() => 0;
+	private const string USAGE = """
+		Content pack FOLDER FILE     packs the files of a folder into an archive
+		Content list FILE            lists the members of an archive and their sizes
+		Content unpack FILE FOLDER   writes the members of an archive into a folder
+		""";
+
+	/// <summary>Ends with 0 when all went well, 1 when something is wrong with a file, 2 when the command is.</summary>
+	internal static int Main(string[] args)
+	{
+		try
+		{
+			switch (args)
+			{
+				case ["pack", string folder, string file]:
+					Archives.Pack(folder, file);
+					return 0;
+				case ["list", string file]:
+					Archives.List(file);
+					return 0;
+				case ["unpack", string file, string folder]:
+					Archives.Unpack(file, folder);
+					return 0;
+				default:
+					Console.Error.WriteLine(USAGE);
+					return 2;
+			}
+		}
+		catch (Exception error) when (error is ContentException or IOException or UnauthorizedAccessException)
+		{
+			Console.Error.WriteLine(error.Message);
+			return 1;
+		}
+	}
 }

@@ -1,0 +1,6 @@
+namespace java.lang;
+
+public interface JRunnable
+{
+	void Run();
+}

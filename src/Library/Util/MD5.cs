@@ -1,0 +1,9 @@
+using System;
+
+namespace zorva.vessa.util;
+
+public static class MD5
+{
+	/// <summary>The digest as 32 small hexadecimal digits.</summary>
+	public static string GetValue(byte[] buf) => Convert.ToHexStringLower(System.Security.Cryptography.MD5.HashData(buf));
+}

@@ -1,0 +1,14 @@
+using System.Runtime.CompilerServices;
+using Host;
+using Host.Headless;
+using Xunit;
+
+// The libraries keep their state in static members, as one program with one main thread may.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+internal static class Setup
+{
+	/// <summary>One machine for all tests. A test that needs its own puts this one back afterwards.</summary>
+	[ModuleInitializer]
+	internal static void Start() => Machine.Current = new HeadlessMachine();
+}
