@@ -192,14 +192,14 @@ internal abstract class Box : IBox, IDisposable
 		if (input.Composing || TakeKeys())
 			return;
 		bool back = input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift);
-		if (input.IsPressed(Key.Escape))
-			Cancel();
-		else if (input.IsPressed(Key.Enter) || input.IsPressed(Key.PadEnter) || input.IsPressed(Key.Space))
-			Press(Focus);
-		else if (input.IsPressed(Key.Left) || input.IsPressed(Key.Up) || input.IsPressed(Key.Tab) && back)
+		if (input.IsPressed(Key.Left) || input.IsPressed(Key.Up) || input.IsPressed(Key.Tab) && back)
 			MoveFocus(-1);
 		else if (input.IsPressed(Key.Right) || input.IsPressed(Key.Down) || input.IsPressed(Key.Tab))
 			MoveFocus(1);
+		if (input.IsPressed(Key.Escape))
+			Cancel();
+		else if (Focus != NOTHING && (input.IsPressed(Key.Enter) || input.IsPressed(Key.PadEnter) || input.IsPressed(Key.Space)))
+			Press(Focus);
 	}
 
 	protected virtual void MoveFocus(int step) => Focus = (Focus + step + buttons_.Length) % buttons_.Length;
