@@ -62,6 +62,7 @@ internal abstract class Box : IBox, IDisposable
 		Focus = cancel == 0 && buttons.Count > 1 ? 1 : 0;
 	}
 
+	public abstract string Text { get; }
 	public IReadOnlyList<string> Buttons { get; }
 	public bool Answered => answer_ != NOTHING;
 

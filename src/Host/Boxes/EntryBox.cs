@@ -29,7 +29,7 @@ internal sealed class EntryBox : Box
 		Focus = NOTHING;
 	}
 
-	public string Text => line_.Text;
+	public override string Text => line_.Text;
 
 	protected override (int Width, int Height) Measure(int width, int height) =>
 		(Math.Min(width, WIDTH), ToPainted(Machine.Glyphs.LineHeight(TextSize)) + 6);

@@ -9,6 +9,8 @@ internal sealed class MessageBox(IMachine machine, string title, string text, IR
 {
 	private List<string> lines_ = [];
 
+	public override string Text => text;
+
 	protected override (int Width, int Height) Measure(int width, int height)
 	{
 		lines_ = Lines.Wrap(text, width * Brush.Scale, letter => Machine.Glyphs.Get(letter.Value, TextSize).Advance);
