@@ -86,17 +86,22 @@ public class PaintedDialogsTest
 	[Fact]
 	public void AQuittingProgramIsNotHeldUp() => Assert.Equal(1, Ask(machine_.Quit));
 
-	[Fact]
-	public void TheWholeMessageIsShownInSmallerLettersIfNeedBe()
+	/// <summary>What even the smallest letters cannot show ends with dots.</summary>
+	[Theory]
+	[InlineData(480, 800, 90, false)]
+	[InlineData(1280, 720, 90, false)]
+	[InlineData(1280, 720, 900, true)]
+	public void ALongMessageIsShownInSmallerLetters(int width, int height, int sentences, bool cut)
 	{
-		string text = string.Concat(Enumerable.Range(1, 90).Select(i => $"{i}番のテント。"));
-		machine_.Window.Resize(480, 800);
+		string text = string.Concat(Enumerable.Range(1, sentences).Select(i => $"{i}番のテント。"));
+		machine_.Window.Resize(width, height);
 		string shown = "";
 		machine_.Start(new Hands(Rest, Rest, () => shown = machine_.DrawnText, Keys(Key.Enter), Rest));
-		new PaintedDialogs(machine_).Ask("", text, ["OK"], 0);
-		Assert.Contains(text, shown, StringComparison.Ordinal);
+		new PaintedDialogs(machine_).Ask("お知らせ", text, ["OK"], 0);
+		Assert.Equal(!cut, shown.Contains(text, StringComparison.Ordinal));
+		Assert.Equal(cut, shown.Contains('…', StringComparison.Ordinal));
 		Assert.All(machine_.Drawing.Draws.SelectMany(draw => Enumerable.Range(0, draw.Corners.Count).Select(draw.Place)), place =>
-			Assert.True(place.X is >= -1 and <= 481 && place.Y is >= -1 and <= 801, $"{place} is outside"));
+			Assert.True(place.X >= -1 && place.X <= width + 1 && place.Y >= -1 && place.Y <= height + 1, $"{place} is outside"));
 	}
 
 	[Fact]
