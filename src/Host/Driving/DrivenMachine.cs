@@ -10,6 +10,11 @@ namespace Host.Driving;
 /// </summary>
 public sealed class DrivenMachine : IMachine
 {
+	/// <summary>What a script can say, one command a line; "#" begins a comment.</summary>
+	public const string COMMANDS =
+		"wait FRAMES, tap X Y, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, answer BUTTON, until SCREEN FRAMES, "
+		+ "shot FILE, size WxH, quit";
+
 	private readonly IMachine machine_;
 	private readonly Script script_;
 	private readonly DrivenClock? clock_;
@@ -28,7 +33,7 @@ public sealed class DrivenMachine : IMachine
 		Dialogs = new PaintedDialogs(this);
 	}
 
-	/// <summary>Tells the class of the screen that the player sees.</summary>
+	/// <summary>Tells the class of the screen that the player sees. While a dialog is open, "Dialog" takes its place.</summary>
 	public Func<string?> TopScreen { get; set; } = () => null;
 
 	/// <summary>The dialog that is open.</summary>

@@ -12,16 +12,9 @@ namespace Host.Driving;
 /// </summary>
 internal sealed class Script
 {
-	/// <summary>Frames in which the window system grants another size.</summary>
-	private const int RESIZING = 200;
-
-	/// <summary>Frames in which a dialog that was asked for comes up.</summary>
-	private const int OPENING = 200;
+	/// <summary>Frames in which a dialog has to come, or another size of the window.</summary>
+	private const int PATIENCE = 60;
 	private const int DRAG_STEPS = 8;
-
-	private const string COMMANDS =
-		"Commands: wait FRAMES, tap X Y, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, answer BUTTON, "
-		+ "until SCREEN FRAMES, shot FILE, size WxH, quit";
 
 	/// <summary>The name of the top screen while a dialog is open.</summary>
 	private const string DIALOG = "Dialog";
@@ -101,15 +94,14 @@ internal sealed class Script
 			("tap", 2) => Tap(Number(words[0]), Number(words[1])),
 			("drag", 4) => Drag(Number(words[0]), Number(words[1]), Number(words[2]), Number(words[3])),
 			("wheel", 1) => Turn(Number(words[0])),
-			("key", 1) when Enum.TryParse(words[0], ignoreCase: true, out Key key) && key != Key.None => Strike(key),
-			("key", 1) => throw new FormatException($"there is no key of this name; the names are {string.Join(' ', Enum.GetNames<Key>()[1..])}"),
+			("key", 1) => Strike(FindKey(words[0])),
 			("type", > 0) => Type(rest),
 			("answer", > 0) => Answer(rest),
 			("until", 2) => Until(words[0], Number(words[1])),
 			("shot", > 0) => Shoot(rest),
 			("size", 1) when words[0].Split('x') is [string width, string height] => Resize(Number(width), Number(height)),
 			("quit", 0) => Quit(),
-			_ => throw new FormatException("no such command. " + COMMANDS),
+			_ => throw new FormatException($"no such command; there are {DrivenMachine.COMMANDS}"),
 		};
 	}
 
@@ -119,6 +111,11 @@ internal sealed class Script
 		int.TryParse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)
 			? number
 			: throw new FormatException($"\"{word}\" is no whole number");
+
+	private static Key FindKey(string name) =>
+		Enum.TryParse(char.IsAsciiDigit(name[0]) ? $"D{name}" : name, ignoreCase: true, out Key key) && key != Key.None
+			? key
+			: throw new FormatException($"there is no key of this name; the names are {string.Join(' ', Enum.GetNames<Key>()[1..])}");
 
 	private static IEnumerator Wait(int frames)
 	{
@@ -167,14 +164,10 @@ internal sealed class Script
 	/// <summary>Waits for the next dialog, lets it be seen, and presses the button of this caption or number (from 1).</summary>
 	private IEnumerator Answer(string button)
 	{
-		for (int frame = 0; machine_.Box == null; frame++)
-		{
-			if (frame == OPENING)
-				throw new InvalidOperationException("no dialog came");
+		for (IEnumerator waiting = WaitFor(() => machine_.Box != null, PATIENCE, () => "no dialog came"); waiting.MoveNext();)
 			yield return null;
-		}
 		yield return null;
-		IBox box = machine_.Box;
+		IBox box = machine_.Box!;
 		List<string> captions = [.. box.Buttons];
 		int index = captions.IndexOf(button);
 		if (index < 0 && int.TryParse(button, CultureInfo.InvariantCulture, out int number) && number > 0 && number <= captions.Count)
@@ -185,17 +178,32 @@ internal sealed class Script
 		yield return null;
 	}
 
+	private IEnumerator Until(string screen, int frames) =>
+		WaitFor(() => TopScreen == screen, frames, () => $"the top screen is {TopScreen ?? "none"}");
+
+	private IEnumerator Resize(int width, int height)
+	{
+		IWindow window = machine_.Window;
+		window.Resize(width, height);
+		for (IEnumerator waiting = WaitFor(
+			() => (window.Width, window.Height) == (width, height), PATIENCE, () => $"the window stays at {window.Width}x{window.Height}");
+			waiting.MoveNext();)
+			yield return null;
+		// The next picture is the first of this size.
+		yield return null;
+	}
+
 	/// <summary>
-	/// Waits for a screen. These frames can be much shorter than a player's, but what other threads do for the game is not:
-	/// so it never gives up earlier than a player would have seen that many.
+	/// Lets frames pass until something is so. They can be much shorter than a player's, but what other threads and the
+	/// system do is not: so it never gives up earlier than a player would have seen that many.
 	/// </summary>
-	private IEnumerator Until(string screen, int frames)
+	private IEnumerator WaitFor(Func<bool> condition, int frames, Func<string> complaint)
 	{
 		Stopwatch watch = Stopwatch.StartNew();
-		for (int frame = 0; TopScreen != screen; frame++)
+		for (int frame = 0; !condition(); frame++)
 		{
 			if (frame >= frames && watch.Elapsed.TotalSeconds * machine_.Window.FrameRate >= frames)
-				throw new InvalidOperationException($"the top screen is {TopScreen ?? "none"}");
+				throw new InvalidOperationException(complaint());
 			yield return null;
 		}
 	}
@@ -206,19 +214,6 @@ internal sealed class Script
 		Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
 		File.WriteAllBytes(file, machine_.Pictures.EncodePng(picture));
 		yield break;
-	}
-
-	private IEnumerator Resize(int width, int height)
-	{
-		machine_.Window.Resize(width, height);
-		for (int frame = 0; (machine_.Window.Width, machine_.Window.Height) != (width, height); frame++)
-		{
-			if (frame == RESIZING)
-				throw new InvalidOperationException($"the window stays at {machine_.Window.Width}x{machine_.Window.Height}");
-			yield return null;
-		}
-		// The next picture is the first of this size.
-		yield return null;
 	}
 
 	/// <summary>Skips what follows.</summary>
