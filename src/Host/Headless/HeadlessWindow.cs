@@ -12,10 +12,15 @@ public sealed class HeadlessWindow : IWindow
 	public int FrameRate { get; set; } = 20;
 	public string Title { get; set; } = "";
 
+	/// <summary>Does it keep its size when the game asks for another?</summary>
+	public bool Stubborn { get; set; }
+
 	public void Resize(int width, int height)
 	{
 		ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);
 		ArgumentOutOfRangeException.ThrowIfNegativeOrZero(height);
+		if (Stubborn)
+			return;
 		Width = width;
 		Height = height;
 	}

@@ -5,6 +5,14 @@ namespace zorva.vessa.ui;
 /// <summary>The player's language: every visible text passes through <see cref="LT(string, string)"/>.</summary>
 public class Language
 {
+	/// <summary>Are texts translated?</summary>
+	public static bool TranslateEnable { get; set; } = true;
+
+	/// <summary>Chooses the language and loads its texts.</summary>
+	public static void Init()
+	{
+	}
+
 	public static string LT(string text) => text;
 
 	public static string LT(string text, string arg)
@@ -20,6 +28,9 @@ public class Language
 	public static string LT(string text, long arg) => LT(text, arg.ToString(CultureInfo.InvariantCulture));
 
 	public static bool Japanese() => true;
+
+	/// <summary>Is this the Japanese edition?</summary>
+	public static bool JapanesePackage() => Japanese();
 
 	public static string TranslateText(string text, bool tabCheck) => text;
 

@@ -1,3 +1,5 @@
+using System;
+using Host;
 using java.lang;
 
 namespace zorva.vessa.native;
@@ -5,6 +7,22 @@ namespace zorva.vessa.native;
 /// <summary>The bridge to what a phone has and a desktop lacks.</summary>
 public static class ZorvaPlugin
 {
+	/// <summary>Width of the game's picture in pixels.</summary>
+	public static int GetAppWidth() => Machine.Current.Window.Width;
+
+	public static int GetAppHeight() => Machine.Current.Window.Height;
+
+	/// <summary>Percent at which a layout of this size fills the picture.</summary>
+	public static float GetScaleRatio(int width, int height) =>
+		Math.Min(GetAppWidth() * 100f / width, GetAppHeight() * 100f / height);
+
+	public static bool IsTablet() => false;
+
+	public static string GetPackageName() => null;
+
+	/// <summary>The charging status, of which 2 is charging, and the charge in percent.</summary>
+	public static int[] GetBatteryInfo() => [0, 0];
+
 	public static bool SetClockTime(long time, int precision) => false;
 
 	public static long GetClockTime() => JSystem.CurrentTimeMillis();

@@ -1,4 +1,5 @@
 using Host;
+using zorva.vessa.surface;
 
 namespace zorva.vessa.ui;
 
@@ -10,9 +11,22 @@ public class Canvas
 	public const int KEY_RIGHT = 0x40000;
 	public const int KEY_DOWN = 0x80000;
 
+	/// <summary>The application's update in which the browser was last opened.</summary>
+	public static int lastOpenBrowserFrame_ = -1;
+
+	/// <summary>Touches are ignored until no finger is on the screen.</summary>
+	public bool touchCancel_;
+
 	private static readonly Canvas instance_ = new();
 
 	public static Canvas GetInstance() => instance_;
+
+	/// <summary>Shows an address in the player's browser.</summary>
+	public static bool OpenBrowser(string url)
+	{
+		lastOpenBrowserFrame_ = IApplication.TotalFrames;
+		return Machine.Current.Surroundings.OpenAddress(url);
+	}
 
 	public int GetWidth() => Machine.Current.Window.Width;
 
@@ -21,4 +35,18 @@ public class Canvas
 	public bool IsFullscreen() => Machine.Current.Window.Fullscreen;
 
 	public bool CheckKeyRepeat(int key) => false;
+
+	/// <summary>Null before the framework made one.</summary>
+	public SurfaceManagerBase GetSurfaceManager() => null;
+
+	public bool IsFingerTouch() => Machine.Current.Input.Touches.Length > 0;
+
+	/// <summary>Hands this frame's touches to the surfaces.</summary>
+	public void OnInputUpdate()
+	{
+	}
+
+	public void ClearKeyBuffer()
+	{
+	}
 }

@@ -1,5 +1,5 @@
 using System;
-using zorva.vessa.native;
+using java.native;
 
 namespace java.lang;
 

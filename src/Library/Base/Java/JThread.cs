@@ -1,5 +1,6 @@
 using System;
 using System.Threading;
+using zorva.vessa.ui;
 
 namespace java.lang;
 
@@ -27,7 +28,7 @@ public class JThread
 	}
 
 	public JThread(ThreadStart start)
-		: this(new Thread(start) { IsBackground = true })
+		: this(new Thread(() => Run(start)) { IsBackground = true })
 	{
 	}
 
@@ -65,6 +66,25 @@ public class JThread
 			thread_.Priority = ThreadPriority.Highest;
 		else if (newPriority == MIN_PRIORITY)
 			thread_.Priority = ThreadPriority.Lowest;
+	}
+
+	/// <summary>
+	/// A thread that is interrupted, or that waits for an application that has ended, is simply over. Any other error that
+	/// it lets go ends the application with a message.
+	/// </summary>
+	private static void Run(ThreadStart start)
+	{
+		try
+		{
+			start();
+		}
+		catch (Exception e) when (e is ThreadInterruptedException or OperationCanceledException)
+		{
+		}
+		catch (Exception e) when (IApplication.GetCurrentApp() is IApplication app)
+		{
+			app.RunOnUiThread(() => app.Error(e), false);
+		}
 	}
 
 	public override bool Equals(object obj) => obj switch

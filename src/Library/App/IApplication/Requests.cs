@@ -1,0 +1,35 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Net.Http;
+using System.Threading.Tasks;
+using zorva.common.cfg;
+using zorva.vessa.io;
+using zorva.vessa.util;
+
+namespace zorva.vessa.ui;
+
+public abstract partial class IApplication
+{
+	private const double TIMEOUT_SEC = 10;
+
+	/// <summary>Posts texts to a server, as the form fields "keyword1", "keyword2" and so on.</summary>
+	/// <returns>The answer, or "" when none came in time.</returns>
+	public static async Task<string> DoProcOnSrv(string url, params string[] keys)
+	{
+		if (!Config.INTERNET)
+			return "";
+		try
+		{
+			using HttpClient client = new() { Timeout = TimeSpan.FromSeconds(TIMEOUT_SEC) };
+			using FormUrlEncodedContent form = new(keys.Select((key, i) => KeyValuePair.Create($"keyword{i + 1}", key)));
+			using HttpResponseMessage answer = await client.PostAsync(Http.GetHttpsUrl(url), form);
+			return await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
+		}
+		catch (Exception e) when (e is HttpRequestException or TaskCanceledException)
+		{
+			Log.Info("DoProcOnSrv", e);
+			return "";
+		}
+	}
+}

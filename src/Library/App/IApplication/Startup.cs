@@ -1,0 +1,65 @@
+using System;
+using java.lang;
+using java.util;
+using R.Library;
+using zorva.common.cfg;
+using zorva.vessa.analytics;
+using zorva.vessa.util;
+
+namespace zorva.vessa.ui;
+
+public abstract partial class IApplication
+{
+	/// <summary>Frames without use after which the library's own pictures give their memory back.</summary>
+	private const int EXPIRATION = 40;
+
+	private SplashScreen splash_;
+	private bool failed_;
+
+	/// <summary>Sets everything up, with the calling thread as the main thread. The order is what the subclass relies on.</summary>
+	internal void Create()
+	{
+		uiThread_ = JThread.CurrentThread();
+		Config.Create(Settings);
+		JRandom.fix = ActionReplay.Mode != ActionReplay.Modes.None;
+		OnAwake();
+		OnLoadSettings();
+		AnalyticsTracker.Setup();
+		OnCreate();
+		OnLoadPackages();
+		LoadLibraryPackage();
+		Language.TranslateEnable = Config.TRANSLATE && Config.LANG_EN_ENABLE;
+		if (Config.APPLI_TYPE == Config.APPLITYPE_STEAM)
+			splash_ = SplashScreen.Start();
+	}
+
+	/// <summary>The last step before the first update.</summary>
+	internal void Start()
+	{
+		Language.Init();
+		OnStart();
+		OnApplicationFocus(true);
+	}
+
+	/// <summary>Tells the player of an error that nobody could handle, and ends the application.</summary>
+	public void Error(Exception e)
+	{
+		Log.DebugLog(e);
+		if (failed_ || termination_)
+			return;
+		failed_ = true;
+		Dialog dialog = new(Dialog.DIALOG_ERROR, "ｴﾗｰ");
+		dialog.SetText((e as ZorvaException)?.DisplayMessage is { Length: > 0 } message ? message : Log.GetThrowableLog(e.Message, e));
+		dialog.Show();
+		Terminate();
+	}
+
+	private static void LoadLibraryPackage()
+	{
+		ResourceManager resource = new();
+		resource.Load("zorvalib");
+		foreach (Image image in resource.img)
+			image?.SetExpiration(true, EXPIRATION);
+		Zorvalib.resource = resource;
+	}
+}

@@ -1,0 +1,7 @@
+namespace zorva.vessa.ui;
+
+/// <summary>A picture that is drawn into.</summary>
+public class Offscreen
+{
+	public static bool IsRendering() => false;
+}

@@ -1,0 +1,18 @@
+namespace zorva.vessa.system.notification.ui;
+
+/// <summary>Messages that a phone shows while the game is away.</summary>
+public class NotifyManager
+{
+	/// <summary>Null before the service made one.</summary>
+	public static NotifyManager GetInstance() => null;
+
+	/// <summary>The game goes away: schedules its messages.</summary>
+	public void DoNotify()
+	{
+	}
+
+	/// <summary>The game is back.</summary>
+	public void DoCancel()
+	{
+	}
+}

@@ -1,0 +1,46 @@
+using System;
+using java.lang;
+using zorva.vessa.util;
+
+namespace zorva.vessa.system;
+
+/// <summary>The maker's online services, which this game runs offline.</summary>
+public class ZorvaBase
+{
+	private static readonly ZorvaBase instance_ = new();
+
+	public static ZorvaBase GetInstance() => instance_;
+
+	/// <summary>A connection of the calling thread, to be disposed after its requests.</summary>
+	public static ConnectObject ReadyConnection() => new();
+
+	/// <summary>Sends the requests that were put off.</summary>
+	public static void ExecuteAsyncConnects()
+	{
+	}
+
+	public bool IsLogin() => false;
+
+	/// <summary>How many requests were put off.</summary>
+	public int GetAsyncConnectNum() => 0;
+
+	/// <summary>Saves the service's own state.</summary>
+	public virtual void Save()
+	{
+	}
+
+	/// <summary>The application ends.</summary>
+	public virtual void Finish()
+	{
+	}
+
+	/// <summary>Sets the trusted clock.</summary>
+	public void ConnectTime() => ClockTime.SetTime(JSystem.CurrentTimeMillis(), 10);
+
+	public class ConnectObject : IDisposable
+	{
+		public void Dispose()
+		{
+		}
+	}
+}

@@ -1,0 +1,40 @@
+using System;
+using Host;
+using Host.Headless;
+using zorva.vessa.ui;
+
+/// <summary>The application on a machine of its own, with one form.</summary>
+public abstract class ApplicationTest : IDisposable
+{
+	private readonly IMachine machineBefore_ = Machine.Current;
+	private readonly IApplication appBefore_ = IApplication.GetCurrentApp();
+	private readonly KeptSettings settings_ = new();
+
+	protected ApplicationTest()
+	{
+		Machine.Current = machine_;
+		app_ = new TestApplication { Creating = () => app_!.GetFormManager().Push(form_) };
+		IApplication.Init(app_);
+	}
+
+	private protected readonly HeadlessMachine machine_ = new();
+	private protected readonly TestForm form_ = new();
+	private protected readonly TestApplication app_;
+
+	public void Dispose()
+	{
+		Machine.Current = machineBefore_;
+		IApplication.Init(appBefore_);
+		settings_.Dispose();
+	}
+
+	/// <summary>Starts the application. The test runs its frames.</summary>
+	protected void Start()
+	{
+		machine_.Start(new ApplicationLoop(app_));
+		app_.Calls.Clear();
+	}
+
+	/// <summary>Runs the application until it quits by itself.</summary>
+	protected void Run() => machine_.Run(new ApplicationLoop(app_));
+}

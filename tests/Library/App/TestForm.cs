@@ -1,0 +1,33 @@
+using System;
+using System.Collections.Generic;
+using zorva.vessa.ui;
+
+/// <summary>A form that notes what it hears.</summary>
+internal sealed class TestForm : FormBase
+{
+	public List<string> Heard { get; } = [];
+
+	/// <summary>Fails whenever the application pauses or goes on.</summary>
+	public bool Broken { get; init; }
+
+	public override bool Resume()
+	{
+		Hear("resume");
+		return true;
+	}
+
+	public override void Suspend() => Hear("suspend");
+
+	public override bool ProcessEvent(AppEvent evt)
+	{
+		Heard.Add(evt.Type.ToString());
+		return false;
+	}
+
+	private void Hear(string what)
+	{
+		if (Broken)
+			throw new InvalidOperationException(what);
+		Heard.Add(what);
+	}
+}
