@@ -8,7 +8,7 @@ namespace zorva.vessa.ui;
 // How a primitive becomes triangles of a recording: once or more, with the material that the modes ask for.
 public partial class Graphics
 {
-	private static readonly RenderPass[] GetRenderPass_Buffer = new RenderPass[4];
+	private static readonly RenderPass[] GetRenderPass_Buffer = new RenderPass[2];
 
 	private Vertex[] shaded_ = new Vertex[4];
 
@@ -63,39 +63,31 @@ public partial class Graphics
 		int target = renderDstRatio_;
 		int count = 0;
 		if (setFigureClip_ || op is not (OP_ADD or OP_SUB) || op == OP_ADD && source >= 255 && target == 0)
-			Add(OP_REPL, source, target, source, 255);
+		{
+			RenderPass pass = new(OP_REPL, source, target, source, 255, blendMode_, alphaType, RenderPass.ORDER_ALL);
+			if (alphaType == Image.ALPHATYPE_OPATRANS && !IsRenderGUIMode())
+			{
+				// Its opaque pixels can hide others by their depth.
+				Add(pass with { AlphaType = Image.ALPHATYPE_ALPHATEST, Order = RenderPass.ORDER_OPAQUE });
+				Add(pass with { AlphaType = Image.ALPHATYPE_TRANSPARENT, Order = RenderPass.ORDER_TRANSPARENT });
+			}
+			else
+				Add(pass);
+		}
 		else if (source > 0 && source + target == 255)
-			Add(op, source, target, 255, source);
+			Add(new RenderPass(op, source, target, 255, source, blendMode_, alphaType, RenderPass.ORDER_ALL));
 		else
 		{
 			// First what stands there is thinned, then what is drawn comes on top.
+			int blend = blendMode_ == BLEND_COLOR ? BLEND_NONE : blendMode_;
 			if (target < 255)
-				Add(op, 0, target, 255, 255 - target);
+				Add(new RenderPass(op, 0, target, 255, 255 - target, blend, alphaType, RenderPass.ORDER_ALL));
 			if (source > 0)
-				Add(op, source, 255, 255, source);
-		}
-		if (alphaType == Image.ALPHATYPE_OPATRANS && !IsRenderGUIMode())
-		{
-			for (int i = 0; i < count; i++)
-			{
-				ref RenderPass pass = ref GetRenderPass_Buffer[i];
-				GetRenderPass_Buffer[count + i] = pass with
-				{
-					Order = RenderPass.ORDER_TRANSPARENT,
-					AlphaType = Image.ALPHATYPE_TRANSPARENT,
-				};
-				pass = pass with { Order = RenderPass.ORDER_OPAQUE, AlphaType = Image.ALPHATYPE_ALPHATEST };
-			}
-			count *= 2;
+				Add(new RenderPass(op, source, 255, 255, source, blendMode_, alphaType, RenderPass.ORDER_ALL));
 		}
 		return GetRenderPass_Buffer.AsSpan(0, count);
 
-		void Add(int passOperator, int passSource, int passTarget, int colorRatio, int alphaRatio)
-		{
-			int blend = blendMode_ == BLEND_COLOR && passSource == 0 && passTarget < 255 ? BLEND_NONE : blendMode_;
-			GetRenderPass_Buffer[count++] = new RenderPass(
-				passOperator, passSource, passTarget, colorRatio, alphaRatio, blend, alphaType, RenderPass.ORDER_ALL);
-		}
+		void Add(in RenderPass pass) => GetRenderPass_Buffer[count++] = pass;
 	}
 
 	/// <summary>The colour that a pass gives a corner. Images get the blend colour from their material.</summary>

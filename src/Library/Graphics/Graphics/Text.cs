@@ -52,6 +52,12 @@ public partial class Graphics
 	{
 	}
 
+	/// <summary>Draws a text with an outline.</summary>
+	/// <param name="color">The outline's colour.</param>
+	public void DrawStringBold(string str, float x, float y, int color, int anchor)
+	{
+	}
+
 	private void ResetText()
 	{
 		fontStack_.Clear();
