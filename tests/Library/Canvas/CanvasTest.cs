@@ -13,8 +13,11 @@ public abstract class CanvasTest : ApplicationTest
 		SingleSurface surfaces = new();
 		surfaces.GetSurfaceList().Add(surface_);
 		canvas_.SetSurfaceManager(surfaces);
-		app_.Updating = canvas_.DecideKeyState;
-		app_.Drawing = canvas_.OnInputUpdate;
+		app_.Updating = () =>
+		{
+			canvas_.OnInputUpdate();
+			canvas_.DecideKeyState();
+		};
 		Start();
 	}
 

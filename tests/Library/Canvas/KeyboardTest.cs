@@ -226,6 +226,7 @@ public sealed class KeyboardTest : CanvasTest
 			machine_.Input.Turn(frame % 3 - 1);
 			machine_.Input.Next();
 			KInput.Update();
+			canvas_.OnInputUpdate();
 			canvas_.DecideKeyState();
 			canvas_.CheckKeyRepeat(Keys.Up);
 		}

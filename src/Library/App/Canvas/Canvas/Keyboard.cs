@@ -3,7 +3,7 @@ using zorva.common.cfg;
 
 namespace zorva.vessa.ui;
 
-// The pass that reads keyboard, wheel and mouse once in every frame that a form gets.
+// The pass that reads the keyboard in every frame that a form gets.
 public partial class Canvas
 {
 	private readonly DeviceKey[] validKeys_ = MakeValidKeys();
@@ -13,14 +13,14 @@ public partial class Canvas
 	/// <summary>The form for which the wheel turns pages sideways, as no other direction was asked for; null without one.</summary>
 	private FormBase wheelScrollForm_;
 
-	/// <summary>Reads the devices and makes what was pressed the state of this frame. Any thread.</summary>
+	/// <summary>Reads the keyboard and makes what was pressed the state of this frame. Any thread.</summary>
 	public void DecideKeyState()
 	{
 		IApplication app = IApplication.GetCurrentApp();
 		if (app.CheckUiThread())
-			ReadDevices();
+			ReadKeyboard();
 		else
-			app.RunOnUiThread(ReadDevices, true);
+			app.RunOnUiThread(ReadKeyboard, true);
 	}
 
 	/// <summary>Forgets all keys and touches so far. Any thread.</summary>
@@ -42,33 +42,20 @@ public partial class Canvas
 	/// <summary>Is a key, a button or a finger down?</summary>
 	public bool IsAnyInput() => KInput.anyKey || KInput.anyJoystick || IsFingerTouch();
 
-	private void ReadDevices()
+	private void ReadKeyboard()
 	{
-		bool pinch = IsWheelPinch();
-		ReadKeyboard(pinch ? Key.None : GetWheelKey());
-		checkUpDownKeyCount_ = 0;
+		Capture();
 		if (Config.VESSA_EDITOR && KInput.GetKeyUp(Key.F6))
 			ChangeJoystickButtonType();
-		Capture();
-		if (!IApplication.IsPaintModeEnable() || !KInput.GetKey(Key.LeftShift) && !KInput.GetKey(Key.RightShift))
-		{
-			ReadRightButton(Config.VESSA_EDITOR && Machine.Current.Input.IsHeld(PointerButton.Right));
-			ReadMouse(pinch ? KInput.wheel_ : 0);
-		}
-		CurrentKeypad.DecideKeyState();
-	}
-
-	/// <param name="wheelKey">The arrow key that the wheel holds, or none.</param>
-	private void ReadKeyboard(Key wheelKey)
-	{
+		Key wheelKey = GetWheelKey();
+		checkUpDownKeyCount_ = 0;
 		Keypad.InvalidKeyRepeat = wheelKey != Key.None;
 		beginPhysicalInput_ = true;
 		foreach (DeviceKey key in validKeys_)
 		{
 			bool on = IsHeld(key);
 			hasKeyboard_ |= on;
-			on |= wheelKey != Key.None && key.Codes[0] == wheelKey
-				|| key.Id == KEYID_SELECT && Machine.Current.Input.IsHeld(PointerButton.Middle);
+			on |= key.Codes[0] == wheelKey || key.Id == KEYID_SELECT && Machine.Current.Input.IsHeld(PointerButton.Middle);
 			if (on == key.On)
 				continue;
 			key.On = on;
@@ -78,6 +65,7 @@ public partial class Canvas
 				OnKeyUp(key);
 		}
 		beginPhysicalInput_ = false;
+		CurrentKeypad.DecideKeyState();
 	}
 
 	private void OnKeyDown(DeviceKey key)
@@ -112,45 +100,22 @@ public partial class Canvas
 	}
 
 	/// <summary>
-	/// The arrow key that a turn of the wheel stands for: up and down on screens that ask for these, else left and right.
+	/// The arrow key that the wheel holds, or none: up and down on screens that ask for these, else left and right.
 	/// </summary>
 	private Key GetWheelKey()
 	{
 		FormBase top = FormManagerBase.GetInstance()?.GetTopForm();
 		if (wheelScrollForm_ != top || KInput.anyKey || KInput.anyJoystick)
 			wheelScrollForm_ = null;
-		float wheel = KInput.wheel_;
-		if (wheel == 0)
+		if (wheel_ == 0)
 			return Key.None;
 		bool turned = KInput.GetKey(Key.LeftShift) && KInput.GetKey(Key.LeftControl)
 			|| KInput.GetKey(Key.RightShift) && KInput.GetKey(Key.RightControl);
 		if (!turned && checkUpDownKeyCount_ > 0 && wheelScrollForm_ == null)
-			return wheel < 0 ? Key.Down : Key.Up;
+			return wheel_ < 0 ? Key.Down : Key.Up;
 		if (!turned)
 			wheelScrollForm_ = top;
-		return wheel < 0 ? Key.Right : Key.Left;
-	}
-
-	/// <summary>Does the wheel zoom, as two fingers would? It does over a world that nothing covers.</summary>
-	private bool IsWheelPinch()
-	{
-		const int KEYS = 1;
-		const int PINCH = 2;
-		int mode = surfaceManager_?.GetSurfaceList() is { Count: > 0 } surfaces ? surfaces[0].GetMouseWheelMode() : 0;
-		return mode == PINCH || mode != KEYS && IsSingleWorld();
-	}
-
-	private static bool IsSingleWorld()
-	{
-		FormManagerBase manager = FormManagerBase.GetInstance();
-		if (manager?.Count != 1)
-			return false;
-		foreach (UIComponent component in manager.GetForm(0).Components)
-		{
-			if (component.IsWorld)
-				return true;
-		}
-		return false;
+		return wheel_ < 0 ? Key.Right : Key.Left;
 	}
 
 	private static DeviceKey[] MakeValidKeys()

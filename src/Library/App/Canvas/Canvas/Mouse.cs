@@ -17,23 +17,21 @@ public partial class Canvas
 	/// <summary>The button was pressed while the wheel's fingers were there. It counts when they have gone.</summary>
 	private bool onMouseLate_;
 
-	/// <param name="wheel">Notches that zoom.</param>
-	private void ReadMouse(float wheel)
+	/// <summary>Notches of this frame that are left for the keys.</summary>
+	private float wheel_;
+
+	private void ReadMouse()
 	{
 		IInput input = Machine.Current.Input;
-		if (invalidTouch_ && IsFingerTouch())
-			return;
-		if (invalidTouch_)
-		{
-			invalidTouch_ = false;
-			CancelTouches();
-			return;
-		}
+		float pinch = 0;
+		wheel_ = KInput.wheel_;
+		if (wheel_ != 0 && IsWheelPinch())
+			(pinch, wheel_) = (wheel_, 0);
 		Touch finger = new(0, input.Pointer, TouchPhase.Moved);
 		bool button = input.IsHeld(PointerButton.Left) || onMouseLate_;
 		onMouseLate_ = button && onMousePinch_;
-		if (wheel != 0 && !button && !onMouseButton_)
-			Pinch(wheel, finger);
+		if (pinch != 0 && !button && !onMouseButton_)
+			Pinch(pinch, finger);
 		else if (onMousePinch_)
 		{
 			Send(MotionEvent.ACTION_POINTER_2_UP, [finger, finger with { Finger = 1 }], true);
@@ -53,7 +51,7 @@ public partial class Canvas
 	/// <summary>
 	/// Puts a finger on the mouse and one beside it, towards the middle of the screen, and moves that. They press nothing.
 	/// </summary>
-	private void Pinch(float wheel, Touch finger)
+	private void Pinch(float notches, Touch finger)
 	{
 		float distance = GetWidth() / 4;
 		float side = finger.Position.X < GetWidth() / 2 ? 1 : -1;
@@ -61,19 +59,30 @@ public partial class Canvas
 		if (onMousePinch_)
 			Send(MotionEvent.ACTION_POINTER_2_UP, [finger, second], true);
 		Send(MotionEvent.ACTION_POINTER_2_DOWN, [finger, second], true);
-		distance = Math.Max(0, distance + wheel * PINCH_NOTCH);
+		distance = Math.Max(0, distance + notches * PINCH_NOTCH);
 		Send(MotionEvent.ACTION_MOVE, [finger, second with { Position = finger.Position + new Vector2(side * distance, 0) }], true);
 		onMousePinch_ = true;
 	}
 
-	/// <summary>Drops what the player has done to the surfaces so far.</summary>
-	private void ClearTouches()
+	/// <summary>Does the wheel zoom, as two fingers would? It does over a world that nothing covers.</summary>
+	private bool IsWheelPinch()
 	{
-		if (surfaceManager_ != null)
+		const int KEYS = 1;
+		const int PINCH = 2;
+		int mode = surfaceManager_?.GetSurfaceList() is { Count: > 0 } surfaces ? surfaces[0].GetMouseWheelMode() : 0;
+		return mode == PINCH || mode != KEYS && IsSingleWorld();
+	}
+
+	private static bool IsSingleWorld()
+	{
+		FormManagerBase manager = FormManagerBase.GetInstance();
+		if (manager?.Count != 1)
+			return false;
+		foreach (UIComponent component in manager.GetForm(0).Components)
 		{
-			foreach (SurfaceBase surface in surfaceManager_.GetSurfaceList())
-				surface.ClearTouchEvent();
+			if (component.IsWorld)
+				return true;
 		}
-		invalidTouch_ |= onMouseButton_ || onTouchPointer_.Count > 0;
+		return false;
 	}
 }

@@ -35,8 +35,9 @@ public partial class Canvas
 	/// <summary>Messages are never skipped.</summary>
 	public bool IsMessageSkip() => false;
 
-	private void ReadRightButton(bool button)
+	private void ReadRightButton()
 	{
+		bool button = Config.VESSA_EDITOR && Machine.Current.Input.IsHeld(PointerButton.Right);
 		FormBase top = FormManagerBase.GetInstance()?.GetTopForm();
 		if (!button || onMouseRightTimeSkipForm_ != top)
 			onMouseRightTimeSkipForm_ = null;

@@ -17,9 +17,6 @@ public partial class Canvas
 	/// <summary>With so many fingers a developer lets go of everything.</summary>
 	private const int CANCEL_FINGERS = 3;
 
-	/// <summary>Touches are ignored until no finger is on the screen.</summary>
-	public bool touchCancel_;
-
 	/// <summary>Where each finger was last seen.</summary>
 	private readonly Dictionary<int, Vector2> onTouchPointer_ = [];
 	private readonly List<Touch> pointers_ = [];
@@ -33,8 +30,8 @@ public partial class Canvas
 	/// <summary>Where the last event was.</summary>
 	private Vector2 touchPosition_;
 
-	/// <summary>What is touched belongs to a screen that is gone: ignored like <see cref="touchCancel_"/>.</summary>
-	private bool invalidTouch_;
+	/// <summary>The touches are ignored until no finger is on the screen. Then they end without a click.</summary>
+	private bool touchCancel_;
 
 	/// <summary>Is a finger on the screen? The mouse's left button is one.</summary>
 	public bool IsFingerTouch() =>
@@ -48,11 +45,29 @@ public partial class Canvas
 			surfaces[i].OnReceiveTouchEvent(evt);
 	}
 
-	/// <summary>Hands this frame's touches to the surfaces.</summary>
+	/// <summary>Hands to the surfaces what mouse and fingers did. Comes at the start of a frame, so that the forms hear of it.</summary>
 	public void OnInputUpdate()
 	{
+		wheel_ = 0;
+		ReadRightButton();
+		if (touchCancel_ && IsFingerTouch())
+			return;
+		if (touchCancel_)
+		{
+			touchCancel_ = false;
+			CancelTouches();
+			return;
+		}
+		ReadFingers();
+		// With shift, a developer measures rectangles.
+		if (!IApplication.IsPaintModeEnable() || !KInput.GetKey(Key.LeftShift) && !KInput.GetKey(Key.RightShift))
+			ReadMouse();
+	}
+
+	private void ReadFingers()
+	{
 		ReadOnlySpan<Touch> touches = Machine.Current.Input.Touches;
-		if (touches.IsEmpty || invalidTouch_ || touchCancel_ || IApplication.TotalFrames < IGNORED_UPDATES)
+		if (touches.IsEmpty || IApplication.TotalFrames < IGNORED_UPDATES)
 			return;
 		if (Config.DEBUG && touches.Length >= CANCEL_FINGERS)
 		{
@@ -80,6 +95,17 @@ public partial class Canvas
 				onTouchPointer_[touch.Finger] = touch.Position;
 		}
 		touchTime_ = Machine.Current.Clock.Monotonic;
+	}
+
+	/// <summary>Drops what the player has done to the surfaces so far.</summary>
+	private void ClearTouches()
+	{
+		if (surfaceManager_ != null)
+		{
+			foreach (SurfaceBase surface in surfaceManager_.GetSurfaceList())
+				surface.ClearTouchEvent();
+		}
+		touchCancel_ |= onMouseButton_ || onTouchPointer_.Count > 0;
 	}
 
 	/// <summary>Lets go of all that is touched, without a click.</summary>
