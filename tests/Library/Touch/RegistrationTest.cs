@@ -42,7 +42,7 @@ public sealed class RegistrationTest : TouchTest
 	public void WhatAPictureKeepsCanBeTouchedWhereThePictureIsDrawn()
 	{
 		Image image = new();
-		Graphics painting = new(64, 64) { render_ = image };
+		Graphics painting = new(image);
 		image.BeginTasks();
 		Graphics.current_ = painting;
 		TouchComponent kept = lower_.AddTouchComponent(1, 5, 5, 20, 20, 0, TouchOption.Create([5]).Margin(1, 2, 3, 4));
