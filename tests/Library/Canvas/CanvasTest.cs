@@ -1,5 +1,4 @@
 using System.Linq;
-using zorva.vessa.surface;
 using zorva.vessa.ui;
 
 /// <summary>A canvas with one surface, in an application whose frames read the keys and then ask the test.</summary>
@@ -10,9 +9,7 @@ public abstract class CanvasTest : ApplicationTest
 
 	protected CanvasTest()
 	{
-		SingleSurface surfaces = new();
-		surfaces.GetSurfaceList().Add(surface_);
-		canvas_.SetSurfaceManager(surfaces);
+		canvas_.SetSurfaceManager(new SingleSurface(surface_));
 		app_.Updating = () =>
 		{
 			canvas_.OnInputUpdate();
@@ -39,11 +36,4 @@ public abstract class CanvasTest : ApplicationTest
 			machine_.Step();
 			return canvas_.CheckKeyState(key) ? 'x' : '.';
 		}));
-
-	private sealed class SingleSurface : SurfaceManagerBase
-	{
-		protected override void AdjustSurfaceLayout()
-		{
-		}
-	}
 }

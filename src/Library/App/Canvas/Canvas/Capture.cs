@@ -9,7 +9,7 @@ public partial class Canvas
 
 	private void Capture()
 	{
-		if (!captureStart_)
+		if (!mouse_.Capture)
 			return;
 		captureStart_ = false;
 		FormManagerBase manager = FormManagerBase.GetInstance();

@@ -44,7 +44,6 @@ public partial class Canvas
 
 	private void ReadKeyboard()
 	{
-		Capture();
 		if (Config.VESSA_EDITOR && KInput.GetKeyUp(Key.F6))
 			ChangeJoystickButtonType();
 		Key wheelKey = GetWheelKey();

@@ -11,6 +11,8 @@ public partial class Canvas
 	/// <summary>Pixels by which a notch of the wheel moves the two fingers apart.</summary>
 	private const float PINCH_NOTCH = 40;
 
+	/// <summary>The mouse in this frame, be it the player's or that of a replay.</summary>
+	private ActionReplay.Record mouse_;
 	private bool onMouseButton_;
 	private bool onMousePinch_;
 
@@ -22,16 +24,13 @@ public partial class Canvas
 
 	private void ReadMouse()
 	{
-		IInput input = Machine.Current.Input;
-		float pinch = 0;
-		wheel_ = KInput.wheel_;
-		if (wheel_ != 0 && IsWheelPinch())
-			(pinch, wheel_) = (wheel_, 0);
-		Touch finger = new(0, input.Pointer, TouchPhase.Moved);
-		bool button = input.IsHeld(PointerButton.Left) || onMouseLate_;
+		bool zooms = mouse_.Wheel != 0 && IsWheelPinch();
+		wheel_ = zooms ? 0 : mouse_.Wheel;
+		Touch finger = new(0, mouse_.Position, TouchPhase.Moved);
+		bool button = mouse_.Left || onMouseLate_;
 		onMouseLate_ = button && onMousePinch_;
-		if (pinch != 0 && !button && !onMouseButton_)
-			Pinch(pinch, finger);
+		if (zooms && !button && !onMouseButton_)
+			Pinch(mouse_.Wheel, finger);
 		else if (onMousePinch_)
 		{
 			Send(MotionEvent.ACTION_POINTER_2_UP, [finger, finger with { Finger = 1 }], true);

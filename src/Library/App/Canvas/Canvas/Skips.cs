@@ -37,7 +37,7 @@ public partial class Canvas
 
 	private void ReadRightButton()
 	{
-		bool button = Config.VESSA_EDITOR && Machine.Current.Input.IsHeld(PointerButton.Right);
+		bool button = Config.VESSA_EDITOR && mouse_.Right;
 		FormBase top = FormManagerBase.GetInstance()?.GetTopForm();
 		if (!button || onMouseRightTimeSkipForm_ != top)
 			onMouseRightTimeSkipForm_ = null;

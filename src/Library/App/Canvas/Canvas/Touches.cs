@@ -34,8 +34,7 @@ public partial class Canvas
 	private bool touchCancel_;
 
 	/// <summary>Is a finger on the screen? The mouse's left button is one.</summary>
-	public bool IsFingerTouch() =>
-		Machine.Current.Input.Touches.Length > 0 || Machine.Current.Input.IsHeld(PointerButton.Left);
+	public bool IsFingerTouch() => mouse_.Left || Machine.Current.Input.Touches.Length > 0;
 
 	/// <summary>Hands a motion to every surface, the last one first.</summary>
 	public void OnTouchEvent(MotionEvent evt)
@@ -48,7 +47,11 @@ public partial class Canvas
 	/// <summary>Hands to the surfaces what mouse and fingers did. Comes at the start of a frame, so that the forms hear of it.</summary>
 	public void OnInputUpdate()
 	{
+		IInput input = Machine.Current.Input;
+		mouse_ = ActionReplay.Next(new ActionReplay.Record(
+			input.Pointer, input.IsHeld(PointerButton.Left), input.IsHeld(PointerButton.Right), KInput.wheel_, captureStart_));
 		wheel_ = 0;
+		Capture();
 		ReadRightButton();
 		if (touchCancel_ && IsFingerTouch())
 			return;
