@@ -6,6 +6,9 @@ namespace zorva.vessa.ui;
 /// <summary>Owns the stack of forms and runs them.</summary>
 public class FormManagerBase
 {
+	/// <summary>The form finishes, and leaves the stack.</summary>
+	public const int MODE_FINISH = 4;
+
 	private static FormManagerBase instance_;
 
 	private readonly List<FormBase> formStack_ = [];

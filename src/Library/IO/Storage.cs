@@ -15,4 +15,10 @@ public static class Storage
 		string name = Config.ConvertExtension(filename);
 		return media == ASSETS ? Machine.Current.Files.ReadContent(name) : Machine.Current.Files.Read(name);
 	}
+
+	public static void Write(int media, int security, string filename, byte[] data) =>
+		Machine.Current.Files.Write(Config.ConvertExtension(filename), data);
+
+	/// <summary>A name that ends with "/" is a folder's.</summary>
+	public static void Delete(int media, string filename) => Machine.Current.Files.Delete(filename);
 }
