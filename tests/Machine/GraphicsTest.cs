@@ -170,10 +170,10 @@ public class GraphicsTest(Desktop desktop)
 		// One image of each alpha type.
 		Image[] images =
 		[
-			Paper.MakeImage(2, Graphics.RED, Graphics.GREEN, Graphics.BLUE, Graphics.GRAY),
-			Paper.MakeImage(2, Graphics.RED, 0, 0, Graphics.GREEN),
-			Paper.MakeImage(2, 0x40FF0000, 0x7F00FF00, 0x700000FF, 0),
-			Paper.MakeImage(2, Graphics.TEAL, 0x7F00FF00, 0x400000FF, 0),
+			Paper.MakeImage(2, 2, Graphics.RED, Graphics.GREEN, Graphics.BLUE, Graphics.GRAY),
+			Paper.MakeImage(2, 2, Graphics.RED, 0, 0, Graphics.GREEN),
+			Paper.MakeImage(2, 2, 0x40FF0000, 0x7F00FF00, 0x700000FF, 0),
+			Paper.MakeImage(2, 2, Graphics.TEAL, 0x7F00FF00, 0x400000FF, 0),
 		];
 		for (int seed = 0; seed < 100; seed++)
 		{
@@ -232,7 +232,7 @@ public class GraphicsTest(Desktop desktop)
 	private static void DrawBlended(Graphics g, int mode, int color)
 	{
 		g.SetBlendMode(mode, color);
-		g.DrawImage(Paper.MakeImage(2, ORANGE, ORANGE, ORANGE, ORANGE), 0, 0);
+		g.DrawImage(Paper.MakeImage(2, 2, ORANGE, ORANGE, ORANGE, ORANGE), 0, 0);
 	}
 
 	/// <summary>Clips to what is drawn, or to all but that.</summary>

@@ -30,14 +30,14 @@ internal sealed class Paper
 	public static Image MakeImage(string pixels)
 	{
 		string[] rows = pixels.Split('\n');
-		return MakeImage(rows[0].Length, [.. rows.SelectMany(row => row).Select(GetColor)]);
+		return MakeImage(rows[0].Length, rows.Length, [.. rows.SelectMany(row => row).Select(GetColor)]);
 	}
 
 	/// <summary>An image by a colour for each pixel.</summary>
-	public static Image MakeImage(int width, params int[] pixels)
+	public static Image MakeImage(int width, int height, params int[] pixels)
 	{
-		Image image = Image.CreateImage(width, pixels.Length / width, Image.Format.ARGB32, Image.Filter.Point);
-		image.SetARGBPixels(0, 0, width, pixels.Length / width, pixels, 0);
+		Image image = Image.CreateImage(width, height, Image.Format.ARGB32, Image.Filter.Point);
+		image.SetARGBPixels(0, 0, width, height, pixels, 0);
 		return image;
 	}
 

@@ -6,9 +6,18 @@ using Host.Headless;
 using zorva.vessa.ui;
 
 /// <summary>Looks at what a paint asks of the machine.</summary>
-public abstract class DrawingTest
+public abstract class DrawingTest : IDisposable
 {
+	private static readonly List<Image> images_ = [];
+
 	private protected static HeadlessDrawing Drawing => ((HeadlessMachine)Machine.Current).Drawing;
+
+	public void Dispose()
+	{
+		foreach (Image image in images_)
+			image.Dispose();
+		images_.Clear();
+	}
 
 	/// <summary>The draws of one paint on the screen.</summary>
 	private protected static IReadOnlyList<RecordedDraw> Paint(Action<Graphics> paint)
@@ -33,6 +42,7 @@ public abstract class DrawingTest
 	{
 		Image image = Image.CreateImage(width, height, Image.Format.ARGB32, Image.Filter.Point);
 		image.Clear(color);
+		images_.Add(image);
 		return image;
 	}
 }

@@ -16,9 +16,8 @@ public sealed partial class MeshManager
 	private readonly MeshBuilder builder_ = new();
 	private readonly List<Section> sections_ = [];
 	private readonly List<Primitive> primitives_ = [];
-	private readonly List<LayerMesh> layerMeshes_ = [];
 
-	/// <summary>The indices in the order of drawing, where that isn't the order of recording.</summary>
+	/// <summary>The indices in the order of drawing.</summary>
 	private int[] sorted_ = [];
 	private IMesh mesh_;
 
@@ -35,6 +34,8 @@ public sealed partial class MeshManager
 
 	private Span<Section> Sections => CollectionsMarshal.AsSpan(sections_);
 
+	private Span<Primitive> Primitives => CollectionsMarshal.AsSpan(primitives_);
+
 	/// <summary>Begins a paint: forgets everything, and starts at the back.</summary>
 	public void BeginMesh()
 	{
@@ -48,7 +49,6 @@ public sealed partial class MeshManager
 	{
 		builder_.Reset();
 		primitives_.Clear();
-		layerMeshes_.Clear();
 		sections_.Clear();
 		sections_.Add(default);
 		(nearest_, farthest_) = (float.MaxValue, float.MinValue);
@@ -115,26 +115,25 @@ public sealed partial class MeshManager
 	/// <summary>Ends the recording, which can be drawn from now on, any number of times.</summary>
 	public void EndMesh()
 	{
-		layerMeshes_.Clear();
-		int at = 0;
-		bool moved = false;
-		Span<Primitive> primitives = CollectionsMarshal.AsSpan(primitives_);
+		Span<Primitive> primitives = Primitives;
 		for (int i = 0; i < sections_.Count; i++)
 		{
-			Span<Primitive> part = primitives[sections_[i].First..GetEnd(i)];
 			if (!sections_[i].Flat)
-				Sort(part);
-			foreach (ref readonly Primitive primitive in part)
-			{
-				moved |= primitive.First != at;
-				AddLayerMesh(i, primitive, at);
-				at += primitive.Count;
-			}
+				Sort(primitives[sections_[i].First..GetEnd(i)]);
+		}
+		if (sorted_.Length < builder_.IndexCount)
+			sorted_ = new int[builder_.IndexCount + builder_.IndexCount / 2];
+		int at = 0;
+		foreach (ref Primitive primitive in primitives)
+		{
+			builder_.Indicies.Slice(primitive.First, primitive.Count).CopyTo(sorted_.AsSpan(at));
+			primitive.Place = at;
+			at += primitive.Count;
 		}
 		if (at == 0)
 			return;
 		mesh_ ??= Machine.Current.Drawing.CreateMesh();
-		mesh_.Set(builder_.Verticies, moved ? SortIndicies(primitives, at) : builder_.Indicies);
+		mesh_.Set(builder_.Verticies, sorted_.AsSpan(0, at));
 	}
 
 	/// <summary>Ends a recording that was added to since the last time.</summary>
@@ -163,7 +162,7 @@ public sealed partial class MeshManager
 	{
 		if (primitives_.Count > section.First)
 		{
-			ref Primitive last = ref CollectionsMarshal.AsSpan(primitives_)[^1];
+			ref Primitive last = ref Primitives[^1];
 			if (last.Material == material && last.Layer == CurrentDepthLayer && (section.Flat || !material.IsOrdered))
 			{
 				last.Count += count;
@@ -174,44 +173,16 @@ public sealed partial class MeshManager
 		{
 			Material = material,
 			Layer = CurrentDepthLayer,
-			Order = material.IsOrdered ? -depth : -material.Number,
+			Order = material.IsOrdered ? -depth : material.Number,
 			First = first,
 			Count = count,
 		});
-	}
-
-	private void AddLayerMesh(int section, in Primitive primitive, int first)
-	{
-		if (layerMeshes_.Count > 0)
-		{
-			ref LayerMesh last = ref CollectionsMarshal.AsSpan(layerMeshes_)[^1];
-			if (last.Material == primitive.Material && last.Section == section && last.Layer == primitive.Layer)
-			{
-				last = last with { Count = last.Count + primitive.Count };
-				return;
-			}
-		}
-		layerMeshes_.Add(new LayerMesh(
-			section, primitive.Layer, primitive.Material.RenderQueue, primitive.Material, first, primitive.Count));
 	}
 
 	private static void AddLogMesh(Material material, ReadOnlySpan<Vertex> verticies)
 	{
 		foreach (ref readonly Vertex vertex in verticies)
 			Log.AddLogMesh(material.GetImage(), vertex.Position.X, vertex.Position.Y, vertex.Position.Z);
-	}
-
-	private ReadOnlySpan<int> SortIndicies(ReadOnlySpan<Primitive> primitives, int count)
-	{
-		if (sorted_.Length < count)
-			sorted_ = new int[count + count / 2];
-		int at = 0;
-		foreach (ref readonly Primitive primitive in primitives)
-		{
-			builder_.Indicies.Slice(primitive.First, primitive.Count).CopyTo(sorted_.AsSpan(at));
-			at += primitive.Count;
-		}
-		return sorted_.AsSpan(0, count);
 	}
 
 	/// <summary>Mostly they come in order, which is much faster to find out than to do.</summary>
@@ -247,8 +218,21 @@ public sealed partial class MeshManager
 
 		/// <summary>Within a queue: by depth from the back, or by material where the order doesn't matter.</summary>
 		public float Order;
+
+		/// <summary>The first index, as it was recorded.</summary>
 		public int First;
 		public int Count;
+
+		/// <summary>The first index in the order of drawing.</summary>
+		public int Place;
+
+		/// <summary>Do the two belong into one draw when they follow each other?</summary>
+		public readonly bool IsLike(in Primitive other) => Material == other.Material && Layer == other.Layer;
+
+		/// <summary>Tells which primitive comes first among those of several recordings.</summary>
+		/// <param name="depth">How far the recording is moved back.</param>
+		public readonly (int Layer, int Queue, float Order) GetRank(float depth) =>
+			(Layer, Material.RenderQueue, Material.IsOrdered ? Order - depth : 0);
 
 		public readonly int CompareTo(Primitive other)
 		{

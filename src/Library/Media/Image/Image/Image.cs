@@ -176,8 +176,7 @@ public partial class Image : IDisposable
 	internal void SetPicture(Picture picture)
 	{
 		Count(GetArea(picture) - (target_ == null ? GetArea(picture_) : Width * Height));
-		if (picture_ != null || image_ != null)
-			FinishDrawing();
+		FinishDrawing();
 		(target_ ?? (IDisposable)image_)?.Dispose();
 		image_ = null;
 		target_ = null;
@@ -188,9 +187,10 @@ public partial class Image : IDisposable
 	}
 
 	/// <summary>What was drawn so far still needs the old pixels. Other threads only change pictures that nobody draws yet.</summary>
-	private static void FinishDrawing()
+	private void FinishDrawing()
 	{
-		if (IApplication.GetCurrentApp()?.CheckUiThread() != false)
+		// It gets its texture when it is first drawn.
+		if (image_ != null && IApplication.GetCurrentApp()?.CheckUiThread() != false)
 			Graphics.FlushCurrent();
 	}
 
