@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using Host;
 using Xunit;
@@ -163,6 +164,22 @@ public class GraphicsTest(Desktop desktop)
 		Assert.Equal(0x008000, paper[2, 0]);
 	});
 
+	/// <summary>Each image lies just a little in front of the last, while another lies at the far end of a large map.</summary>
+	[Fact]
+	public void ATargetTellsNeighboursApart() => desktop.Do(machine =>
+	{
+		Image[] images = [MakeImage("RRR\nRRR\nRRR"), MakeImage("GGG\nGGG\nGGG")];
+		Paper paper = PaintOffscreen(machine, g =>
+		{
+			g.SetDepth(3000);
+			g.FillRect(4, 0, 1, 1, Graphics.BLUE);
+			g.SetDepth(-3000);
+			for (int y = 0; y < Paper.SIDE; y++)
+				g.DrawImage(images[y % 2], 0, y);
+		});
+		Assert.Equal(string.Concat(Enumerable.Repeat("R\nG\n", Paper.SIDE / 2)), paper.Show(1, Paper.SIDE) + "\n");
+	});
+
 	/// <summary>Nothing but depths may make a pass differ from drawing at once: not what shines through, nor a render mode.</summary>
 	[Fact]
 	public void APassLooksLikeDrawingAtOnce() => desktop.Do(machine =>
@@ -247,7 +264,7 @@ public class GraphicsTest(Desktop desktop)
 	/// <summary>Paints into a target, and draws the target's picture on the screen.</summary>
 	private static Paper PaintOffscreen(Host.Raylib.DesktopMachine machine, Action<Graphics> paint)
 	{
-		using ITarget target = machine.Drawing.CreateTarget(8, 8);
+		using ITarget target = machine.Drawing.CreateTarget(Paper.SIDE, Paper.SIDE);
 		Image image = new(target);
 		image.SetAlphaType(Image.ALPHATYPE_ALPHATEST);
 		Graphics g = new(image);

@@ -22,6 +22,7 @@ public sealed class PaintingTest : CanvasTest
 		g.FillRect(0, 0, 5, 5);
 		canvas_.EndPaint();
 		Assert.Single(machine_.Drawing.Draws);
+		Assert.Equal(Buffers.All, Assert.Single(machine_.Drawing.Clears).Buffers);
 		Assert.Null(canvas_.GetGraphicsInstance());
 	}
 

@@ -81,19 +81,19 @@ public sealed class RecordingTest : DrawingTest
 
 	/// <summary>Each primitive lies a step nearer than the last; on the screen a step is more than 1 in depth.</summary>
 	[Fact]
-	public void DepthsAreCountedFromTheMiddle()
+	public void DepthsAreNearerTheLargerTheyAre()
 	{
 		Graphics g = new();
 		g.SetDepth(1.5f);
-		Assert.Equal(749_850, g.GetMeshManager().CurrentDepth);
+		Assert.Equal(-150, g.GetMeshManager().CurrentDepth);
 		g.PushDepthOffset(2);
 		g.PopDepthOffset();
-		Assert.Equal(749_800, g.GetMeshManager().CurrentDepth);
+		Assert.Equal(-200, g.GetMeshManager().CurrentDepth);
 		g.BeginGLRender(true);
 		g.SetDepth(0);
 		g.FillRect(0, 0, 1, 1);
 		g.FillRect(0, 0, 1, 1);
-		Assert.Equal(749_784.96f, g.GetMeshManager().CurrentDepth, 0.1f);
+		Assert.Equal(-215.04, g.GetMeshManager().CurrentDepth, 0.01);
 	}
 
 	/// <summary>However many primitives there are, none leaves the depth range.</summary>

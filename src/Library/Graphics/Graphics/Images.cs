@@ -95,6 +95,7 @@ public partial class Graphics
 	{
 		if (!culling_.IsEmpty && !CheckLocalMatrix() && !ZorvaMath.CheckHitRect(new RectF(dx, dy, width, height), culling_))
 			return;
+		using Profiler.Controller sample = new() { Enabled = Profiler.BeginSample("DrawImage") };
 		image.CheckUse();
 		bool cut = CanCut(image);
 		if (cut && !Cut(ref dx, ref width, ref sx, ref swidth, imageClip_.X, imageClip_.Width, (flipmode_ & 1) != 0))

@@ -31,6 +31,8 @@ public partial class Canvas
 			if (graphics_ != null)
 				return null;
 			g = graphics_ = graphicsBuffer_ ??= new Graphics();
+			// The machine's screen still has an older picture.
+			g.GLClear(true, true, true, -1);
 		}
 		foreach (MeshManager recording in GetRecordings(g, meshId))
 			recording?.BeginMesh();

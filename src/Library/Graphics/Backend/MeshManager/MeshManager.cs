@@ -24,7 +24,7 @@ public sealed partial class MeshManager
 	/// <param name="offscreen">Is it drawn into a target instead of the screen? Depths lie closer together there.</param>
 	public MeshManager(bool offscreen)
 	{
-		DEPTH_STEP = offscreen ? 0.1575f : 107.52f;
+		DEPTH_STEP = offscreen ? 0.1575 : 107.52;
 		DEPTH_SCALE = offscreen ? 1.5f : 1024;
 		BeginMesh();
 	}
@@ -93,7 +93,7 @@ public sealed partial class MeshManager
 	public void Add(Material material, ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> indicies)
 	{
 		ref Section section = ref Sections[^1];
-		float depth = section.Flat ? DEPTH_START : CurrentDepth -= DEPTH_STEP;
+		float depth = (float)(section.Flat ? DEPTH_START : CurrentDepth -= DEPTH_STEP);
 		isDepthSet_ = false;
 		int head = builder_.VertexCount;
 		int first = builder_.IndexCount;

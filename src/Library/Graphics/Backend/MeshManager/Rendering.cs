@@ -24,6 +24,7 @@ public sealed partial class MeshManager
 	/// <param name="transforms">One for each recording.</param>
 	public static void RenderMesh(ReadOnlySpan<MeshManager> recordings, ReadOnlySpan<Matrix4x4> transforms)
 	{
+		using Profiler.Controller sample = new() { Enabled = Profiler.BeginSample("RenderMesh") };
 		Matrix4x4 projection = GetProjection(recordings, transforms);
 		int sections = 0;
 		foreach (MeshManager recording in recordings)
