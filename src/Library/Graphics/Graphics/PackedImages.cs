@@ -50,8 +50,8 @@ public partial class Graphics
 			if (source == null)
 				continue;
 			source.CheckUse();
-			Span across = Fit(width, swidth, x - piece.X, piece.SrcW);
-			Span down = Fit(height, sheight, y - piece.Y, piece.SrcH);
+			Stretch across = Fit(width, swidth, x - piece.X, piece.SrcW);
+			Stretch down = Fit(height, sheight, y - piece.Y, piece.SrcH);
 			// Matrices act about the corner of the whole image, not about that of the piece.
 			bool local = CheckLocalMatrix();
 			if (local)
@@ -80,8 +80,10 @@ public partial class Graphics
 	/// <summary>Takes a part of an image from the size that it was made for to that of its blocks.</summary>
 	private static (int Start, float Size) ToBlocks(int start, float size, int blocks, int standard)
 	{
-		float ratio = standard < 1 ? 1 : (float)blocks / standard;
-		return standard < 1 ? (start, size) : ((int)(start * ratio), (int)(size * ratio));
+		if (standard < 1)
+			return (start, size);
+		float ratio = (float)blocks / standard;
+		return ((int)(start * ratio), (int)(size * ratio));
 	}
 
 	/// <summary>Finds what a piece gives to the part that is drawn, in one direction.</summary>
@@ -89,15 +91,15 @@ public partial class Graphics
 	/// <param name="sourceSize">Size of the part.</param>
 	/// <param name="offset">Where in the piece the part begins.</param>
 	/// <param name="limit">Size of the piece.</param>
-	private static Span Fit(float size, float sourceSize, int offset, int limit)
+	private static Stretch Fit(float size, float sourceSize, int offset, int limit)
 	{
 		float scale = size / sourceSize;
 		int start = Math.Max(0, -offset);
 		int source = Math.Max(0, offset);
 		float left = Math.Min(sourceSize - start, limit - source);
-		return new Span(start * scale, left * scale, source, left);
+		return new Stretch(start * scale, left * scale, source, left);
 	}
 
 	/// <summary>A stretch of what is drawn, and the stretch of the source that it shows.</summary>
-	private readonly record struct Span(float Start, float Size, float Source, float SourceSize);
+	private readonly record struct Stretch(float Start, float Size, float Source, float SourceSize);
 }
