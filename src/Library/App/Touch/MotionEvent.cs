@@ -5,7 +5,7 @@ namespace zorva.vessa.surface;
 /// <param name="pointerIds">One for each pointer. The first pointer is the one that presses and drags.</param>
 /// <param name="pointerPos">X and y of each pointer in pixels of the screen.</param>
 /// <param name="pointerDelta">How far each pointer moved, x and y, and in how many seconds; null if that isn't known.</param>
-public class MotionEvent(int action, int[] pointerIds, float[] pointerPos, float[] pointerDelta, bool isMousePointer)
+public readonly struct MotionEvent(int action, int[] pointerIds, float[] pointerPos, float[] pointerDelta, bool isMousePointer)
 {
 	public const int ACTION_DOWN = 0;
 	public const int ACTION_UP = 1;

@@ -49,13 +49,17 @@ public class TouchComponent
 	public bool Check(int bit) => option?.Check(bit) ?? false;
 
 	/// <summary>Of the rectangles under a touch, the highest gets it first. Those that pictures keep come last.</summary>
-	public int GetPriority() => option?.flag switch
+	public int GetPriority()
 	{
-		int flag when BitUtil.Check(flag, TouchOption.FLAG_TOP_PRIORITY) => 3,
-		int flag when BitUtil.Check(flag, TouchOption.FLAG_MAX_PRIORITY) => 2,
-		int flag when BitUtil.Check(flag, TouchOption.FLAG_MIN_PRIORITY) => 0,
-		_ => hasCount > 0 ? -10 : 1,
-	};
+		int flag = option?.flag ?? 0;
+		if (BitUtil.Check(flag, TouchOption.FLAG_TOP_PRIORITY))
+			return 3;
+		if (BitUtil.Check(flag, TouchOption.FLAG_MAX_PRIORITY))
+			return 2;
+		if (BitUtil.Check(flag, TouchOption.FLAG_MIN_PRIORITY))
+			return 0;
+		return hasCount > 0 ? -10 : 1;
+	}
 
 	public void SetPaint(int x, int y)
 	{

@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Runtime.InteropServices;
 using Host;
-using zorva.vessa.ui;
 
 namespace zorva.vessa.surface;
 
@@ -9,7 +8,7 @@ namespace zorva.vessa.surface;
 // it by telling the rectangles.
 public abstract partial class SurfaceBase
 {
-	/// <summary>Passes whose touches aren't told after a form asked for that.</summary>
+	/// <summary>For how many passes touches aren't told once they were cleared.</summary>
 	private const int INVALID_TOUCH_FRAMES = 2;
 
 	/// <summary>Where the touch went down; one for each rectangle.</summary>
@@ -54,7 +53,7 @@ public abstract partial class SurfaceBase
 		}
 	}
 
-	/// <summary>Drops everything but presses, leaves and cancels until one of those comes.</summary>
+	/// <summary>Keeps everything from the surface until a touch goes down, leaves or is cancelled.</summary>
 	public bool touchCancelOnce { get; set; }
 
 	/// <summary>Takes over the motion that came since the last pass.</summary>
@@ -86,6 +85,9 @@ public abstract partial class SurfaceBase
 	/// <summary>Tells the rectangles what happened to them.</summary>
 	public virtual void DoEnd()
 	{
+		// A touch that isn't told ends all the same.
+		if (start_ != null)
+			touch_ = last_.Action is MotionEvent.ACTION_DOWN or MotionEvent.ACTION_MOVE;
 		if (invalidTouchFrames_ > 0)
 		{
 			invalidTouchFrames_--;
@@ -100,6 +102,11 @@ public abstract partial class SurfaceBase
 			pinchStart_ = false;
 			touchEvents_.AddRange(taskBuffer_);
 		}
+		if (!touch_)
+		{
+			lastTouchList_.Clear();
+			startTouchList_.Clear();
+		}
 		AddOns(first);
 		foreach (TouchEvent evt in touchEvents_)
 			SetPlace(evt);
@@ -110,7 +117,9 @@ public abstract partial class SurfaceBase
 	/// <summary>Presses a rectangle by program: the touch that is on the screen becomes its own.</summary>
 	public void TouchDown(int componentId) => touchDownComponent_ = GetComponentId(componentId) ?? touchDownComponent_;
 
-	/// <summary>Doesn't tell what is touched now and next.</summary>
+	/// <summary>
+	/// What the player touches now isn't told: it was meant for what is gone. A surface whose touches go on overrides this.
+	/// </summary>
 	public virtual void ClearTouchEvent() => invalidTouchFrames_ = INVALID_TOUCH_FRAMES;
 
 	private static int Find(List<TouchPoint> points, TouchComponent component)
@@ -145,14 +154,18 @@ public abstract partial class SurfaceBase
 		return evt;
 	}
 
-	/// <summary>Rectangles that the touch was on, and that got nothing in this pass or saw it go, are left.</summary>
+	/// <summary>The touch leaves the rectangles that it was on, unless their last event in this pass says otherwise.</summary>
 	private void AddLeaves()
 	{
 		for (int i = lastTouchList_.Count - 1; i >= 0; i--)
 		{
 			TouchComponent left = lastTouchList_[i].Component;
-			int end = taskBuffer_.FindLastIndex(evt => evt.component.GetKey() == left.GetKey());
-			if (end >= 0 && taskBuffer_[end].IsPositive() || GetComponent(left.id, left.value) is not { } component)
+			int end = taskBuffer_.Count - 1;
+			while (end >= 0 && taskBuffer_[end].component.GetKey() != left.GetKey())
+				end--;
+			if (end >= 0 && taskBuffer_[end].IsPositive())
+				continue;
+			if (GetComponent(left.id, left.value) is not { } component)
 				continue;
 			int place = end < 0 ? taskBuffer_.Count : end + 1;
 			taskBuffer_.Insert(place, CreateTouchEvent(TouchEvent.TYPE_LEAVE, component));
@@ -164,18 +177,27 @@ public abstract partial class SurfaceBase
 	private void UpdateTouchLists()
 	{
 		lastTouchList_.Clear();
-		touch_ = last_.Action is MotionEvent.ACTION_DOWN or MotionEvent.ACTION_MOVE;
-		if (!touch_)
-		{
-			startTouchList_.Clear();
-			return;
-		}
 		foreach (TouchComponent component in components_)
 		{
-			if (taskBuffer_.Exists(evt => evt.component == component && evt.IsPositive()))
+			if (IsTouched(component))
 				lastTouchList_.Add(new TouchPoint(component, last_.X, last_.Y));
 		}
-		startTouchList_.RemoveAll(point => Find(lastTouchList_, point.Component) < 0);
+		for (int i = startTouchList_.Count - 1; i >= 0; i--)
+		{
+			if (Find(lastTouchList_, startTouchList_[i].Component) < 0)
+				startTouchList_.RemoveAt(i);
+		}
+	}
+
+	/// <summary>Does an event of this pass show that the touch is on the rectangle?</summary>
+	private bool IsTouched(TouchComponent component)
+	{
+		foreach (TouchEvent evt in taskBuffer_)
+		{
+			if (evt.component == component && evt.IsPositive())
+				return true;
+		}
+		return false;
 	}
 
 	/// <summary>Tells every rectangle that the touch is on so, after the first event that shows it.</summary>
@@ -207,7 +229,7 @@ public abstract partial class SurfaceBase
 		if (delayEraseTouchDownComponentId_)
 			touchDownComponentId_ = null;
 		delayEraseTouchDownComponentId_ = touchDownComponentId_ != null
-			&& !Canvas.GetInstance().IsFingerTouch()
+			&& Machine.Current.Input.Touches.IsEmpty
 			&& !Machine.Current.Input.IsHeld(PointerButton.Left);
 	}
 
@@ -226,7 +248,8 @@ public abstract partial class SurfaceBase
 
 	private bool IsCancelled(TouchEvent evt)
 	{
-		touchCancelOnce &= evt.type is not (TouchEvent.TYPE_DOWN or TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_CANCEL);
+		if (evt.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_CANCEL)
+			touchCancelOnce = false;
 		return touchCancelOnce;
 	}
 }

@@ -17,7 +17,7 @@ public abstract partial class SurfaceBase
 	/// <summary>The latest one.</summary>
 	private MotionEventRecord nextLast_;
 
-	/// <summary>Two fingers on the screen, in its pixels. Both are null points unless both are there.</summary>
+	/// <summary>Two fingers, in pixels of the screen. The null point stands for one that isn't there.</summary>
 	private (Point First, Point Second) pinchPointer_ = (Point.Null, Point.Null);
 	private (Point First, Point Second) pinchStartPoint_;
 
@@ -47,7 +47,7 @@ public abstract partial class SurfaceBase
 	}
 
 	/// <summary>By how many pixels of the screen a touch counts below the finger.</summary>
-	public int GetTouchOffset()
+	private int GetTouchOffset()
 	{
 		IApplication app = IApplication.GetCurrentApp();
 		return app.TouchOffset
@@ -82,7 +82,7 @@ public abstract partial class SurfaceBase
 		return (int)JMath.Sqrt(way.X * way.X + way.Y * way.Y);
 	}
 
-	/// <summary>The null point for a finger that isn't on the screen any more, and for a third one.</summary>
+	/// <summary>The null point for a finger that has left the screen, and for a third one.</summary>
 	private static Point GetFinger(MotionEvent evt, int index, int offset)
 	{
 		if (index >= evt.GetPointerCount())

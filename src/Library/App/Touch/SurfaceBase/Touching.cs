@@ -1,4 +1,5 @@
 using System;
+using java.lang;
 using zorva.vessa.type;
 
 namespace zorva.vessa.surface;
@@ -47,19 +48,21 @@ public abstract partial class SurfaceBase
 		return !c.Check(TouchOption.FLAG_THROUGH);
 	}
 
-	private TouchEvent AddEvent(int type, TouchComponent c, int dx = 0, int dy = 0)
+	private void AddEvent(int type, TouchComponent c, int dx = 0, int dy = 0)
 	{
 		TouchEvent evt = CreateTouchEvent(type, c);
 		evt.dx = dx;
 		evt.dy = dy;
 		taskBuffer_.Add(evt);
-		return evt;
 	}
 
 	/// <summary>From here on, the touch is one that went down on the rectangle.</summary>
 	private void Press(TouchComponent c)
 	{
 		touchDownComponentId_ = c.id;
+		int former = Find(startTouchList_, c);
+		if (former >= 0)
+			startTouchList_.RemoveAt(former);
 		startTouchList_.Add(new TouchPoint(c, last_.X, last_.Y));
 	}
 
@@ -80,9 +83,6 @@ public abstract partial class SurfaceBase
 			return;
 		AddEvent(TouchEvent.TYPE_DOWN, c);
 		AddEvent(TouchEvent.TYPE_DRAG, c, last_.X - start.X, last_.Y - start.Y);
-		int former = Find(startTouchList_, c);
-		if (former >= 0)
-			startTouchList_.RemoveAt(former);
 		Press(c);
 	}
 
@@ -90,10 +90,15 @@ public abstract partial class SurfaceBase
 	private void AddTap(TouchComponent c, bool wentDown)
 	{
 		if (wentDown)
+		{
 			touchDownComponentId_ = c.id;
-		AddEvent(wentDown ? TouchEvent.TYPE_DOWN : TouchEvent.TYPE_ENTER, c);
-		if (wentDown)
+			AddEvent(TouchEvent.TYPE_DOWN, c);
 			AddEvent(TouchEvent.TYPE_CLICK, c);
+		}
+		else
+		{
+			AddEvent(TouchEvent.TYPE_ENTER, c);
+		}
 		AddEvent(TouchEvent.TYPE_UP, c);
 		AddEvent(TouchEvent.TYPE_LEAVE, c);
 		if (wentDown)
@@ -161,7 +166,7 @@ public abstract partial class SurfaceBase
 		int cell = count > 1 ? (int)(offset / ((float)size / count)) : 0;
 		if (merged is [int first, int length, ..] && cell > first)
 			cell = cell < first + length ? first : cell - length + 1;
-		return Math.Clamp(cell, 0, count - 1);
+		return JMath.Clamp(cell, 0, count - 1);
 	}
 
 	/// <summary>Tells how far two fingers that met on the rectangle went apart, before it hears that the touch ended.</summary>
