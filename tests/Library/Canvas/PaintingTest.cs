@@ -1,3 +1,4 @@
+using Host;
 using Xunit;
 using zorva.vessa.ui;
 
@@ -11,7 +12,7 @@ public sealed class PaintingTest : CanvasTest
 		Assert.Same(g, Graphics.GetCurrent());
 		Assert.Null(canvas_.BeginPaint());
 
-		Graphics recording = new(10, 10);
+		Graphics recording = new(new Image(new Picture(10, 10)));
 		Assert.Same(recording, canvas_.BeginPaint(recording, 2));
 		recording.FillRect(0, 0, 5, 5);
 		canvas_.EndPaint(recording, 2);
@@ -21,13 +22,14 @@ public sealed class PaintingTest : CanvasTest
 		g.FillRect(0, 0, 5, 5);
 		canvas_.EndPaint();
 		Assert.Single(machine_.Drawing.Draws);
+		Assert.Equal(Buffers.All, Assert.Single(machine_.Drawing.Clears).Buffers);
 		Assert.Null(canvas_.GetGraphicsInstance());
 	}
 
 	[Fact]
 	public void ARecordingIsStartedAnewOrAddedTo()
 	{
-		Graphics g = new(10, 10);
+		Graphics g = new(new Image(new Picture(10, 10)));
 		Paint(canvas_.BeginPaint(g, -1));
 		canvas_.EndPaint(g, -1);
 		Paint(canvas_.BeginAlterStaticRender(g, -1));

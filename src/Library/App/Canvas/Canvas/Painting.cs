@@ -31,6 +31,8 @@ public partial class Canvas
 			if (graphics_ != null)
 				return null;
 			g = graphics_ = graphicsBuffer_ ??= new Graphics();
+			// The machine's screen still has an older picture.
+			g.GLClear(true, true, true, -1);
 		}
 		foreach (MeshManager recording in GetRecordings(g, meshId))
 			recording?.BeginMesh();
@@ -48,6 +50,8 @@ public partial class Canvas
 		g.EndGLRender(true);
 		if (g == graphics_)
 			graphics_ = null;
+		// The screen's pass may go on after that of a target.
+		Graphics.current_ = graphics_;
 	}
 
 	/// <summary>Opens a pass that adds to a recording.</summary>
@@ -66,6 +70,7 @@ public partial class Canvas
 	{
 		foreach (MeshManager recording in GetRecordings(g, meshId))
 			recording?.EndAlterRender();
+		Graphics.current_ = graphics_;
 	}
 
 	private static ReadOnlySpan<MeshManager> GetRecordings(Graphics g, int meshId)
