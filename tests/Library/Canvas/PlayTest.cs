@@ -6,16 +6,14 @@ using zorva.vessa.ui;
 /// <summary>From the player's hand through canvas and surfaces to a rectangle of 100 x 100.</summary>
 public sealed class PlayTest : TouchTest
 {
-	private readonly Canvas canvas_ = new();
-
 	public PlayTest()
 	{
-		canvas_.SetSurfaceManager(surfaces_);
+		Canvas canvas = Canvas.GetInstance();
+		canvas.SetSurfaceManager(surfaces_);
 		app_.Updating = () =>
 		{
-			canvas_.OnInputUpdate();
 			surfaces_.DoEvents();
-			canvas_.DecideKeyState();
+			canvas.DecideKeyState();
 		};
 		app_.Drawing = Draw;
 		Start();
