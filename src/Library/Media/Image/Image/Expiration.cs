@@ -68,8 +68,8 @@ public partial class Image
 	private void Enlist()
 	{
 		checkCount_ = Config.checkCount_;
-		if (!sourceImageList_.Contains(this))
-			sourceImageList_.Add(this);
+		sourceImageList_.Remove(this);
+		sourceImageList_.Add(this);
 	}
 
 	private void Expire()
@@ -80,25 +80,26 @@ public partial class Image
 			Unuse();
 	}
 
-	/// <summary>Makes room for the picture that was just loaded.</summary>
+	/// <summary>Makes room for the picture that was loaded last.</summary>
 	private static void Evict()
 	{
-		if (sourceImageMaxCount_ <= 0 && sourceImageMaxPixels_ <= 0)
-			return;
-		// What lies in an atlas wouldn't free anything.
-		List<Image> loaded = sourceImageList_.FindAll(image => image.picture_ != null);
-		while (loaded.Count > 1 && IsOverLimit(loaded))
+		while (IsOverLimit() && FindVictim() is { } victim)
 		{
-			// The longest undrawn first; of equally old ones the smallest.
-			Image victim = loaded.SkipLast(1).MaxBy(image => image.Age * 1000L - GetArea(image.picture_) / 100);
 			if (Config.USE_UNUSE_CHECK && victim.Age == 1)
 				Log.Info($"[{victim.name_}] use-unuse");
-			loaded.Remove(victim);
 			victim.Expire();
 		}
 	}
 
-	private static bool IsOverLimit(List<Image> loaded) =>
-		sourceImageMaxCount_ > 0 && loaded.Count > sourceImageMaxCount_
-		|| sourceImageMaxPixels_ > 0 && loaded.Sum(image => (long)GetArea(image.picture_)) > sourceImageMaxPixels_;
+	private static bool IsOverLimit() =>
+		sourceImageMaxCount_ > 0 && sourceImageList_.Count(image => image.picture_ != null) > sourceImageMaxCount_
+		|| sourceImageMaxPixels_ > 0 && sourceImageList_.Sum(image => (long)GetArea(image.picture_)) > sourceImageMaxPixels_;
+
+	/// <summary>
+	/// The picture that nobody has drawn for longest, of equally old ones the smallest. One that is locked only goes if it can
+	/// load again, and one in an atlas would free nothing.
+	/// </summary>
+	private static Image FindVictim() => sourceImageList_.SkipLast(1)
+		.Where(image => image.picture_ != null && (image.IsReloadable || !image.lockExpiration_))
+		.MaxBy(image => image.Age * 1000L - GetArea(image.picture_) / 100);
 }

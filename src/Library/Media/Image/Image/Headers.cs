@@ -108,13 +108,16 @@ public partial class Image
 	private static (int Width, int Height) GetJpegSize(ReadOnlySpan<byte> data)
 	{
 		int at = 2;
-		while (at + 8 < data.Length && data[at] == 0xFF)
+		while (at + 8 < data.Length)
 		{
 			byte marker = data[at + 1];
-			if (marker is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC))
+			// Segments may be padded.
+			if (data[at] != 0xFF || marker == 0xFF)
+				at++;
+			else if (marker is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC))
 				return (BinaryPrimitives.ReadUInt16BigEndian(data[(at + 7)..]), BinaryPrimitives.ReadUInt16BigEndian(data[(at + 5)..]));
-			// Markers may be padded with further 0xFF.
-			at += marker == 0xFF ? 1 : 2 + BinaryPrimitives.ReadUInt16BigEndian(data[(at + 2)..]);
+			else
+				at += 2 + BinaryPrimitives.ReadUInt16BigEndian(data[(at + 2)..]);
 		}
 		return (0, 0);
 	}

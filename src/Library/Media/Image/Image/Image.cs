@@ -52,6 +52,7 @@ public partial class Image : IDisposable
 		image_ = target.Texture;
 		Width = target.Width;
 		Height = target.Height;
+		Count(Width * Height);
 	}
 
 	/// <summary>A picture file in memory, decoded when it is first used.</summary>
@@ -174,8 +175,7 @@ public partial class Image : IDisposable
 	/// <summary>Gives the picture other pixels, or none.</summary>
 	internal void SetPicture(Picture picture)
 	{
-		if (Config.COUNT_ENABLE)
-			Interlocked.Add(ref Config.createImageArea_, GetArea(picture) - GetArea(picture_));
+		Count(GetArea(picture) - (target_ == null ? GetArea(picture_) : Width * Height));
 		if (image_ != null)
 		{
 			Graphics.FlushCurrent();
@@ -187,6 +187,12 @@ public partial class Image : IDisposable
 		picture_ = picture;
 		if (picture != null)
 			(Width, Height) = (picture.Width, picture.Height);
+	}
+
+	private static void Count(int area)
+	{
+		if (Config.COUNT_ENABLE)
+			Interlocked.Add(ref Config.createImageArea_, area);
 	}
 
 	private static int GetArea(Picture picture) => picture == null ? 0 : picture.Width * picture.Height;
