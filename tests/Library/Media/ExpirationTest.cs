@@ -10,14 +10,15 @@ public class ExpirationTest : MediaTest
 {
 	[Theory]
 	// Frames for all, frames for this one, and the frame in which it goes.
-	[InlineData(0, -1, null)]
-	[InlineData(3, -1, 4)]
-	[InlineData(3, 1, 2)]
-	[InlineData(3, 0, null)]
-	public void APictureGoesWhenNobodyHasDrawnItForLong(int all, int own, int? gone)
+	[InlineData(0, -1, null, false)]
+	[InlineData(3, -1, 4, false)]
+	[InlineData(3, 1, 2, false)]
+	[InlineData(3, 0, null, false)]
+	[InlineData(3, 1, 2, true)]
+	public void APictureGoesWhenNobodyHasDrawnItForLong(int all, int own, int? gone, bool decoded)
 	{
 		Image.SetSourceImageValidateFrames(all);
-		Image image = Load(1, 1);
+		Image image = decoded ? Image.Load(Pictures.Png(1, 1), Image.Format.Default, Image.Filter.Default) : Load(1, 1);
 		image.SetExpiration(true, own);
 		Assert.Equal(gone, RunUntilGone(image));
 		image.CheckUse();
@@ -30,7 +31,6 @@ public class ExpirationTest : MediaTest
 		Image created = Image.CreateImage(1, 1, Image.Format.ARGB32, Image.Filter.Default);
 		Image plain = new(new Picture(1, 1));
 		Assert.Null(RunUntilGone(created));
-		created.checkCount_ = Config.checkCount_;
 		created.SetExpiration(true, 2);
 		plain.SetExpiration(true, 2);
 		Assert.Equal(3, RunUntilGone(created));

@@ -9,12 +9,27 @@ public class PaintTasksTest
 	private readonly Image image_ = new();
 	private readonly Surface surface_ = new();
 
-	private sealed class Surface : SurfaceBase;
+	private sealed class Surface : SurfaceBase
+	{
+		public override bool IsGameSurface() => false;
+
+		public override void RotateClear()
+		{
+		}
+
+		protected override void OnTouchEvent(TouchEvent evt)
+		{
+		}
+
+		protected override void Draw(Graphics g)
+		{
+		}
+	}
 
 	[Fact]
 	public void EachQueuedTouchAreaIsReleasedOnce()
 	{
-		TouchComponent twice = new() { option = new TouchOption() };
+		TouchComponent twice = new() { option = TouchOption.Create() };
 		TouchComponent once = new();
 		Queue(twice);
 		Queue(twice);
@@ -42,9 +57,7 @@ public class PaintTasksTest
 
 	private void Queue(TouchComponent component)
 	{
-		component.hasCount++;
-		if (component.option != null)
-			component.option.hasCount++;
+		component.Hold();
 		image_.AddTouchTask(new Image.TouchTask(surface_, component));
 	}
 }

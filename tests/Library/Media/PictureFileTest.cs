@@ -61,6 +61,13 @@ public class PictureFileTest
 	}
 
 	[Theory]
+	[InlineData("a.b.png,@,eWxH", "a.b.opt")]
+	[InlineData("v1.0/a", "v1.0/a.opt")]
+	[InlineData(null, null)]
+	public void TheFileOfPiecesLiesBesideThePicture(string? file, string? options) =>
+		Assert.Equal(options, Image.GetOptionFile(file));
+
+	[Theory]
 	[InlineData(-3, -3)]
 	[InlineData(1, 1)]
 	[InlineData(64, 64)]

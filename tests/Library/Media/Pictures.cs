@@ -12,5 +12,5 @@ internal static class Pictures
 
 	public static int GetPixel(int x, int y, int number = 0) => 0xFF << 24 | number << 16 | y << 8 | x;
 
-	public static byte[] Png(int width, int height, int number = 0) => Host.Headless.Png.Encode(Numbered(width, height, number));
+	public static byte[] Png(int width, int height, int number = 0) => Host.Png.Encode(Numbered(width, height, number));
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Buffers.Binary;
+using System.IO;
 using System.Numerics;
 using zorva.common.cfg;
 using zorva.vessa.util;
@@ -91,13 +92,8 @@ public partial class Image
 	}
 
 	/// <summary>The name of the file that says how a packaged picture is put together.</summary>
-	public static string GetOptionFile(string file)
-	{
-		if (file == null)
-			return null;
-		string name = file.Split(',')[0];
-		return name[..name.LastIndexOf('.')] + ".opt";
-	}
+	/// <param name="file">Its name, which options may follow after a comma.</param>
+	public static string GetOptionFile(string file) => Path.ChangeExtension(file?.Split(',')[0], ".opt");
 
 	/// <summary>The smallest power of two that isn't below the value.</summary>
 	public static int GetPowerOf2Value(int value) => value <= 1 ? value : (int)BitOperations.RoundUpToPowerOf2((uint)value);

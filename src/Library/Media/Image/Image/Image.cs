@@ -8,7 +8,7 @@ namespace zorva.vessa.ui;
 
 /// <summary>
 /// A picture. Its pixels are in memory, in an atlas that it shares with others, or still in the file from which they come
-/// when it is first drawn. Its texture is made and kept up to date by drawing, so all but drawing works on every thread.
+/// when it is first drawn. Drawing makes the texture and keeps it up to date, so that pictures can be made on every thread.
 /// </summary>
 public partial class Image : IDisposable
 {
@@ -176,17 +176,22 @@ public partial class Image : IDisposable
 	internal void SetPicture(Picture picture)
 	{
 		Count(GetArea(picture) - (target_ == null ? GetArea(picture_) : Width * Height));
-		if (image_ != null)
-		{
-			Graphics.FlushCurrent();
-			(target_ ?? (IDisposable)image_).Dispose();
-			image_ = null;
-			target_ = null;
-		}
+		FinishDrawing();
+		(target_ ?? (IDisposable)image_)?.Dispose();
+		image_ = null;
+		target_ = null;
 		changed_ = default;
 		picture_ = picture;
 		if (picture != null)
 			(Width, Height) = (picture.Width, picture.Height);
+	}
+
+	/// <summary>What was drawn so far still needs the old pixels. Other threads only change pictures that nobody draws yet.</summary>
+	private void FinishDrawing()
+	{
+		// It gets its texture when it is first drawn.
+		if (image_ != null && IApplication.GetCurrentApp()?.CheckUiThread() != false)
+			Graphics.FlushCurrent();
 	}
 
 	private static void Count(int area)

@@ -120,8 +120,7 @@ public partial class Image
 		if (Picture == null)
 			return null;
 		CheckInside(x, y, width, height, Width, Height);
-		// What was drawn before still needs the old pixels.
-		Graphics.FlushCurrent();
+		FinishDrawing();
 		if (changed_.Width > 0)
 		{
 			int right = Math.Max(x + width, changed_.X + changed_.Width);
