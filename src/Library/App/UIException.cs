@@ -2,6 +2,7 @@ using System;
 
 namespace zorva.vessa.ui;
 
+/// <summary>An error of the screen or the keys.</summary>
 public class UIException : Exception
 {
 	public const int UNDEFINED = 0;

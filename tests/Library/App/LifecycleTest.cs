@@ -1,5 +1,6 @@
 using System;
 using Host.Headless;
+using java.lang;
 using Xunit;
 using zorva.vessa.ui;
 
@@ -49,6 +50,7 @@ public sealed class LifecycleTest : ApplicationTest
 	[InlineData("update")]
 	[InlineData("updated")]
 	[InlineData("draw")]
+	[InlineData("worker")]
 	public void AnErrorIsShownAndEndsTheApplication(string where)
 	{
 		TestApplication app = new()
@@ -58,7 +60,12 @@ public sealed class LifecycleTest : ApplicationTest
 				IApplication.GetCurrentApp().GetFormManager().Push(form_);
 				Fail("create");
 			},
-			Updating = () => Fail("update"),
+			Updating = () =>
+			{
+				if (where == "worker" && IApplication.TotalFrames == 1)
+					new JThread(() => Fail("worker")).Start();
+				Fail("update");
+			},
 			Drawing = () => Fail("draw"),
 		};
 		app.Updated += (_, _) => Fail("updated");

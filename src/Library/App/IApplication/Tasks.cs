@@ -46,14 +46,19 @@ public abstract partial class IApplication
 	/// <summary>The same for a method with a result; a caller that doesn't wait gets null.</summary>
 	public object RunOnUiThread(UIMethod start, bool wait)
 	{
+		bool main = CheckUiThread();
+		if (main && wait)
+			return start();
 		MethodTask task = new(start, wait);
-		if (CheckUiThread())
+		if (main)
 			Run(task);
 		else
 			Post(task);
-		if (wait && task.error != null)
+		if (!wait)
+			return null;
+		if (task.error != null)
 			ExceptionDispatchInfo.Throw(task.error);
-		return wait ? task.result : null;
+		return task.result;
 	}
 
 	/// <summary>Runs a method inside an update: at once during one, else in the next. Main thread only.</summary>
@@ -170,7 +175,7 @@ public abstract partial class IApplication
 					connecting_ = false;
 				}
 			}
-			RunOnUiThread(service.Save, true);
+			RunOnUiThread(service.Save, false);
 		}).Start();
 	}
 
@@ -191,7 +196,7 @@ public abstract partial class IApplication
 			task.error = e;
 			// Nobody else will ever see it.
 			if (!task.wait)
-				Log.DebugLog($"RunOnUiThread:{task.method.Method}:{e}");
+				Log.DebugLog("RunOnUiThread:" + e);
 		}
 	}
 

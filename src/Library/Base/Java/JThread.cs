@@ -1,5 +1,6 @@
 using System;
 using System.Threading;
+using zorva.vessa.ui;
 
 namespace java.lang;
 
@@ -67,7 +68,10 @@ public class JThread
 			thread_.Priority = ThreadPriority.Lowest;
 	}
 
-	/// <summary>A thread that is interrupted, or that waits for an application that has ended, is simply over.</summary>
+	/// <summary>
+	/// A thread that is interrupted, or that waits for an application that has ended, is simply over. Any other error that
+	/// it lets go ends the application with a message.
+	/// </summary>
 	private static void Run(ThreadStart start)
 	{
 		try
@@ -76,6 +80,10 @@ public class JThread
 		}
 		catch (Exception e) when (e is ThreadInterruptedException or OperationCanceledException)
 		{
+		}
+		catch (Exception e) when (IApplication.GetCurrentApp() is IApplication app)
+		{
+			app.RunOnUiThread(() => app.Error(e), false);
 		}
 	}
 
