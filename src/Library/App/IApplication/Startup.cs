@@ -14,6 +14,7 @@ public abstract partial class IApplication
 	private const int EXPIRATION = 40;
 
 	private SplashScreen splash_;
+	private bool failed_;
 
 	/// <summary>Sets everything up, with the calling thread as the main thread. The order is what the subclass relies on.</summary>
 	internal void Create()
@@ -44,10 +45,11 @@ public abstract partial class IApplication
 	public void Error(Exception e)
 	{
 		Log.DebugLog(e);
-		if (termination_)
+		if (failed_ || termination_)
 			return;
+		failed_ = true;
 		Dialog dialog = new(Dialog.DIALOG_ERROR, "ｴﾗｰ");
-		dialog.SetText(e.ToString());
+		dialog.SetText((e as ZorvaException)?.DisplayMessage is { Length: > 0 } message ? message : Log.GetThrowableLog(e.Message, e));
 		dialog.Show();
 		Terminate();
 	}
