@@ -1,0 +1,42 @@
+using System;
+using System.Collections.Generic;
+using static Paint.Colour;
+
+namespace Paint;
+
+/// <summary>All that is kept in content/art.</summary>
+internal static class Sheets
+{
+	/// <summary>Of 255: the ground shows through.</summary>
+	private const byte SHADOW = 77;
+
+	private const uint PURE_WHITE = 0xffffffff;
+
+	/// <summary>Each sheet by its name.</summary>
+	public static Dictionary<string, Sheet> Paint(int gap = 1)
+	{
+		Sheet shadows = new(pixel: Bitmap.Pixel(Ink, SHADOW));
+		return new()
+		{
+			["ground"] = Filled(Ground.Fill),
+			["trees"] = Filled(Trees.Fill),
+			["buildings"] = Filled(Buildings.Fill),
+			["tents"] = Filled(Tents.Fill),
+			["props"] = Filled(Props.Fill),
+			["people"] = Filled(Cast.Fill),
+			["vehicles"] = Filled(Vehicles.Fill),
+			["animals"] = Filled(Animals.Fill),
+			["icons"] = Filled(Icons.Fill),
+			["interface"] = Filled(Interface.Fill),
+			["letters"] = Filled(Letters.Fill, PURE_WHITE), // the game gives them their colour
+			["shadows"] = shadows,
+		};
+
+		Sheet Filled(Action<Sheet> fill, uint? pixel = null)
+		{
+			Sheet sheet = new(shadows, pixel, gap);
+			fill(sheet);
+			return sheet;
+		}
+	}
+}

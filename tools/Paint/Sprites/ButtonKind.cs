@@ -1,0 +1,10 @@
+namespace Paint;
+
+internal enum ButtonKind
+{
+	Do,
+	Back,
+	Start,
+	Warn,
+	Off,
+}

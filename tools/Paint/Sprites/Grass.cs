@@ -1,0 +1,11 @@
+namespace Paint;
+
+internal enum Grass
+{
+	Plain,
+	Patch,
+	TallTuft,
+	Tuft,
+	Dashes,
+	Flowers,
+}

@@ -1,0 +1,9 @@
+namespace Paint;
+
+internal enum HairStyle
+{
+	Short,
+	Bob,
+	Ponytail,
+	Bald,
+}

@@ -1,0 +1,10 @@
+namespace Paint;
+
+internal enum Headgear
+{
+	None,
+	Cap,
+	Straw,
+	Beanie,
+	Ranger,
+}

@@ -1,0 +1,9 @@
+namespace Paint;
+
+internal enum Season
+{
+	Spring,
+	Summer,
+	Autumn,
+	Winter,
+}
