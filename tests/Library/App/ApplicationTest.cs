@@ -21,7 +21,7 @@ public abstract class ApplicationTest : IDisposable
 	private protected readonly TestForm form_ = new();
 	private protected readonly TestApplication app_;
 
-	public void Dispose()
+	public virtual void Dispose()
 	{
 		Machine.Current = machineBefore_;
 		IApplication.Init(appBefore_);
