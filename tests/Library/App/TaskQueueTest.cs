@@ -22,6 +22,16 @@ public sealed class TaskQueueTest : ApplicationTest
 	}
 
 	[Fact]
+	public void PermissionsAreGrantedOnTheMainThread()
+	{
+		Start();
+		int thread = 0;
+		RunFramesUntil(() => app_.RequestPermission(
+			IApplication.Permissions.WRITE_EXTERNAL_STORAGE, granted => thread = granted ? Environment.CurrentManagedThreadId : 0));
+		Assert.Equal(main_, thread);
+	}
+
+	[Fact]
 	public void TheMainThreadRunsItsOwnWorkAtOnce()
 	{
 		Start();

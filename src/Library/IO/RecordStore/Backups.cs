@@ -52,11 +52,11 @@ public partial class RecordStore
 		if (TryRead(rsId, rcId, read) is not { } error)
 			return;
 		Log.Error("Load " + GetFileName(rsId, rcId), error);
-		if (ask && !AskToRestore() || !Restore(rsId, rcId))
+		if (ask && !AskToGoBack() || !Restore(rsId, rcId))
 			ExceptionDispatchInfo.Throw(error);
 		read(ReadRecord(rsId, rcId));
 		if (!ask)
-			Tell("セーブデータが壊れていたため<br>１つ前のデータに戻しました");
+			Dialog.Show(Dialog.DIALOG_WARNING, "ｴﾗｰ", "セーブデータが壊れていたため<br>１つ前のデータに戻しました");
 	}
 
 	/// <returns>What is wrong with a record that has a backup. A file that can't be read now is no reason to replace it.</returns>
@@ -82,6 +82,9 @@ public partial class RecordStore
 		}
 	}
 
+	private static bool AskToGoBack() =>
+		Dialog.Show(Dialog.DIALOG_YESNO, "ｴﾗｰ", "ロードに失敗しました\n１つ前のデータへ戻しますか？") == Dialog.BUTTON_YES;
+
 	private static bool Copy(int rsId, string from, string to)
 	{
 		if (!IsSupportsBackup())
@@ -92,19 +95,5 @@ public partial class RecordStore
 			return false;
 		store.storage_.Write(to, file);
 		return true;
-	}
-
-	private static bool AskToRestore()
-	{
-		Dialog dialog = new(Dialog.DIALOG_YESNO, "ｴﾗｰ");
-		dialog.SetText("ロードに失敗しました\n１つ前のデータへ戻しますか？");
-		return dialog.ShowSelection() == Dialog.BUTTON_YES;
-	}
-
-	private static void Tell(string text)
-	{
-		Dialog dialog = new(Dialog.DIALOG_WARNING, "ｴﾗｰ");
-		dialog.SetText(text);
-		dialog.Show();
 	}
 }

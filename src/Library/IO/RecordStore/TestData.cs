@@ -21,9 +21,7 @@ public partial class RecordStore
 			|| GetNumRecords() > 0)
 			return;
 		testDataDialog_ = true;
-		Dialog dialog = new(Dialog.DIALOG_YESNO, "確認");
-		dialog.SetText("テストデータを使いますか？");
-		if (dialog.ShowSelection() == Dialog.BUTTON_YES)
+		if (Dialog.Show(Dialog.DIALOG_YESNO, "確認", "テストデータを使いますか？") == Dialog.BUTTON_YES)
 			WriteTestData(data);
 	}
 
