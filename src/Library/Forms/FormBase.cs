@@ -3,6 +3,11 @@ namespace zorva.vessa.ui;
 /// <summary>A screen that can stand on the form stack.</summary>
 public class FormBase
 {
+	internal int formProcMode_;
+
+	/// <summary>One of <c>FormManagerBase.MODE_*</c>.</summary>
+	public int GetProcessMode() => formProcMode_;
+
 	public virtual bool Init() => true;
 
 	public virtual bool Update() => true;
