@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using Host.Boxes;
 using static Raylib_cs.Raylib;
 
 namespace Host.Raylib;
@@ -27,7 +28,7 @@ public sealed class DesktopMachine : IMachine
 	public ISound Sound => sound_;
 	public IFiles Files { get; }
 	public IPreferences Preferences { get; }
-	public IDialogs Dialogs => throw new NotImplementedException();
+	public IDialogs Dialogs { get; }
 	public IClock Clock { get; } = new SystemClock();
 	public ISurroundings Surroundings { get; }
 
@@ -45,6 +46,7 @@ public sealed class DesktopMachine : IMachine
 			options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"));
 		Preferences = new FilePreferences(Files);
 		Surroundings = new SystemSurroundings(options.Arguments, options.Locale);
+		Dialogs = new PaintedDialogs(this);
 		reader_ = new InputReader(Input);
 		listen_ = Listen;
 	}

@@ -25,4 +25,7 @@ public readonly record struct DrawState()
 
 	/// <summary>0 leaves the texture as it is, 1 leaves only its outline filled with <see cref="Tint"/>.</summary>
 	public float TintAmount { get; init; }
+
+	/// <summary>Takes the texture in greys: each the mean of red, green and blue.</summary>
+	public bool Grey { get; init; }
 }

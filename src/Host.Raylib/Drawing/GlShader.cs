@@ -37,6 +37,7 @@ internal sealed unsafe class GlShader : IDisposable
 		uniform sampler2D picture;
 		uniform vec4 tint;
 		uniform float tintAmount;
+		uniform bool grey;
 		uniform int alphaTest;
 		uniform float alphaLimit;
 		out vec4 result;
@@ -44,6 +45,8 @@ internal sealed unsafe class GlShader : IDisposable
 		void main()
 		{
 			vec4 texel = texture(picture, place);
+			if (grey)
+				texel.rgb = vec3(dot(texel.rgb, vec3(1.0 / 3.0)));
 			result = mix(texel, tint * texel.a, tintAmount) * shade;
 			if (alphaTest == 1 && result.a < alphaLimit
 				|| alphaTest == 2 && result.a <= alphaLimit
@@ -57,11 +60,13 @@ internal sealed unsafe class GlShader : IDisposable
 	private readonly int transformPlace_;
 	private readonly int tintPlace_;
 	private readonly int tintAmountPlace_;
+	private readonly int greyPlace_;
 	private readonly int alphaTestPlace_;
 	private readonly int alphaLimitPlace_;
 	private Matrix4x4 transform_;
 	private Vector4 tint_;
 	private float tintAmount_;
+	private bool grey_;
 	private AlphaTest alphaTest_;
 	private float alphaLimit_;
 
@@ -81,6 +86,7 @@ internal sealed unsafe class GlShader : IDisposable
 		transformPlace_ = gl.GetUniformLocation(program_, "transform");
 		tintPlace_ = gl.GetUniformLocation(program_, "tint");
 		tintAmountPlace_ = gl.GetUniformLocation(program_, "tintAmount");
+		greyPlace_ = gl.GetUniformLocation(program_, "grey");
 		alphaTestPlace_ = gl.GetUniformLocation(program_, "alphaTest");
 		alphaLimitPlace_ = gl.GetUniformLocation(program_, "alphaLimit");
 		gl.UseProgram(program_);
@@ -111,6 +117,8 @@ internal sealed unsafe class GlShader : IDisposable
 			gl_.Uniform4(tintPlace_, tint_ = state.Tint);
 		if (tintAmount_ != state.TintAmount)
 			gl_.Uniform1(tintAmountPlace_, tintAmount_ = state.TintAmount);
+		if (grey_ != state.Grey)
+			gl_.Uniform1(greyPlace_, (grey_ = state.Grey) ? 1 : 0);
 		if (alphaTest_ != state.AlphaTest)
 			gl_.Uniform1(alphaTestPlace_, (int)(alphaTest_ = state.AlphaTest));
 		if (alphaLimit_ != state.AlphaLimit)

@@ -6,8 +6,8 @@ using static Raylib_cs.Raylib;
 
 namespace Host.Raylib;
 
-/// <summary>Tells the latch what the devices do. Only changes are told, so that a script may use the latch too.</summary>
-internal sealed class InputReader(InputLatch latch)
+/// <summary>Tells the game's input what the devices do. Only changes are told, so that a script may use the input too.</summary>
+internal sealed class InputReader(InputLatch input)
 {
 	private static readonly PointerButton[] BUTTONS = Enum.GetValues<PointerButton>();
 	private readonly IClickQueue? clicks_ = IClickQueue.Open();
@@ -22,16 +22,16 @@ internal sealed class InputReader(InputLatch latch)
 		ReadKeys();
 		foreach (var button in BUTTONS)
 			Click(button, IsMouseButtonDown((MouseButton)button), GetMousePosition());
-		latch.TurnWheel(GetMouseWheelMove());
+		input.TurnWheel(GetMouseWheelMove());
 	}
 
 	/// <summary>Tells how a button stands with the pointer at a place.</summary>
 	public void Click(PointerButton button, bool down, Vector2 position)
 	{
 		if (position_ != position)
-			latch.MovePointer(position_ = position);
+			input.MovePointer(position_ = position);
 		if (buttons_[(int)button] != down)
-			latch.Report(button, buttons_[(int)button] = down);
+			input.Report(button, buttons_[(int)button] = down);
 	}
 
 	/// <summary>Raylib's queue has every press, even of a key that is up again.</summary>
@@ -39,19 +39,19 @@ internal sealed class InputReader(InputLatch latch)
 	{
 		while ((KeyboardKey)GetKeyPressed() is var pressed and not KeyboardKey.Null)
 		{
-			latch.Report(KeyMap.Find(pressed), false);
-			latch.Report(KeyMap.Find(pressed), true);
+			input.Report(KeyMap.Find(pressed), false);
+			input.Report(KeyMap.Find(pressed), true);
 			if (!keys_.Contains(pressed))
 				keys_.Add(pressed);
 		}
 		for (var i = keys_.Count - 1; i >= 0; i--)
 			if (!IsKeyDown(keys_[i]))
 			{
-				latch.Report(KeyMap.Find(keys_[i]), false);
+				input.Report(KeyMap.Find(keys_[i]), false);
 				keys_.RemoveAt(i);
 			}
 		for (var character = GetCharPressed(); character != 0; character = GetCharPressed())
 			foreach (var unit in char.ConvertFromUtf32(character))
-				latch.Type(unit);
+				input.Type(unit);
 	}
 }

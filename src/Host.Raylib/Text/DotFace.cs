@@ -56,28 +56,28 @@ internal sealed class DotFace(string path) : Face(new FontFile(path, SQUARE))
 	}
 
 	/// <summary>
-	/// Puts every dot on the nearest pixels, all equally large, and fills the gaps between neighbours that come to stand
-	/// a pixel farther apart.
+	/// Puts every dot on the nearest pixels, all equally large and standing on the base line, and fills the gaps between
+	/// neighbours that come to stand a pixel farther apart.
 	/// </summary>
 	private static Ink Set(Ink dots, int size)
 	{
 		var side = Dot(size);
-		int left = Scale(dots.X, size), top = Scale(dots.Y, size);
+		int left = Scale(dots.X, size), top = Scale(dots.Y + 1, size) - side;
 		var width = Scale(dots.X + dots.Width - 1, size) + side - left;
-		var height = Scale(dots.Y + dots.Height - 1, size) + side - top;
+		var height = Scale(dots.Y + dots.Height, size) - top;
 		var cover = new byte[width * height];
 		for (var y = 0; y < dots.Height; y++)
 			for (var x = 0; x < dots.Width; x++)
 			{
 				if (!IsSet(x, y))
 					continue;
-				Fill(Place(x, x, dots.X, left), Place(y, y, dots.Y, top));
+				Fill(Place(x, x, dots.X, left), Place(y, y, dots.Y + 1, top + side));
 				foreach (var (right, down) in NEIGHBOURS)
 				{
 					// A slanting stroke is joined by its corners, where nothing else joins it.
 					var slanting = right != 0 && down != 0;
 					if (IsSet(x + right, y + down) && (!slanting || IsSet(x + right, y) == IsSet(x, y + down)))
-						Fill(Place(x, x + right, dots.X, left), Place(y, y + down, dots.Y, top));
+						Fill(Place(x, x + right, dots.X, left), Place(y, y + down, dots.Y + 1, top + side));
 				}
 			}
 		return new Ink(left, top, width, height, cover);

@@ -54,9 +54,12 @@ internal sealed unsafe class FontFile
 			if (glyph == null)
 				return Ink.None;
 			var image = glyph->Image;
-			var ink = image.Data == null ? Ink.None : new Ink(
-				glyph->OffsetX, glyph->OffsetY - size, image.Width, image.Height,
-				new ReadOnlySpan<byte>(image.Data, image.Width * image.Height).ToArray());
+			var pixels = new ReadOnlySpan<byte>(image.Data, image.Data == null ? 0 : image.Width * image.Height);
+
+			// A space comes as an empty picture.
+			var ink = pixels.ContainsAnyExcept((byte)0)
+				? new Ink(glyph->OffsetX, glyph->OffsetY - size, image.Width, image.Height, pixels.ToArray())
+				: Ink.None;
 			UnloadFontData(glyph, 1);
 			return ink;
 		}

@@ -41,18 +41,14 @@ internal sealed class Glyphs : IGlyphs
 		if (IsInvisible(codePoint))
 			return default;
 		var (ink, advance) = FindFace(codePoint)?.Draw(codePoint, size) ?? Box(size);
-		if (style.HasFlag(GlyphStyle.Bold))
-		{
-			var more = Math.Max(1, size / Face.DOTS);
-			advance += more;
-			ink = ink.Bold(more);
-		}
+		var thicker = style.HasFlag(GlyphStyle.Bold) ? Math.Max(1, size / Face.DOTS) : 0;
+		if (ink.IsEmpty)
+			return new Glyph(null, default, 0, 0, advance + thicker);
+		ink = ink.Bold(thicker);
 		if (style.HasFlag(GlyphStyle.Italic))
 			ink = ink.Italic(Ascent(size));
-		if (ink.IsEmpty)
-			return new Glyph(null, default, 0, 0, advance);
 		var (page, area) = Place(ink);
-		return new Glyph(page.Texture, area, ink.X, ink.Y, advance);
+		return new Glyph(page.Texture, area, ink.X, ink.Y, advance + thicker);
 	}
 
 	/// <summary>Line ends, marks of direction and the like take no room.</summary>

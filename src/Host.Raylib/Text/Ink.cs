@@ -15,22 +15,22 @@ internal readonly record struct Ink(int X, int Y, int Width, int Height, byte[] 
 	public bool IsEmpty => Width == 0;
 
 	/// <summary>
-	/// Makes strokes thicker to the right. A stroke stops before the next one, which keeps dense letters open.
+	/// Makes strokes thicker to the right. The last clear pixel before the next stroke stays clear, which keeps dense
+	/// letters open.
 	/// </summary>
 	public Ink Bold(int pixels)
 	{
-		var bold = new byte[(Width + pixels) * Height];
+		var width = Width + pixels;
+		var bold = new byte[width * Height];
 		for (var y = 0; y < Height; y++)
 		{
-			var from = Cover.AsSpan(y * Width, Width);
-			var to = bold.AsSpan(y * (Width + pixels), Width + pixels);
-			from.CopyTo(to);
-			for (var x = 1; x < to.Length; x++)
-				for (var i = 1; i <= pixels && x - i >= 0 && to[x] == 0; i++)
-					if (x - i < Width && from[x - i] > 0 && (x + 1 >= Width || from[x + 1] == 0))
-						to[x] = from[x - i];
+			var row = Cover.AsSpan(y * Width, Width);
+			for (var x = 0; x < width; x++)
+				if (x + 1 >= Width || row[x] > 0 || row[x + 1] == 0)
+					for (var from = Math.Max(0, x - pixels); from <= x && from < Width; from++)
+						bold[(y * width) + x] = Math.Max(bold[(y * width) + x], row[from]);
 		}
-		return this with { Width = Width + pixels, Cover = bold };
+		return this with { Width = width, Cover = bold };
 	}
 
 	/// <summary>Leans the letter to the right by one pixel in four, standing on <paramref name="baseLine"/>.</summary>

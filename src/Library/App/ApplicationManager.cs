@@ -9,7 +9,7 @@ public static class ApplicationManager
 		SoundPlayer.GetInstance().StopAll();
 		foreach (ResourceManager resource in ResourceManager.All.ToArray())
 			resource.Dispose();
-		foreach (Image image in Image.All.ToArray())
+		foreach (Image image in Image.All)
 			image.Dispose();
 	}
 }

@@ -3,10 +3,12 @@ namespace zorva.vessa.ui;
 /// <summary>A screen that can stand on the form stack.</summary>
 public class FormBase
 {
-	internal int formProcMode_;
+	private int formProcMode_;
 
-	/// <summary>One of <c>FormManagerBase.MODE_*</c>.</summary>
+	/// <summary>How far the form is: one of <see cref="FormManagerBase"/>'s <c>MODE_*</c>.</summary>
 	public int GetProcessMode() => formProcMode_;
+
+	public void SetProcessMode(int mode) => formProcMode_ = mode;
 
 	public virtual bool Init() => true;
 

@@ -19,6 +19,8 @@ public class Canvas
 
 	private static readonly Canvas instance_ = new();
 
+	private int background_;
+
 	public static Canvas GetInstance() => instance_;
 
 	/// <summary>Shows an address in the player's browser.</summary>
@@ -27,6 +29,10 @@ public class Canvas
 		lastOpenBrowserFrame_ = IApplication.TotalFrames;
 		return Machine.Current.Surroundings.OpenAddress(url);
 	}
+
+	public void SetBackColor(int c) => background_ = c;
+
+	public int GetBackColor() => background_;
 
 	public int GetWidth() => Machine.Current.Window.Width;
 

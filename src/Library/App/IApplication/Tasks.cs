@@ -31,6 +31,18 @@ public abstract partial class IApplication
 	/// <summary>Does the caller run on the main thread? Before there is one, everybody does.</summary>
 	public bool CheckUiThread() => uiThread_ is null || JThread.IsCurrentThread(uiThread_);
 
+	/// <summary>
+	/// Runs a method on the main thread of the application and waits for it. Without an application, as in tools, the caller's
+	/// thread is as good.
+	/// </summary>
+	internal static void OnUiThread(ThreadStart start)
+	{
+		if (instance_ == null)
+			start();
+		else
+			instance_.RunOnUiThread(start, true);
+	}
+
 	/// <summary>Runs a method on the main thread: at once when the caller is on it, else with the next frame.</summary>
 	/// <param name="start">Its error goes to the caller if that waits, else to the log.</param>
 	/// <param name="wait">Return only when it has run.</param>

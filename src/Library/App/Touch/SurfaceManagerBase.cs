@@ -1,13 +1,175 @@
+using System;
+using System.Collections.Generic;
+using System.Runtime.InteropServices;
+using Host;
+using zorva.common.cfg;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
 namespace zorva.vessa.surface;
 
-/// <summary>The surfaces that touches fall on, from the lowest to the highest.</summary>
+/// <summary>Draws the surfaces, the first at the bottom, and offers touches to the rectangles on all of them.</summary>
 public abstract class SurfaceManagerBase
 {
-	/// <summary>The one that is being drawn.</summary>
-	public static SurfaceBase CurrentSurface => null;
+	private static bool autoGLRender_;
+	private static bool autoGLRenderClipEnable_;
+
+	private readonly List<SurfaceBase> surfaceList_ = [];
+
+	/// <summary>The rectangles of all surfaces during an event pass.</summary>
+	private readonly List<TouchComponent> components_ = [];
+
+	/// <summary>The one that is being drawn, or null.</summary>
+	public static SurfaceBase CurrentSurface { get; private set; }
+
+	/// <summary>Is every surface drawn in a pass of its own, ordered by depth?</summary>
+	public static bool IsAutoGLRender() => autoGLRender_;
+
+	public static void SetAutoGLRender(bool use, bool clipEnable)
+	{
+		autoGLRender_ = use;
+		autoGLRenderClipEnable_ = clipEnable;
+	}
+
+	/// <summary>From the lowest to the highest. Surfaces are added here.</summary>
+	public List<SurfaceBase> GetSurfaceList() => surfaceList_;
 
 	/// <summary>Fits the surfaces to the window.</summary>
-	public virtual void DoAdjustSurfaceLayout()
+	public void DoAdjustSurfaceLayout()
 	{
+		AdjustSurfaceLayout();
+		if (Config.APPLI_TYPE != Config.APPLITYPE_STEAM)
+			return;
+		IApplication app = IApplication.GetCurrentApp();
+		IWindow window = Machine.Current.Window;
+		int left = window.Width / 2 - app.GetWidth() / 2;
+		int top = window.Height / 2 - app.GetHeight() / 2;
+		foreach (SurfaceBase surface in surfaceList_)
+			surface.SetLocation(surface.GetX() + left, surface.GetY() + top);
 	}
+
+	/// <summary>Drops the rectangles of all surfaces.</summary>
+	public void ClearTouchComponent()
+	{
+		foreach (SurfaceBase surface in surfaceList_)
+			surface.ClearTouchComponent();
+	}
+
+	/// <summary>From here on, what is drawn registers rectangles.</summary>
+	public void BeginTouchRegist(Graphics g)
+	{
+		TouchOption.Unlock();
+		for (int i = surfaceList_.Count - 1; i >= 0; i--)
+			surfaceList_[i].BeginTouchRegist(g);
+	}
+
+	public void EndTouchRegist(Graphics g)
+	{
+		for (int i = surfaceList_.Count - 1; i >= 0; i--)
+			surfaceList_[i].EndTouchRegist(g);
+	}
+
+	public virtual void Draw(Graphics g)
+	{
+		foreach (SurfaceBase surface in surfaceList_)
+		{
+			Profiler.BeginSample(surface.GetType().Name);
+			g.ResetRender();
+			if (autoGLRender_)
+				g.BeginGLRender(autoGLRenderClipEnable_);
+			CurrentSurface = surface;
+			try
+			{
+				surface.OnDraw(g);
+			}
+			finally
+			{
+				CurrentSurface = null;
+				if (autoGLRender_)
+					g.EndGLRender(false);
+				Profiler.EndSample();
+			}
+		}
+	}
+
+	/// <summary>Shows the developer all rectangles.</summary>
+	public virtual void DrawComponents(Graphics g)
+	{
+		foreach (SurfaceBase surface in surfaceList_)
+		{
+			double scale = surface.GetScaleRatio() / 100.0;
+			for (int i = surface.GetComponentLength() - 1; i >= 0; i--)
+			{
+				TouchComponent component = surface.GetComponent(i);
+				int x = surface.GetX() + (int)(scale * component.x);
+				int y = surface.GetY() + (int)(scale * component.y);
+				int width = (int)(scale * component.width);
+				int height = (int)(scale * component.height);
+				g.SetColor(0, 255, 255);
+				g.SetRenderMode(Graphics.OP_ADD, 32, 223);
+				g.FillRect(x, y, width, height);
+				g.SetRenderMode();
+				g.SetColor(255, 0, 0);
+				g.DrawRect(x, y, width - 1, height - 1);
+			}
+		}
+	}
+
+	/// <summary>
+	/// Offers the latest touch to the rectangles of the last draw, until one keeps it. The highest priority comes first, then
+	/// the highest surface, then what was drawn last.
+	/// </summary>
+	public void DoEvents()
+	{
+		foreach (SurfaceBase surface in surfaceList_)
+			surface.DoBegin();
+		components_.Clear();
+		foreach (SurfaceBase surface in surfaceList_)
+		{
+			components_.AddRange(surface.Components);
+			surface.ProcessTouchDown();
+		}
+		TouchComponent.Sort(CollectionsMarshal.AsSpan(components_));
+		for (int i = components_.Count - 1; i >= 0 && !components_[i].surface_.DoEvent(components_[i]); i--)
+		{
+		}
+		for (int i = surfaceList_.Count - 1; i >= 0; i--)
+			surfaceList_[i].DoEnd();
+	}
+
+	/// <summary>Tells the surfaces that a key was pressed.</summary>
+	public void OnKeyDown(int key)
+	{
+		for (int i = surfaceList_.Count - 1; i >= 0; i--)
+			surfaceList_[i].OnKeyDown(key);
+	}
+
+	public void OnKeyUp(int key)
+	{
+		for (int i = surfaceList_.Count - 1; i >= 0; i--)
+			surfaceList_[i].OnKeyUp(key);
+	}
+
+	/// <summary>The smallest rectangle that holds all surfaces, in pixels of the screen.</summary>
+	public Rect GetBoundingRect()
+	{
+		if (surfaceList_.Count == 0)
+			return new Rect(0, 0, 0, 0);
+		int left = int.MaxValue;
+		int top = int.MaxValue;
+		int right = int.MinValue;
+		int bottom = int.MinValue;
+		foreach (SurfaceBase surface in surfaceList_)
+		{
+			left = Math.Min(left, surface.GetX());
+			top = Math.Min(top, surface.GetY());
+			right = Math.Max(right, surface.GetX() + surface.GetWidth());
+			bottom = Math.Max(bottom, surface.GetY() + surface.GetHeight());
+		}
+		return new Rect(left, top, right - left, bottom - top);
+	}
+
+	/// <summary>Places the surfaces for the window's present size.</summary>
+	protected abstract void AdjustSurfaceLayout();
 }

@@ -1,5 +1,5 @@
 using System;
-using System.IO;
+using System.Buffers;
 using System.Text;
 
 namespace java.io;
@@ -7,23 +7,49 @@ namespace java.io;
 /// <summary>Gathers bytes in memory. It stays usable after it was closed.</summary>
 public class ByteArrayOutputStream : OutputStream
 {
-	public ByteArrayOutputStream() => Wrapped = new MemoryStream();
+	// From the pool, since growing through ever new arrays would cost more than the writing.
+	private byte[] buffer_;
+	private int size_;
 
-	public ByteArrayOutputStream(int bufferSize) => Wrapped = new MemoryStream(bufferSize);
-
-	private MemoryStream Buffer => (MemoryStream)Wrapped;
-
-	public long Size() => Buffer.Length;
-
-	public byte[] ToByteArray() => Buffer.ToArray();
-
-	public void Reset() => Wrapped = new MemoryStream();
-
-	public override void Write(ReadOnlySpan<byte> bytes) => Wrapped.Write(bytes);
-
-	public override void Close()
+	public ByteArrayOutputStream()
+		: this(64)
 	{
 	}
 
-	public override string ToString() => Encoding.UTF8.GetString(Buffer.GetBuffer(), 0, (int)Buffer.Length);
+	public ByteArrayOutputStream(int bufferSize) => buffer_ = ArrayPool<byte>.Shared.Rent(bufferSize);
+
+	public long Size() => size_;
+
+	public byte[] ToByteArray() => buffer_[..size_];
+
+	public void Reset() => size_ = 0;
+
+	public override void Write(int b)
+	{
+		EnsureRoom(1);
+		buffer_[size_++] = (byte)b;
+	}
+
+	public override void Write(ReadOnlySpan<byte> bytes)
+	{
+		EnsureRoom(bytes.Length);
+		bytes.CopyTo(buffer_.AsSpan(size_));
+		size_ += bytes.Length;
+	}
+
+	public override string ToString() => Encoding.UTF8.GetString(buffer_, 0, size_);
+
+	private void EnsureRoom(int count)
+	{
+		if (count > buffer_.Length - size_)
+			Grow(checked(size_ + count));
+	}
+
+	private void Grow(int least)
+	{
+		byte[] grown = ArrayPool<byte>.Shared.Rent((int)Math.Max(least, Math.Min(buffer_.Length * 2L, Array.MaxLength)));
+		buffer_.AsSpan(0, size_).CopyTo(grown);
+		ArrayPool<byte>.Shared.Return(buffer_);
+		buffer_ = grown;
+	}
 }

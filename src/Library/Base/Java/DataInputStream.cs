@@ -1,5 +1,4 @@
 using System;
-using System.Buffers.Binary;
 using System.IO;
 using System.Text;
 using zorva.common.cfg;
@@ -7,78 +6,49 @@ using zorva.vessa.util;
 
 namespace java.io;
 
-/// <summary>Reads typed values, most significant byte first.</summary>
+/// <summary>Reads typed values, most significant byte first. It ends with the stream that it reads from.</summary>
 public class DataInputStream : InputStream
 {
 	public DataInputStream(InputStream stream) => Wrapped = new WrappedSystemStream(stream);
 
+	/// <summary>Turns an array round in place.</summary>
 	public static void Reverse(byte[] data) => Array.Reverse(data);
 
 	/// <summary>True for every byte but 0.</summary>
 	public bool ReadBoolean() => ReadUnsignedByte() != 0;
 
-	public sbyte ReadByte() => (sbyte)ReadUnsignedByte();
+	public sbyte ReadByte() => StreamUtil.ReadByte(this);
 
-	public int ReadUnsignedByte()
-	{
-		int read = Read();
-		return read >= 0 ? read : throw new EndOfStreamException();
-	}
+	public int ReadUnsignedByte() => StreamUtil.ReadUnsignedByte(this);
 
 	public char ReadChar() => (char)ReadUnsignedShort();
 
-	public short ReadShort() => (short)ReadUnsignedShort();
+	public short ReadShort() => StreamUtil.ReadShort(this);
 
-	public int ReadUnsignedShort()
-	{
-		Span<byte> bytes = stackalloc byte[2];
-		ReadFully(bytes);
-		return BinaryPrimitives.ReadUInt16BigEndian(bytes);
-	}
+	public int ReadUnsignedShort() => StreamUtil.ReadUnsignedShort(this);
 
-	public int ReadInt()
-	{
-		Span<byte> bytes = stackalloc byte[4];
-		ReadFully(bytes);
-		return BinaryPrimitives.ReadInt32BigEndian(bytes);
-	}
+	public int ReadInt() => StreamUtil.ReadInt(this);
 
-	public int ReadIntLE() => BinaryPrimitives.ReverseEndianness(ReadInt());
+	public int ReadIntLE() => StreamUtil.ReadIntLE(this);
 
-	public long ReadLong()
-	{
-		Span<byte> bytes = stackalloc byte[8];
-		ReadFully(bytes);
-		return BinaryPrimitives.ReadInt64BigEndian(bytes);
-	}
+	public long ReadLong() => StreamUtil.ReadLong(this);
 
-	public float ReadFloat() => BitConverter.Int32BitsToSingle(ReadInt());
+	public float ReadFloat() => StreamUtil.ReadFloat(this);
 
-	public double ReadDouble() => BitConverter.Int64BitsToDouble(ReadLong());
+	public double ReadDouble() => StreamUtil.ReadDouble(this);
 
 	/// <summary>A text of at most 65,535 bytes.</summary>
 	public string ReadUTF()
 	{
-		byte[] bytes = new byte[ReadUnsignedShort()];
-		ReadFully(bytes);
-		string text = Encoding.UTF8.GetString(bytes);
+		string text = Encoding.UTF8.GetString(StreamUtil.Read(this, ReadUnsignedShort()));
 		return Config.SAVEDATA_LOCALIZE ? StreamUtil.ReadTranslate(text) : text;
 	}
 
 	public long SkipBytes(long n) => Skip(n);
 
-	public void ReadFully(byte[] b) => ReadFully(b.AsSpan());
+	/// <summary>Fills the array, or fails with an <see cref="EndOfStreamException"/>.</summary>
+	public void ReadFully(byte[] b) => ReadFully(b, 0, b.Length);
 
-	public void ReadFully(byte[] b, int off, int len) => ReadFully(b.AsSpan(off, len));
-
-	private void ReadFully(Span<byte> target)
-	{
-		while (target.Length > 0)
-		{
-			int read = Read(target);
-			if (read < 0)
-				throw new EndOfStreamException();
-			target = target[read..];
-		}
-	}
+	/// <inheritdoc cref="ReadFully(byte[])"/>
+	public void ReadFully(byte[] b, int off, int len) => StreamUtil.ReadExactly(this, b.AsSpan(off, len));
 }

@@ -1,16 +1,16 @@
 using System;
-using System.Buffers.Binary;
 using System.Text;
 using zorva.common.cfg;
 using zorva.vessa.util;
 
 namespace java.io;
 
-/// <summary>Writes typed values, most significant byte first.</summary>
+/// <summary>Writes typed values, most significant byte first. It ends with the stream that it writes to.</summary>
 public class DataOutputStream : OutputStream
 {
 	public DataOutputStream(OutputStream stream) => Wrapped = new WrappedSystemStream(stream);
 
+	/// <summary>Turns an array round in place.</summary>
 	public static void Reverse(byte[] data) => Array.Reverse(data);
 
 	public void WriteBoolean(bool v) => Write(v ? 1 : 0);
@@ -21,32 +21,17 @@ public class DataOutputStream : OutputStream
 
 	public void WriteUnsignedShort(int v) => WriteShort(v);
 
-	public void WriteShort(int v)
-	{
-		Span<byte> bytes = stackalloc byte[2];
-		BinaryPrimitives.WriteInt16BigEndian(bytes, (short)v);
-		Write(bytes);
-	}
+	public void WriteShort(int v) => StreamUtil.WriteShort(this, (short)v);
 
-	public void WriteInt(int v)
-	{
-		Span<byte> bytes = stackalloc byte[4];
-		BinaryPrimitives.WriteInt32BigEndian(bytes, v);
-		Write(bytes);
-	}
+	public void WriteInt(int v) => StreamUtil.WriteInt(this, v);
 
-	public void WriteLong(long v)
-	{
-		Span<byte> bytes = stackalloc byte[8];
-		BinaryPrimitives.WriteInt64BigEndian(bytes, v);
-		Write(bytes);
-	}
+	public void WriteLong(long v) => StreamUtil.WriteLong(this, v);
 
-	public void WriteFloat(float v) => WriteInt(BitConverter.SingleToInt32Bits(v));
+	public void WriteFloat(float v) => StreamUtil.WriteFloat(this, v);
 
-	public void WriteDouble(double v) => WriteLong(BitConverter.DoubleToInt64Bits(v));
+	public void WriteDouble(double v) => StreamUtil.WriteDouble(this, v);
 
-	/// <summary>Refuses a text whose length the 16-bit count cannot hold.</summary>
+	/// <summary>Refuses a text whose length the 16-bit count can't hold.</summary>
 	public void WriteUTF(string str)
 	{
 		if (Config.SAVEDATA_LOCALIZE)

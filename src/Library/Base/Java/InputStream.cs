@@ -10,6 +10,7 @@ namespace java.io;
 /// </summary>
 public class InputStream : IDisposable
 {
+	/// <summary>Null in a stream that has bytes of its own.</summary>
 	protected Stream Wrapped;
 	protected long mark;
 	private readonly Stack<int> versionStack_ = new();
@@ -18,14 +19,15 @@ public class InputStream : IDisposable
 	{
 	}
 
+	/// <summary>The version of the record that is being read.</summary>
 	public int Version { get; set; }
 
-	public bool CanSeek => Wrapped != null && Wrapped.CanSeek;
+	public virtual bool CanSeek => Wrapped is { CanSeek: true };
 
-	public long Position
+	public virtual long Position
 	{
-		get => Wrapped?.Position ?? throw new NotSupportedException();
-		set => (Wrapped ?? throw new NotSupportedException()).Position = value;
+		get => Seekable().Position;
+		set => Seekable().Position = value;
 	}
 
 	public static InputStream Wrap(Stream stream) => new() { Wrapped = stream };
@@ -56,29 +58,18 @@ public class InputStream : IDisposable
 	public virtual int Read(byte[] buf) => Read(buf, 0, buf.Length);
 
 	/// <summary>Reads at least one byte and at most <paramref name="len"/>; -1 at the end, and for a length of 0.</summary>
-	public virtual int Read(byte[] b, int off, int len)
-	{
-		if (Wrapped is WrappedSystemStream adapter)
-			return adapter.InputStream.Read(b, off, len);
-		if (Wrapped != null)
-			return AtEnd(Wrapped.Read(b, off, len));
-		int count = 0;
-		for (int next; count < len && (next = Read()) >= 0; count++)
-			b[off + count] = (byte)next;
-		return AtEnd(count);
-	}
+	public virtual int Read(byte[] b, int off, int len) => Read(b.AsSpan(off, len));
 
-	/// <summary>The same without an array, for the readers of single values.</summary>
+	/// <inheritdoc cref="Read(byte[], int, int)"/>
 	public virtual int Read(Span<byte> target)
 	{
-		if (Wrapped is WrappedSystemStream adapter)
-			return adapter.InputStream.Read(target);
-		if (Wrapped != null)
-			return AtEnd(Wrapped.Read(target));
 		int count = 0;
-		for (int next; count < target.Length && (next = Read()) >= 0; count++)
-			target[count] = (byte)next;
-		return AtEnd(count);
+		if (Wrapped != null)
+			count = Wrapped.Read(target);
+		else
+			for (int next; count < target.Length && (next = Read()) >= 0; count++)
+				target[count] = (byte)next;
+		return count > 0 ? count : -1;
 	}
 
 	/// <summary>Bytes left, as far as the stream can tell without reading; else 0.</summary>
@@ -105,17 +96,15 @@ public class InputStream : IDisposable
 	{
 		if (Wrapped is WrappedSystemStream adapter)
 			adapter.InputStream.Reset();
-		else if (Wrapped != null)
-			Wrapped.Position = mark;
+		else if (CanSeek)
+			Position = mark;
 		else
-			throw new IOException();
+			throw new IOException("This stream can't go back");
 	}
 
 	/// <summary>Reads over bytes and tells how many there were.</summary>
 	public virtual long Skip(long cnt)
 	{
-		if (Wrapped is WrappedSystemStream adapter)
-			return adapter.InputStream.Skip(cnt);
 		long skipped = 0;
 		while (skipped < cnt && Read() >= 0)
 			skipped++;
@@ -130,5 +119,5 @@ public class InputStream : IDisposable
 		GC.SuppressFinalize(this);
 	}
 
-	private protected static int AtEnd(int count) => count < 1 ? -1 : count;
+	private Stream Seekable() => Wrapped ?? throw new NotSupportedException();
 }

@@ -6,6 +6,7 @@ namespace java.io;
 /// <summary>Writes bytes, by default to a platform stream.</summary>
 public class OutputStream : IDisposable
 {
+	/// <summary>Null in a stream that keeps its bytes itself.</summary>
 	protected Stream Wrapped;
 
 	protected OutputStream()
@@ -21,24 +22,15 @@ public class OutputStream : IDisposable
 	public Stream GetWrappedStream() => new WrappedSystemStream(this);
 
 	/// <summary>Writes the low 8 bits.</summary>
-	public virtual void Write(int b)
-	{
-		if (Wrapped is WrappedSystemStream adapter)
-			adapter.OutputStream.Write(b);
-		else
-			(Wrapped ?? throw new NotImplementedException()).WriteByte((byte)b);
-	}
+	public virtual void Write(int b) => (Wrapped ?? throw new NotImplementedException()).WriteByte((byte)b);
 
 	public virtual void Write(byte[] b) => Write(b, 0, b.Length);
 
 	public virtual void Write(byte[] b, int offset, int len) => Write(b.AsSpan(offset, len));
 
-	/// <summary>The same without an array, for the writers of single values.</summary>
 	public virtual void Write(ReadOnlySpan<byte> bytes)
 	{
-		if (Wrapped is WrappedSystemStream adapter)
-			adapter.OutputStream.Write(bytes);
-		else if (Wrapped != null)
+		if (Wrapped != null)
 			Wrapped.Write(bytes);
 		else
 			foreach (byte b in bytes)

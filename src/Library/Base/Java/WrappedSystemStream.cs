@@ -6,6 +6,7 @@ namespace java.io;
 /// <summary>Lets whatever expects a platform stream use one of this library's.</summary>
 public sealed class WrappedSystemStream : Stream
 {
+	// They only matter for streams that can't tell their position themselves.
 	private int position;
 	private int markedPosition;
 
@@ -21,23 +22,27 @@ public sealed class WrappedSystemStream : Stream
 
 	public override bool CanWrite => OutputStream != null;
 
-	public override bool CanSeek => true;
+	public override bool CanSeek => InputStream is { CanSeek: true };
 
-	public override long Length => throw new NotSupportedException();
+	public override long Length => CanSeek ? InputStream.Position + InputStream.Available() : throw new NotSupportedException();
 
+	/// <summary>A stream that can't seek may still go back to its mark.</summary>
 	public override long Position
 	{
-		get => InputStream is { CanSeek: true } ? InputStream.Position : position;
+		get => CanSeek ? InputStream.Position : position;
 		set
 		{
+			if (CanSeek)
+			{
+				InputStream.Position = value;
+				return;
+			}
 			if (value == position)
 				return;
-			if (value == markedPosition)
-				InputStream.Reset();
-			else if (InputStream is { CanSeek: true })
-				InputStream.Position = value;
-			else
+			if (InputStream == null || value != markedPosition)
 				throw new NotSupportedException();
+			InputStream.Reset();
+			position = markedPosition;
 		}
 	}
 
@@ -47,9 +52,14 @@ public sealed class WrappedSystemStream : Stream
 		InputStream.Mark(nb);
 	}
 
-	public override int Read(byte[] buffer, int offset, int count) => Advance(InputStream.Read(buffer, offset, count));
+	public override int Read(byte[] buffer, int offset, int count) => Read(buffer.AsSpan(offset, count));
 
-	public override int Read(Span<byte> buffer) => Advance(InputStream.Read(buffer));
+	public override int Read(Span<byte> buffer)
+	{
+		int read = Math.Max(0, InputStream.Read(buffer));
+		position += read;
+		return read;
+	}
 
 	public override int ReadByte()
 	{
@@ -59,11 +69,7 @@ public sealed class WrappedSystemStream : Stream
 		return read;
 	}
 
-	public override void Write(byte[] buffer, int offset, int count)
-	{
-		OutputStream.Write(buffer, offset, count);
-		position += count;
-	}
+	public override void Write(byte[] buffer, int offset, int count) => Write(buffer.AsSpan(offset, count));
 
 	public override void Write(ReadOnlySpan<byte> buffer)
 	{
@@ -79,12 +85,13 @@ public sealed class WrappedSystemStream : Stream
 
 	public override long Seek(long offset, SeekOrigin origin)
 	{
-		if (origin == SeekOrigin.Begin)
-			Position = offset;
-		else if (origin == SeekOrigin.Current)
-			Position += offset;
-		else if (origin == SeekOrigin.End)
-			Position = Length + offset;
+		Position = origin switch
+		{
+			SeekOrigin.Begin => offset,
+			SeekOrigin.Current => Position + offset,
+			SeekOrigin.End => Length + offset,
+			_ => Position,
+		};
 		return Position;
 	}
 
@@ -96,11 +103,5 @@ public sealed class WrappedSystemStream : Stream
 	{
 		InputStream?.Close();
 		OutputStream?.Close();
-	}
-
-	private int Advance(int read)
-	{
-		position += Math.Max(0, read);
-		return Math.Max(0, read);
 	}
 }

@@ -52,7 +52,7 @@ public partial class FormManagerBase
 
 	public bool Push(FormBase form)
 	{
-		form.formProcMode_ = MODE_PREUPDATE;
+		form.SetProcessMode(MODE_PREUPDATE);
 		formStack_.Add(form);
 		return true;
 	}

@@ -1,4 +1,6 @@
 using System.Collections.Generic;
+using zorva.vessa.io;
+using zorva.vessa.util;
 
 namespace zorva.vessa.ui;
 
@@ -9,6 +11,12 @@ public class ResourceManager
 
 	/// <summary>All packages that are in use.</summary>
 	public static List<ResourceManager> All { get; } = [];
+
+	/// <summary>The archive of a record. It stays open until the frame is drawn.</summary>
+	public static JarInflater OpenJarCache(int rsId, int rcId) => new(RecordStore.ReadRecord(rsId, rcId));
+
+	/// <summary>Null without one.</summary>
+	public string GetFolderName() => null;
 
 	/// <summary>Loads the packaged archive of that name.</summary>
 	public void Load(string directory) => All.Add(this);

@@ -20,7 +20,7 @@ public static partial class Log
 	public static void Println(string text) => Print(text);
 
 	/// <summary>Prints a text and an error, either of which may be null, and returns the text with the error's short name.</summary>
-	public static string Info(string text, Exception t)
+	public static string Info(string text, Exception t = null)
 	{
 		string line = GetThrowableLog(text, t);
 		if (line != null)
@@ -37,7 +37,7 @@ public static partial class Log
 	}
 
 	/// <summary>As <see cref="Info(string, Exception)"/>, and tells the listener.</summary>
-	public static string Error(string text, Exception t)
+	public static string Error(string text, Exception t = null)
 	{
 		string line = Info(text, t);
 		listener_?.OnRecvLog(GetThrowableLog(text, t));

@@ -1,5 +1,7 @@
 using System;
 using System.Buffers.Binary;
+using System.IO;
+using System.Runtime.InteropServices;
 using System.Text;
 using java.io;
 using zorva.common.cfg;
@@ -13,18 +15,21 @@ namespace zorva.vessa.util;
 /// </summary>
 public static partial class StreamUtil
 {
+	// Lengths may come from damaged data, so memory is only taken as bytes really arrive.
+	private const int FIRST_BUFFER = 1 << 16;
+
 	/// <summary>Exactly so many bytes; null for -1.</summary>
 	public static byte[] Read(InputStream stream, int size)
 	{
 		if (size == -1)
 			return null;
-		// The size may come from damaged data, so memory is only taken as bytes really arrive.
+		if (size < 0)
+			throw new InvalidDataException($"A length of {size} bytes can't be read");
 		byte[] buffer = new byte[Math.Min(size, FIRST_BUFFER)];
-		int got = 0;
-		while (got < size)
+		for (int got = 0; got < size;)
 		{
 			if (got == buffer.Length)
-				Array.Resize(ref buffer, (int)Math.Min(size, buffer.Length * 4L));
+				Array.Resize(ref buffer, (int)Math.Min(size, buffer.Length * 2L));
 			int read = stream.Read(buffer, got, buffer.Length - got);
 			if (read < 0)
 				throw EndOfData(size, got);
@@ -51,7 +56,7 @@ public static partial class StreamUtil
 	{
 		ByteArrayOutputStream all = new();
 		byte[] buffer = new byte[1024];
-		for (int read; (read = stream.Read(buffer, 0, buffer.Length)) >= 0;)
+		for (int read; (read = stream.Read(buffer)) >= 0;)
 			all.Write(buffer, 0, read);
 		return all.ToByteArray();
 	}
@@ -78,20 +83,22 @@ public static partial class StreamUtil
 	/// <summary>True only for the byte 1.</summary>
 	public static bool ReadBoolean(InputStream stream) => ReadUnsignedByte(stream) == 1;
 
-	public static short ReadShort(InputStream stream) => (short)ReadUnsignedShort(stream);
-
-	public static ushort ReadUnsignedShort(InputStream stream)
+	public static short ReadShort(InputStream stream)
 	{
-		Span<byte> bytes = stackalloc byte[2];
+		short data = 0;
+		Span<byte> bytes = AsBytes(ref data);
 		ReadExactly(stream, bytes);
-		return BinaryPrimitives.ReadUInt16BigEndian(bytes);
+		return BinaryPrimitives.ReadInt16BigEndian(bytes);
 	}
+
+	public static ushort ReadUnsignedShort(InputStream stream) => (ushort)ReadShort(stream);
 
 	public static short ReadShortLE(InputStream stream) => BinaryPrimitives.ReverseEndianness(ReadShort(stream));
 
 	public static int ReadInt(InputStream stream)
 	{
-		Span<byte> bytes = stackalloc byte[4];
+		int data = 0;
+		Span<byte> bytes = AsBytes(ref data);
 		ReadExactly(stream, bytes);
 		return BinaryPrimitives.ReadInt32BigEndian(bytes);
 	}
@@ -102,7 +109,8 @@ public static partial class StreamUtil
 
 	public static long ReadLong(InputStream stream)
 	{
-		Span<byte> bytes = stackalloc byte[8];
+		long data = 0;
+		Span<byte> bytes = AsBytes(ref data);
 		ReadExactly(stream, bytes);
 		return BinaryPrimitives.ReadInt64BigEndian(bytes);
 	}
@@ -126,7 +134,7 @@ public static partial class StreamUtil
 
 	public static void WriteShort(OutputStream os, short data)
 	{
-		Span<byte> bytes = stackalloc byte[2];
+		Span<byte> bytes = AsBytes(ref data);
 		BinaryPrimitives.WriteInt16BigEndian(bytes, data);
 		os.Write(bytes);
 	}
@@ -135,7 +143,7 @@ public static partial class StreamUtil
 
 	public static void WriteInt(OutputStream os, int data)
 	{
-		Span<byte> bytes = stackalloc byte[4];
+		Span<byte> bytes = AsBytes(ref data);
 		BinaryPrimitives.WriteInt32BigEndian(bytes, data);
 		os.Write(bytes);
 	}
@@ -144,7 +152,7 @@ public static partial class StreamUtil
 
 	public static void WriteLong(OutputStream os, long data)
 	{
-		Span<byte> bytes = stackalloc byte[8];
+		Span<byte> bytes = AsBytes(ref data);
 		BinaryPrimitives.WriteInt64BigEndian(bytes, data);
 		os.Write(bytes);
 	}
@@ -175,15 +183,16 @@ public static partial class StreamUtil
 	/// <summary>A row of a data table by its number; -1 for none.</summary>
 	public static void WriteId<T>(OutputStream os, T data)
 		where T : class =>
-		WriteInt(os, IApplication.GetCurrentApp().GetCommonControl().ToId(data));
+		WriteInt(os, data == null ? -1 : IApplication.GetCurrentApp().GetCommonControl().ToId(data));
 
 	public static T ReadId<T>(InputStream stream)
-		where T : class =>
-		IApplication.GetCurrentApp().GetCommonControl().FromId<T>(ReadInt(stream));
+		where T : class
+	{
+		int id = ReadInt(stream);
+		return id == -1 ? null : IApplication.GetCurrentApp().GetCommonControl().FromId<T>(id);
+	}
 
-	private const int FIRST_BUFFER = 1 << 16;
-
-	private static void ReadExactly(InputStream stream, Span<byte> target)
+	internal static void ReadExactly(InputStream stream, Span<byte> target)
 	{
 		for (int got = 0; got < target.Length;)
 		{
@@ -193,6 +202,11 @@ public static partial class StreamUtil
 			got += read;
 		}
 	}
+
+	// Numbers pass through their own memory: an array on the stack would cost three times as much.
+	private static Span<byte> AsBytes<T>(ref T data)
+		where T : unmanaged =>
+		MemoryMarshal.AsBytes(new Span<T>(ref data));
 
 	private static EOFException EndOfData(int size, int got) => new($"request[{size}] read[{got}]");
 }

@@ -1,0 +1,117 @@
+using System;
+using System.Collections.Generic;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+
+namespace zorva.vessa.surface;
+
+// Where the surface is, and how large its own pixels are.
+public abstract partial class SurfaceBase
+{
+	private readonly Stack<(Graphics Graphics, float Scale)> windowScales_ = new();
+	private int x_;
+	private int y_;
+	private int width_;
+	private int height_;
+	private float scaleRatio_ = 100;
+
+	/// <summary>What the surface is being drawn with, or null.</summary>
+	private Graphics graphics_;
+
+	private double Ratio => scaleRatio_ / 100;
+
+	public void SetX(int x) => x_ = x;
+
+	/// <summary>In pixels of the screen, as all of these.</summary>
+	public int GetX() => x_;
+
+	public void SetY(int y) => y_ = y;
+
+	public int GetY() => y_;
+
+	public void SetWidth(int width) => width_ = width;
+
+	public int GetWidth() => width_;
+
+	public void SetHeight(int height) => height_ = height;
+
+	public int GetHeight() => height_;
+
+	public void SetLocation(int x, int y) => (x_, y_) = (x, y);
+
+	public void SetSize(int width, int height) => (width_, height_) = (width, height);
+
+	public void SetScaleRatio(float scale) => scaleRatio_ = scale;
+
+	/// <summary>By how many percent the surface's own pixels are enlarged.</summary>
+	public float GetScaleRatio() => scaleRatio_;
+
+	/// <summary>The width in the surface's own pixels, or in those of the window that is being drawn.</summary>
+	public virtual int GetGameWidth() => GetGameSize(width_);
+
+	public virtual int GetGameHeight() => GetGameSize(height_);
+
+	/// <summary>Where a touch of the screen falls in the surface's own pixels.</summary>
+	public Point ScreenTouchToLocal(int x, int y) => ToLocal(x, y + GetTouchOffset());
+
+	public Point LocalTouchToScreen(int x, int y) => new((int)(x * Ratio + x_), (int)(y * Ratio + y_ - GetTouchOffset()), 0);
+
+	/// <summary>The side of the camera in a phone's screen. A window has none.</summary>
+	public Alignment GetSensorHousing() => Alignment.None;
+
+	/// <summary>What a phone's camera and round corners hide of the surface: nothing in a window.</summary>
+	public Padding GetBezellessSafeArea() => new(0);
+
+	public void OnDraw(Graphics g)
+	{
+		graphics_ = g;
+		windowScales_.Clear();
+		try
+		{
+			Draw(g);
+		}
+		finally
+		{
+			graphics_ = null;
+			windowScales_.Clear();
+		}
+	}
+
+	/// <summary>Begins a window of the size that the game is laid out for.</summary>
+	public void BeginWindow(Graphics g)
+	{
+		int[] viewport = IApplication.GetCurrentApp().GetViewport();
+		BeginWindow(g, viewport[0], viewport[1]);
+	}
+
+	/// <summary>Shrinks what is drawn next if a window of this size doesn't fit the surface.</summary>
+	public void BeginWindow(Graphics g, int viewWidth, int viewHeight)
+	{
+		int scale = Math.Min(GetGameWidth() * 100 / viewWidth, GetGameHeight() * 100 / viewHeight);
+		if (scale >= 100)
+			return;
+		windowScales_.Push((g, g.GetScale()));
+		g.Scale(scaleRatio_ * scale / 100);
+	}
+
+	/// <summary>Undoes the last shrinking, whichever window it was for.</summary>
+	public void EndWindow()
+	{
+		if (windowScales_.TryPop(out (Graphics Graphics, float Scale) last))
+			last.Graphics.Scale(last.Scale);
+	}
+
+	/// <summary>Is a window shrunk?</summary>
+	public bool IsWindowMode() => windowScales_.Count > 0;
+
+	// The small addend keeps a size that should be whole from falling to the number below.
+	private int GetGameSize(int pixels)
+	{
+		int size = (int)(pixels * 100 / scaleRatio_ + 0.01f);
+		return graphics_ == null || graphics_.GetScale() == scaleRatio_
+			? size
+			: (int)(size * 100 / (graphics_.GetScale() * 100 / scaleRatio_));
+	}
+
+	private Point ToLocal(float x, float y) => new((int)((x - x_) / Ratio), (int)((y - y_) / Ratio), 0);
+}

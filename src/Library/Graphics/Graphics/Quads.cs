@@ -1,0 +1,87 @@
+using System;
+using System.Numerics;
+using Host;
+using zorva.common.cfg;
+using zorva.vessa.type;
+
+namespace zorva.vessa.ui;
+
+public partial class Graphics
+{
+	/// <summary>The source is drawn a little smaller, so that the pixels beside it never show.</summary>
+	private const float INSET = 0.005f;
+
+	/// <summary>Draws a part of an image, given in the pixels that the image was made for, as one quad.</summary>
+	private void _drawBitmap(
+		Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
+	{
+		if (image.standardWidth_ >= 1)
+		{
+			float scale = (float)image.GetWidth() / image.standardWidth_;
+			(sx, swidth) = (sx * scale, swidth * scale);
+		}
+		if (image.standardHeight_ >= 1)
+		{
+			float scale = (float)image.GetHeight() / image.standardHeight_;
+			(sy, sheight) = (sy * scale, sheight * scale);
+		}
+		Image owner = image;
+		if (image.atlasRegion_ is { } region && region.IsValid())
+		{
+			owner = region.Atlas.GetImage();
+			(sx, sy) = (sx + region.X, sy + region.Y);
+		}
+		int queue = renderQueue_;
+		renderQueue_ += image.renderQueue_;
+		BeginRenderMatrix(ref dx, ref dy);
+		Clamp(ref sx, ref swidth, owner.GetWidth());
+		Clamp(ref sy, ref sheight, owner.GetHeight());
+		if (swidth > 0 && sheight > 0)
+			DrawQuad(owner, image.GetAlphaType(), dx, dy, width, height, new RectF(sx, sy, swidth, sheight));
+		EndRenderMatrix();
+		renderQueue_ = queue;
+		Count(image, (int)(swidth * sheight));
+	}
+
+	/// <summary>Keeps a part of an image within the image.</summary>
+	private static void Clamp(ref float start, ref float size, int limit)
+	{
+		if (start < 0)
+			(start, size) = (0, size + start);
+		size = Math.Min(size, limit - start);
+	}
+
+	private static void Count(Image image, int area)
+	{
+		if (Config.COUNT_ENABLE)
+		{
+			Config.drawImageCount_++;
+			Config.drawImageArea_ += area;
+			if (image.checkCount_ != Config.checkCount_)
+				Config.drawSourceImageArea_ += image.GetWidth() * image.GetHeight();
+		}
+		image.checkCount_ = Config.checkCount_;
+	}
+
+	private void DrawQuad(Image image, int alphaType, float x, float y, float width, float height, in RectF source)
+	{
+		float expand = imageExpand_ / 2;
+		Vector2 texel = Vector2.One / new Vector2(image.GetWidth(), image.GetHeight());
+		Vector2 from = new Vector2(source.X + INSET, source.Y + INSET) * texel;
+		Vector2 to = new Vector2(source.Right - 2 * INSET, source.Bottom - 2 * INSET) * texel;
+		float left = x - expand;
+		float top = y - expand;
+		float right = x + width + expand;
+		float bottom = y + height + expand;
+		DrawTriangles(
+			image, alphaType,
+			[
+				Corner(left, top, from.X, from.Y), Corner(right, top, to.X, from.Y),
+				Corner(right, bottom, to.X, to.Y), Corner(left, bottom, from.X, to.Y),
+			],
+			QUAD);
+	}
+
+	private Vertex Corner(float x, float y, float u, float v) =>
+		new(new Vector3(GetTransPoint(x, y), 0), new Vector2(u, v), WHITE);
+}

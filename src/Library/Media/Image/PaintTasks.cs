@@ -1,0 +1,25 @@
+using System.Collections.Generic;
+
+namespace zorva.vessa.ui;
+
+/// <summary>What lies on top of a picture wherever it is drawn.</summary>
+internal sealed class PaintTasks
+{
+	public List<Image.TextRenderTask> Texts { get; } = [];
+	public List<Image.BalloonRenderTask> Balloons { get; } = [];
+	public List<Image.TouchTask> Touches { get; } = [];
+
+	/// <summary>Drops everything, and gives up one hold on a touch area and its option for each time that it was queued.</summary>
+	public void Clear()
+	{
+		Texts.Clear();
+		Balloons.Clear();
+		foreach (Image.TouchTask task in Touches)
+		{
+			task.Component.hasCount--;
+			if (task.Component.option != null)
+				task.Component.option.hasCount--;
+		}
+		Touches.Clear();
+	}
+}

@@ -1,0 +1,6 @@
+namespace zorva.vessa.ui;
+
+/// <summary>A speech balloon.</summary>
+public class Balloon
+{
+}

@@ -1,0 +1,35 @@
+using System;
+using Host;
+
+namespace Tests;
+
+/// <summary>A program that does one thing in each update, with the update's number from 0, and quits after the last.</summary>
+internal sealed class Frames(IMachine machine, int count, Action<int> update) : IProgram
+{
+	private int number_;
+
+	/// <summary>What the machine called, a letter each.</summary>
+	public string Calls { get; private set; } = "";
+	public Action Paint { get; init; } = () => machine.Drawing.Clear(Buffers.All);
+
+	public void Start() => Calls += "S";
+
+	public void Update()
+	{
+		Calls += "u";
+		update(number_++);
+		if (number_ == count)
+			machine.Quit();
+	}
+
+	public void Repaint()
+	{
+		Calls += "r";
+		Paint();
+	}
+
+	public void FocusChanged(bool focused) => Calls += focused ? "F" : "f";
+	public void CloseRequested() => Calls += "C";
+	public void Waiting() => Calls += "w";
+	public void Ended() => Calls += "E";
+}

@@ -1,0 +1,94 @@
+using System;
+using System.Linq;
+using Host;
+using Xunit;
+
+namespace Tests;
+
+public class GlyphsTest(Desktop desktop)
+{
+	[Theory]
+	[InlineData(16)]
+	[InlineData(20)]
+	[InlineData(24)]
+	[InlineData(36)]
+	public void LettersAreSharpAndSetByTheirKind(int size) => desktop.Do(machine =>
+	{
+		var dot = (int)Math.Round(size / 16.0, MidpointRounding.AwayFromZero);
+		Assert.Equal(size, machine.Glyphs.Get('場', size).Advance);
+		Assert.Equal(size / 2, machine.Glyphs.Get('ｷ', size).Advance);
+		foreach (var letter in "lWgЖ")
+		{
+			var glyph = machine.Glyphs.Get(letter, size);
+			Assert.Equal((0, glyph.Area.Width + dot), (glyph.X, glyph.Advance));
+		}
+		Assert.Equal(dot, machine.Glyphs.Get('l', size).Area.Width);
+		foreach (var letter in "場ｷWg")
+		{
+			var glyph = machine.Glyphs.Get(letter, size);
+			Assert.All(Alphas(glyph), alpha => Assert.True(alpha is 0 or 255));
+			Assert.InRange(glyph.Y, 0, size / 2);
+			Assert.InRange(glyph.Y + glyph.Area.Height, machine.Glyphs.Ascent(size), size);
+		}
+
+		// "l" stands on the base line.
+		var l = machine.Glyphs.Get('l', size);
+		Assert.Equal(machine.Glyphs.Ascent(size), l.Y + l.Area.Height);
+	});
+
+	[Fact]
+	public void StylesAreMadeFromThePlainForm() => desktop.Do(machine =>
+	{
+		var plain = machine.Glyphs.Get('キ', 16);
+		var bold = machine.Glyphs.Get('キ', 16, GlyphStyle.Bold);
+		var italic = machine.Glyphs.Get('キ', 16, GlyphStyle.Italic);
+		Assert.True(Alphas(bold).Sum() > Alphas(plain).Sum() * 5 / 4);
+		Assert.Equal(Alphas(plain).Sum(), Alphas(italic).Sum());
+		Assert.True(italic.Area.Width > plain.Area.Width);
+	});
+
+	[Fact]
+	public void ACharacterThatNoFontHasIsABox() => desktop.Do(machine =>
+	{
+		var box = machine.Glyphs.Get(0x10FFFD, 20);
+		Assert.Equal(255, Alphas(box)[0]);
+		Assert.Equal(0, Alphas(box)[(box.Area.Height / 2 * box.Area.Width) + (box.Area.Width / 2)]);
+		Assert.Null(machine.Glyphs.Get(' ', 20, GlyphStyle.Bold | GlyphStyle.Italic).Page);
+		Assert.Equal(0, machine.Glyphs.Get('\n', 20).Advance);
+		Assert.Equal(20, machine.Glyphs.Get('　', 20).Advance);
+	});
+
+	[Fact]
+	public void GlyphsStayValidWhileThousandsFollow() => desktop.Do(machine =>
+	{
+		var first = machine.Glyphs.Get('森', 36);
+		var pixels = Alphas(first);
+		var glyphs = Enumerable.Range(0x4E00, 3000).Select(letter => machine.Glyphs.Get(letter, 36)).ToArray();
+		Assert.Equal(pixels, Alphas(first));
+		Assert.Equal(first, machine.Glyphs.Get('森', 36));
+		foreach (var page in glyphs.GroupBy(glyph => glyph.Page))
+		{
+			var taken = page.Distinct().Sum(glyph => glyph.Area.Width * glyph.Area.Height);
+			Assert.InRange(taken, 1, page.Key!.Width * page.Key.Height);
+			var used = new bool[page.Key.Width * page.Key.Height];
+			foreach (var area in page.Select(glyph => glyph.Area).Distinct())
+				for (var y = area.Y; y < area.Y + area.Height; y++)
+					foreach (ref var pixel in used.AsSpan((y * page.Key.Width) + area.X, area.Width))
+					{
+						Assert.False(pixel);
+						pixel = true;
+					}
+		}
+	});
+
+	private static int[] Alphas(Glyph glyph)
+	{
+		var picture = glyph.Page!.Picture!;
+		var area = glyph.Area;
+		return
+		[
+			.. Enumerable.Range(0, area.Width * area.Height).Select(i =>
+				(int)((uint)picture.Pixels[((area.Y + (i / area.Width)) * picture.Width) + area.X + (i % area.Width)] >> 24)),
+		];
+	}
+}

@@ -1,0 +1,130 @@
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.Linq;
+using System.Numerics;
+using System.Threading;
+using Host;
+using Xunit;
+
+namespace Tests;
+
+public class WindowTest(Desktop desktop)
+{
+	private const int ESCAPE = 0xFF1B;
+
+	[Fact]
+	public void EachUpdateIsFollowedByOneRepaintAtTheFrameRate() => desktop.Do(machine =>
+	{
+		var times = new List<double>();
+		var clock = Stopwatch.StartNew();
+		var program = new Frames(machine, 22, number =>
+		{
+			times.Add(clock.Elapsed.TotalMilliseconds);
+			machine.Window.FrameRate = number < 10 ? 100 : 20;
+		});
+		machine.Run(program);
+		Assert.Equal("S" + string.Concat(Enumerable.Repeat("ur", 22)) + "E", program.Calls);
+
+		// A frame may come late, and the next one sooner for it.
+		Assert.InRange(times[10] - times[1], 75, 400);
+		Assert.InRange(times[21] - times[11], 440, 1000);
+	});
+
+	[Fact]
+	public void AClickDuringALongFrameIsAPressAndARelease() => desktop.Do(machine =>
+	{
+		using var player = new Player(Desktop.TITLE);
+		var seen = new List<(bool Pressed, bool Held, bool Released, Vector2 Pointer)>();
+		var input = machine.Input;
+		machine.Run(new Frames(machine, 6, number =>
+		{
+			if (number == 1)
+			{
+				player.Press(3, 100, 50);
+				Thread.Sleep(10);
+				player.Release(3, 102, 50);
+			}
+			var button = PointerButton.Right;
+			if (input.IsHeld(button) || input.IsReleased(button))
+				seen.Add((input.IsPressed(button), input.IsHeld(button), input.IsReleased(button), input.Pointer));
+		}));
+		Assert.Equal([(true, true, false, new Vector2(100, 50)), (false, false, true, new Vector2(102, 50))], seen);
+	});
+
+	[Fact]
+	public void KeysTappedDuringALongFrameAreAllHeard() => desktop.Do(machine =>
+	{
+		using var player = new Player(Desktop.TITLE);
+		var pressed = new List<(int Update, Key Key)>();
+		var typed = "";
+		var input = machine.Input;
+		var program = new Frames(machine, 8, number =>
+		{
+			if (number == 1)
+				foreach (var symbol in new[] { 'a', 'a', 'b', ESCAPE })
+					player.Tap(symbol);
+			typed += input.Typed.ToString();
+			pressed.AddRange(new[] { Key.A, Key.B, Key.Escape }.Where(input.IsPressed).Select(key => (number, key)));
+		});
+		machine.Run(program);
+		Assert.Equal("aab", typed);
+		Assert.Equal([(2, Key.A), (2, Key.B), (2, Key.Escape), (4, Key.A)], pressed);
+		Assert.DoesNotContain('C', program.Calls);
+		Assert.False(input.AnyHeld);
+	});
+
+	[Fact]
+	public void TheProgramHearsOfFocusAndOfTheCross() => desktop.Do(machine =>
+	{
+		using var player = new Player(Desktop.TITLE);
+		player.Focus(true);
+		var program = new Frames(machine, 12, number =>
+		{
+			if (number is 2 or 5)
+				player.Focus(number == 5);
+			if (number == 8)
+				player.Close();
+		});
+		machine.Run(program);
+		Assert.Equal("SfFCE", program.Calls.Replace("ur", ""));
+	});
+
+	[Fact]
+	public void TheWindowShowsTheScreenUprightInEverySize() => desktop.Do(machine =>
+	{
+		using var player = new Player(Desktop.TITLE);
+		var window = machine.Window;
+		foreach (var (width, height) in new[] { (500, 400), (640, 480) })
+		{
+			window.Resize(width, height);
+			machine.Run(new Frames(machine, 10, _ => { })
+			{
+				Paint = () =>
+				{
+					machine.Drawing.Clear(Buffers.Colour, 0x0000FF);
+					machine.Drawing.Clear(Buffers.Colour, 0xFF0000, area: new PixelRect(0, 0, window.Width - 5, 10));
+				},
+			});
+			Assert.Equal((width, height), (window.Width, window.Height));
+			Assert.Equal((0xFF0000, 0xFF0000), (player.Look(0, 0), player.Look(width - 6, 9)));
+			Assert.Equal((0x0000FF, 0x0000FF), (player.Look(width - 5, 0), player.Look(0, height - 1)));
+		}
+	});
+
+	[Fact]
+	public void FullscreenGivesTheWindowItsSizeBack() => desktop.Do(machine =>
+	{
+		var window = machine.Window;
+		var sizes = new List<(int Width, int Height)>();
+		machine.Run(new Frames(machine, 30, number =>
+		{
+			if (number is 9 or 19)
+				window.Fullscreen = !window.Fullscreen;
+			if (number % 10 == 9)
+				sizes.Add((window.Width, window.Height));
+		}));
+		Assert.Equal(sizes[0], sizes[2]);
+		Assert.True(sizes[1].Width > sizes[0].Width && sizes[1].Height > sizes[0].Height);
+		Assert.False(window.Fullscreen);
+	});
+}
