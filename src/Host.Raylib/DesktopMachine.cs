@@ -37,6 +37,7 @@ public sealed class DesktopMachine : IMachine
 
 	public DesktopMachine(DesktopOptions options)
 	{
+		DriverMemory.Keep();
 		window_ = new DesktopWindow(options.Title, options.Width, options.Height);
 		drawing_ = new GlDrawing(window_.Width, window_.Height);
 		Glyphs = new Glyphs(drawing_);

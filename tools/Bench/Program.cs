@@ -1,7 +1,29 @@
+using System;
+using System.Linq;
+
 namespace Bench;
 
-/// <summary>Bench.</summary>
+/// <summary>Measures, and fails when something is slower than it may be. A word picks those with it in their name.</summary>
 internal static class Program
 {
-	private static int Main() => 0;
+	private static readonly IMeasurement[] MEASUREMENTS =
+	[
+		new SpritesInOneMesh(),
+	];
+
+	private static int Main(string[] words)
+	{
+		var picked = MEASUREMENTS.Where(measurement => words.All(measurement.Name.Contains)).ToArray();
+		var slow = 0;
+		foreach (var measurement in picked)
+		{
+			var ratio = measurement.Measure();
+			var ok = ratio <= measurement.Limit;
+			Console.WriteLine($"{measurement.Name,-40}{ratio,10:0.000}{measurement.Limit,10:0.000}  {(ok ? "ok" : "SLOW")}");
+			slow += ok ? 0 : 1;
+		}
+		if (picked.Length == 0)
+			Console.Error.WriteLine("No measurement has this in its name");
+		return slow == 0 && picked.Length > 0 ? 0 : 1;
+	}
 }
