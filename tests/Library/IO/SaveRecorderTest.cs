@@ -142,8 +142,12 @@ public sealed class SaveRecorderTest : ApplicationTest
 		PlayUntil(() => packing.IsSet, 1);
 		if (replaced)
 		{
-			recorder_.SetGame(5);
-			recorder_.SaveGame(false, true);
+			playing_ = () =>
+			{
+				recorder_.SetGame(5);
+				recorder_.SaveGame(false, true);
+			};
+			machine_.Step();
 			Assert.Equal([5, 5, 5, 5], Assert.Single(recorder_.Written));
 			Assert.Equal(["begin", "end", "begin", "write", "end"], recorder_.Calls);
 		}

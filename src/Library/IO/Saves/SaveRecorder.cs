@@ -78,8 +78,14 @@ public abstract class SaveRecorder : SaveRecorderBase
 
 	protected sealed override void EndSave(bool saved)
 	{
-		PostSaveGame();
-		ZorvaBase.GetInstance().OnSaveGameEnd();
+		try
+		{
+			PostSaveGame();
+		}
+		finally
+		{
+			ZorvaBase.GetInstance().OnSaveGameEnd();
+		}
 	}
 
 	private sealed record SaveMethods(

@@ -142,17 +142,17 @@ public abstract partial class SaveRecorderBase
 
 	private void Save(Action save)
 	{
-		bool saved = false;
 		try
 		{
 			BeginSave();
 			save();
-			saved = true;
 		}
-		finally
+		catch
 		{
-			EndSave(saved);
+			EndSave(false);
+			throw;
 		}
+		EndSave(true);
 		IApplication.GetCurrentApp().StartAsyncConnectThread();
 	}
 }
