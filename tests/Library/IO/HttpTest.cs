@@ -134,6 +134,21 @@ public sealed class HttpTest : ApplicationTest
 		Assert.Equal(Http.HTTP_NG, Http.GetErrorCode());
 	}
 
+	[Fact]
+	public void AnInterruptionCountsWhileThePlayerIsAsked()
+	{
+		server_.Status = 500;
+		machine_.Dialogs.Answer("再接続");
+		HttpObject http = new(true);
+		// The dialog serves the other threads' work before it takes the answer.
+		Thread other = new(() => app_.RunOnUiThread(http.Interrupt, false));
+		Start();
+		other.Start();
+		other.Join();
+		Assert.Throws<ThreadInterruptedException>(() => http.Connect(server_.Url, null, true));
+		Assert.Single(server_.Requests);
+	}
+
 	[Theory]
 	[InlineData("")]
 	[InlineData("https:///web/login.php")]

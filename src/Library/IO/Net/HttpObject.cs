@@ -46,6 +46,7 @@ public class HttpObject(bool retryEnable)
 	/// <inheritdoc cref="Http.Connect(string, byte[], bool, bool)"/>
 	public byte[][] Connect(string url, byte[] send, bool check, bool split)
 	{
+		interrupted_ = false;
 		for (int dialogs = 0; ; dialogs++)
 		{
 			try
@@ -172,8 +173,9 @@ public class HttpObject(bool retryEnable)
 		using CancellationTokenSource limit = new(Timeout);
 		lock (lock_)
 		{
-			interrupted_ = false;
 			http_ = limit;
+			if (interrupted_)
+				limit.Cancel();
 		}
 		try
 		{
