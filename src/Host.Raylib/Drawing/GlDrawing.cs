@@ -85,18 +85,18 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 		state_.SetClip(area);
 		state_.SetWrites(true, true);
 		var mask = default(ClearBufferMask);
-		if (buffers.HasFlag(Buffers.Colour))
+		if ((buffers & Buffers.Colour) != 0)
 		{
 			mask |= ClearBufferMask.ColorBufferBit;
 			gl_.ClearColor(
 				(byte)(argb >> 16) / 255f, (byte)(argb >> 8) / 255f, (byte)argb / 255f, (byte)(argb >> 24) / 255f);
 		}
-		if (buffers.HasFlag(Buffers.Depth))
+		if ((buffers & Buffers.Depth) != 0)
 		{
 			mask |= ClearBufferMask.DepthBufferBit;
 			gl_.ClearDepth(depth);
 		}
-		if (buffers.HasFlag(Buffers.Stencil))
+		if ((buffers & Buffers.Stencil) != 0)
 		{
 			mask |= ClearBufferMask.StencilBufferBit;
 			gl_.ClearStencil(stencil);

@@ -1,8 +1,9 @@
 using System;
+using System.Buffers.Binary;
 
 namespace zorva.vessa.util;
 
-/// <summary>Numbers as bytes: most significant first with the endian flag, else in the machine's own order.</summary>
+/// <summary>Numbers as bytes: the most significant first with the endian flag, else the least significant.</summary>
 public static class EncodeUtil
 {
 	public static byte[] DoubleToByteAry(double data, bool endian) => DoubleToByteAry(data, new byte[8], endian);
@@ -21,9 +22,11 @@ public static class EncodeUtil
 
 	public static byte[] LongToByteAry(long data, byte[] buffer, bool endian)
 	{
-		Span<byte> bytes = Width(buffer, 8);
-		BitConverter.TryWriteBytes(bytes, data);
-		return Ordered(buffer, bytes, endian);
+		if (endian)
+			BinaryPrimitives.WriteInt64BigEndian(buffer, data);
+		else
+			BinaryPrimitives.WriteInt64LittleEndian(buffer, data);
+		return buffer;
 	}
 
 	public static byte[] LongToByteAry(ulong data, byte[] buffer, bool endian) => LongToByteAry((long)data, buffer, endian);
@@ -34,9 +37,11 @@ public static class EncodeUtil
 
 	public static byte[] IntToByteAry(int data, byte[] buffer, bool endian)
 	{
-		Span<byte> bytes = Width(buffer, 4);
-		BitConverter.TryWriteBytes(bytes, data);
-		return Ordered(buffer, bytes, endian);
+		if (endian)
+			BinaryPrimitives.WriteInt32BigEndian(buffer, data);
+		else
+			BinaryPrimitives.WriteInt32LittleEndian(buffer, data);
+		return buffer;
 	}
 
 	public static byte[] IntToByteAry(uint data, byte[] buffer, bool endian) => IntToByteAry((int)data, buffer, endian);
@@ -47,9 +52,11 @@ public static class EncodeUtil
 
 	public static byte[] ShortToByteAry(short data, byte[] buffer, bool endian)
 	{
-		Span<byte> bytes = Width(buffer, 2);
-		BitConverter.TryWriteBytes(bytes, data);
-		return Ordered(buffer, bytes, endian);
+		if (endian)
+			BinaryPrimitives.WriteInt16BigEndian(buffer, data);
+		else
+			BinaryPrimitives.WriteInt16LittleEndian(buffer, data);
+		return buffer;
 	}
 
 	public static byte[] ShortToByteAry(ushort data, byte[] buffer, bool endian) =>
@@ -87,14 +94,5 @@ public static class EncodeUtil
 		byte[] turned = data.Length == length ? data : data[..length];
 		Array.Reverse(turned);
 		return turned;
-	}
-
-	private static Span<byte> Width(byte[] buffer, int width) => buffer.AsSpan(0, width);
-
-	private static byte[] Ordered(byte[] buffer, Span<byte> bytes, bool endian)
-	{
-		if (endian && BitConverter.IsLittleEndian)
-			bytes.Reverse();
-		return buffer;
 	}
 }

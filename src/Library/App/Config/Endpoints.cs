@@ -10,6 +10,7 @@ public partial class Config
 
 	/// <summary>The folder of the portal that holds the packages.</summary>
 	public static string PACKAGE_FOLDER = "packages";
+	public static string STORE_HOST = "";
 	public static string WEB_HOST = "";
 	public static string WEB_HOST_TEST = "";
 
@@ -48,6 +49,12 @@ public partial class Config
 	public static string URL_SP;
 	public static string URL_PACKAGE;
 	public static string URL_PHP;
+
+	/// <summary>The web pages of the store for phones.</summary>
+	public static string URL_STORE => $"https://{STORE_HOST}/store/apps/";
+
+	/// <summary>The page about the player's data.</summary>
+	public static string URL_PRIVACY => $"https://{PORTAL_HOST}/priv.html";
 
 	/// <summary>Works out all addresses from the settings above.</summary>
 	/// <param name="sourceUrl">Where a carrier's build came from; other builds don't need it.</param>

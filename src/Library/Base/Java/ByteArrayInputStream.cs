@@ -39,5 +39,13 @@ public class ByteArrayInputStream : InputStream
 		return count;
 	}
 
+	internal override ReadOnlySpan<byte> Take(int count)
+	{
+		if (count > data_.Count - position_)
+			return default;
+		position_ += count;
+		return data_.AsSpan(position_ - count, count);
+	}
+
 	public override long Available() => Math.Max(0, data_.Count - position_);
 }

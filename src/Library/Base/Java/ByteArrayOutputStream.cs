@@ -1,5 +1,4 @@
 using System;
-using System.Buffers;
 using System.Text;
 
 namespace java.io;
@@ -7,7 +6,6 @@ namespace java.io;
 /// <summary>Gathers bytes in memory. It stays usable after it was closed.</summary>
 public class ByteArrayOutputStream : OutputStream
 {
-	// From the pool, since growing through ever new arrays would cost more than the writing.
 	private byte[] buffer_;
 	private int size_;
 
@@ -16,12 +14,17 @@ public class ByteArrayOutputStream : OutputStream
 	{
 	}
 
-	public ByteArrayOutputStream(int bufferSize) => buffer_ = ArrayPool<byte>.Shared.Rent(bufferSize);
+	public ByteArrayOutputStream(int bufferSize)
+	{
+		ArgumentOutOfRangeException.ThrowIfNegative(bufferSize);
+		buffer_ = new byte[bufferSize];
+	}
 
 	public long Size() => size_;
 
 	public byte[] ToByteArray() => buffer_[..size_];
 
+	/// <summary>Forgets the bytes, but keeps their room.</summary>
 	public void Reset() => size_ = 0;
 
 	public override void Write(int b)
@@ -45,11 +48,6 @@ public class ByteArrayOutputStream : OutputStream
 			Grow(checked(size_ + count));
 	}
 
-	private void Grow(int least)
-	{
-		byte[] grown = ArrayPool<byte>.Shared.Rent((int)Math.Max(least, Math.Min(buffer_.Length * 2L, Array.MaxLength)));
-		buffer_.AsSpan(0, size_).CopyTo(grown);
-		ArrayPool<byte>.Shared.Return(buffer_);
-		buffer_ = grown;
-	}
+	private void Grow(int least) =>
+		Array.Resize(ref buffer_, (int)Math.Max(least, Math.Min(buffer_.Length * 2L, Array.MaxLength)));
 }

@@ -12,8 +12,8 @@ public class InputStream : IDisposable
 {
 	/// <summary>Null in a stream that has bytes of its own.</summary>
 	protected Stream Wrapped;
-	protected long mark;
 	private readonly Stack<int> versionStack_ = new();
+	private long mark;
 
 	protected InputStream()
 	{
@@ -71,6 +71,9 @@ public class InputStream : IDisposable
 				target[count] = (byte)next;
 		return count > 0 ? count : -1;
 	}
+
+	/// <summary>The next bytes where they lie, if the stream has so many in memory; else nothing.</summary>
+	internal virtual ReadOnlySpan<byte> Take(int count) => default;
 
 	/// <summary>Bytes left, as far as the stream can tell without reading; else 0.</summary>
 	public virtual long Available()

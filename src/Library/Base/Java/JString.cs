@@ -25,7 +25,7 @@ public static class JString
 	public static string New(byte[] bytes, string enc) =>
 		IsShiftJis(enc) ? GetSJIS(bytes, 0, bytes.Length) : GetEncoding(enc).GetString(SkipMark(bytes));
 
-	public static string New(string value) => new(value.AsSpan());
+	public static string New(string value) => value;
 
 	/// <summary>"True" or "False".</summary>
 	public static string ValueOf(bool b) => b.ToString();

@@ -1,5 +1,6 @@
 using System;
 using System.Threading;
+using Host;
 using zorva.vessa.ui;
 
 namespace java.lang;
@@ -43,7 +44,8 @@ public class JThread
 
 	public static bool IsCurrentThread(JThread thread) => thread is not null && thread.thread_ == Thread.CurrentThread;
 
-	public static void Sleep(long millis) => Thread.Sleep((int)Math.Clamp(millis, 0, int.MaxValue));
+	public static void Sleep(long millis) =>
+		Machine.Current.Clock.Sleep(TimeSpan.FromMilliseconds(Math.Clamp(millis, 0, int.MaxValue)));
 
 	public static void Yield() => Sleep(0);
 

@@ -16,7 +16,7 @@ public static class URLEncoder
 			if (rune.Value == ' ')
 				encoded.Append('+');
 			else if (rune.Value is '*' or '-' or '.' or '_')
-				encoded.Append(rune);
+				encoded.Append((char)rune.Value);
 			else
 				foreach (byte b in encoding.GetBytes(rune.ToString()))
 					encoded.Append('%').Append(b.ToString("X2"));

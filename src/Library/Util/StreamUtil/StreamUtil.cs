@@ -85,10 +85,8 @@ public static partial class StreamUtil
 
 	public static short ReadShort(InputStream stream)
 	{
-		short data = 0;
-		Span<byte> bytes = AsBytes(ref data);
-		ReadExactly(stream, bytes);
-		return BinaryPrimitives.ReadInt16BigEndian(bytes);
+		short room = 0;
+		return BinaryPrimitives.ReadInt16BigEndian(Next(stream, AsBytes(ref room)));
 	}
 
 	public static ushort ReadUnsignedShort(InputStream stream) => (ushort)ReadShort(stream);
@@ -97,10 +95,8 @@ public static partial class StreamUtil
 
 	public static int ReadInt(InputStream stream)
 	{
-		int data = 0;
-		Span<byte> bytes = AsBytes(ref data);
-		ReadExactly(stream, bytes);
-		return BinaryPrimitives.ReadInt32BigEndian(bytes);
+		int room = 0;
+		return BinaryPrimitives.ReadInt32BigEndian(Next(stream, AsBytes(ref room)));
 	}
 
 	public static uint ReadUnsignedInt(InputStream stream) => (uint)ReadInt(stream);
@@ -109,10 +105,8 @@ public static partial class StreamUtil
 
 	public static long ReadLong(InputStream stream)
 	{
-		long data = 0;
-		Span<byte> bytes = AsBytes(ref data);
-		ReadExactly(stream, bytes);
-		return BinaryPrimitives.ReadInt64BigEndian(bytes);
+		long room = 0;
+		return BinaryPrimitives.ReadInt64BigEndian(Next(stream, AsBytes(ref room)));
 	}
 
 	public static ulong ReadUnsignedLong(InputStream stream) => (ulong)ReadLong(stream);
@@ -201,6 +195,15 @@ public static partial class StreamUtil
 				throw EndOfData(target.Length, got);
 			got += read;
 		}
+	}
+
+	private static ReadOnlySpan<byte> Next(InputStream stream, Span<byte> room)
+	{
+		ReadOnlySpan<byte> held = stream.Take(room.Length);
+		if (!held.IsEmpty)
+			return held;
+		ReadExactly(stream, room);
+		return room;
 	}
 
 	// Numbers pass through their own memory: an array on the stack would cost three times as much.
