@@ -33,6 +33,16 @@ public class Font
 	{
 	}
 
+	/// <summary>Sets the size of letters in the present language, in percent, for fonts that are made from now on.</summary>
+	public static void SetScale(int scale)
+	{
+	}
+
+	/// <summary>Sets how much lower letters stand in the present language.</summary>
+	public static void SetOffset(float offset)
+	{
+	}
+
 	public void Init()
 	{
 		SetSize(SIZE_SMALL, true);
