@@ -1,7 +1,50 @@
+using System;
+using System.IO;
+using System.Linq;
+using Host;
+using Host.Driving;
+using Host.Raylib;
+
 namespace Desktop;
 
 /// <summary>Picks the machine and starts the game on it.</summary>
 internal static class Program
 {
-	private static int Main() => 0;
+	private static int Main(string[] words)
+	{
+		if (words.Contains("--help"))
+		{
+			Console.WriteLine(Options.HELP);
+			return 0;
+		}
+		try
+		{
+			using var machine = Open(Options.Read(words), words);
+			Machine.Current = machine;
+			machine.Run(new TestCard(machine));
+			return 0;
+		}
+		catch (Exception error) when (error is FormatException or ScriptException or FileNotFoundException)
+		{
+			Console.Error.WriteLine(error.Message);
+			return 1;
+		}
+	}
+
+	private static IMachine Open(Options options, string[] words)
+	{
+		var script = options.Drive is { } file ? File.ReadAllText(file) : null;
+		var desktop = new DesktopMachine(new DesktopOptions
+		{
+			ApplicationName = "HappyCampground",
+			Title = "Happy Campground",
+			Width = options.Width,
+			Height = options.Height,
+			DataFolder = options.Data,
+			ContentFolder = options.Content,
+			Locale = options.Language,
+			Arguments = words,
+		});
+		return script is null ? desktop : new DrivenMachine(desktop, options.Drive!, script);
+	}
 }

@@ -33,7 +33,7 @@ public sealed class DesktopMachine : IMachine
 	public ISurroundings Surroundings { get; }
 
 	/// <summary>Takes reports beside those of the real devices, from a script for one.</summary>
-	public InputLatch Input { get; } = new();
+	public LatchedInput Input { get; } = new();
 
 	public DesktopMachine(DesktopOptions options)
 	{
@@ -56,21 +56,31 @@ public sealed class DesktopMachine : IMachine
 	{
 		program_ = program;
 		quit_ = false;
-		program.Start();
-		while (!quit_)
+		try
 		{
-			NextFrame(window_.FrameRate);
-			if (window_.TakeFocusChange())
-				program.FocusChanged(window_.Focused);
-			if (window_.TakeCloseRequest())
-				program.CloseRequested();
-			program.Update();
-			drawing_.StartPicture(window_.Width, window_.Height);
-			program.Repaint();
-			Present();
+			program.Start();
+			while (!quit_)
+				RunFrame(program);
+			program.Ended();
 		}
-		program.Ended();
-		program_ = null;
+		finally
+		{
+			// A box that tells of an error must not wake it again.
+			program_ = null;
+		}
+	}
+
+	private void RunFrame(IProgram program)
+	{
+		NextFrame(window_.FrameRate);
+		if (window_.TakeFocusChange())
+			program.FocusChanged(window_.Focused);
+		if (window_.TakeCloseRequest())
+			program.CloseRequested();
+		program.Update();
+		drawing_.StartPicture(window_.Width, window_.Height);
+		program.Repaint();
+		Present();
 	}
 
 	public void Quit() => quit_ = true;

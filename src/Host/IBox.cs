@@ -5,6 +5,9 @@ namespace Host;
 /// <summary>What takes the program's place on the screen until the player has answered it.</summary>
 public interface IBox
 {
+	/// <summary>Its message, or what the player has written.</summary>
+	string Text { get; }
+
 	/// <summary>Captions from left to right.</summary>
 	IReadOnlyList<string> Buttons { get; }
 

@@ -15,6 +15,7 @@ public sealed class Desktop : IDisposable
 	public const string TITLE = "Campground test window";
 
 	private readonly BlockingCollection<Task> work_ = [];
+	private readonly TemporaryFolder data_ = new();
 	private readonly Thread thread_;
 	private DesktopMachine? machine_;
 
@@ -27,7 +28,7 @@ public sealed class Desktop : IDisposable
 	public void Do(Action<DesktopMachine> action)
 	{
 		var task = new Task(() => action(machine_ ??= new DesktopMachine(
-			new DesktopOptions { ApplicationName = "CampgroundTest", Title = TITLE, Width = 640, Height = 480 })));
+			new DesktopOptions { ApplicationName = "CampgroundTest", Title = TITLE, Width = 640, Height = 480, DataFolder = data_.Path })));
 		work_.Add(task);
 		task.GetAwaiter().GetResult();
 	}
@@ -43,5 +44,6 @@ public sealed class Desktop : IDisposable
 	{
 		work_.CompleteAdding();
 		thread_.Join();
+		data_.Dispose();
 	}
 }

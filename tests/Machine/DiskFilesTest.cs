@@ -1,7 +1,6 @@
 using System;
 using System.Diagnostics;
 using System.IO;
-using System.Linq;
 using System.Text;
 using System.Threading;
 using Host.Raylib;
@@ -74,25 +73,24 @@ public sealed class DiskFilesTest : IDisposable
 	[Fact]
 	public void AProcessThatDiesWhileWritingLeavesAWholeFile()
 	{
-		int leftovers = 0;
-		for (int round = 0; round < 8; round++)
+		string folder = Path.GetDirectoryName(Path.Combine(data_.Path, EndlessWriter.FILE))!;
+		Directory.CreateDirectory(folder);
+		for (int halves = 0, rounds = 0; halves < 3; rounds++)
 		{
+			Assert.True(rounds < 50, "No process died in the middle of a write, so nothing was tested");
 			using Process writer = EndlessWriter.Start(data_.Path);
-			string file = Path.Combine(data_.Path, EndlessWriter.FILE);
-			Assert.True(SpinWait.SpinUntil(() => File.Exists(file), TimeSpan.FromSeconds(30)));
-			Thread.Sleep(20 + 7 * round);
+			Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(folder).Length == 2, TimeSpan.FromSeconds(60)));
 			writer.Kill();
 			writer.WaitForExit();
-			leftovers += Directory.GetFiles(Path.GetDirectoryName(file)!).Length - 1;
+			halves += Directory.GetFiles(folder).Length - 1;
 
 			DiskFiles files = Open();
 			Assert.Equal([EndlessWriter.FILE], files.List(""));
 			byte[] bytes = files.Read(EndlessWriter.FILE)!;
 			Assert.Equal(EndlessWriter.SIZE, bytes.Length);
-			Assert.Equal(bytes.Length, bytes.Count(value => value == bytes[0]));
-			Assert.Single(Directory.GetFiles(Path.GetDirectoryName(file)!));
+			Assert.Equal(-1, bytes.AsSpan().IndexOfAnyExcept(bytes[0]));
+			Assert.Single(Directory.GetFiles(folder));
 		}
-		Assert.True(leftovers > 0, "No process died in the middle of a write, so nothing was tested");
 	}
 
 	[Fact]

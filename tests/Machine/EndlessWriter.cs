@@ -10,7 +10,7 @@ internal static class EndlessWriter
 {
 	private const string FOLDER = "ENDLESS_WRITER_FOLDER";
 	public const string FILE = "saves/camp";
-	public const int SIZE = 2_000_000;
+	public const int SIZE = 8_000_000;
 
 	public static Process Start(string folder)
 	{

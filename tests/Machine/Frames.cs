@@ -10,6 +10,7 @@ internal sealed class Frames(IMachine machine, int count, Action<int> update) : 
 
 	/// <summary>What the machine called, a letter each.</summary>
 	public string Calls { get; private set; } = "";
+	public Action Wait { get; init; } = () => { };
 	public Action Paint { get; init; } = () => machine.Drawing.Clear(Buffers.All);
 
 	public void Start() => Calls += "S";
@@ -30,6 +31,12 @@ internal sealed class Frames(IMachine machine, int count, Action<int> update) : 
 
 	public void FocusChanged(bool focused) => Calls += focused ? "F" : "f";
 	public void CloseRequested() => Calls += "C";
-	public void Waiting() => Calls += "w";
+
+	public void Waiting()
+	{
+		Calls += "w";
+		Wait();
+	}
+
 	public void Ended() => Calls += "E";
 }

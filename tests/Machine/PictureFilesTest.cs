@@ -2,6 +2,7 @@ using System;
 using Host;
 using Host.Raylib;
 using Xunit;
+using zorva.vessa.ui;
 
 namespace Tests;
 
@@ -31,6 +32,16 @@ public class PictureFilesTest
 		Assert.Equal((4, 3), (gif.Width, gif.Height));
 		Assert.Equal(9, Array.IndexOf(gif.Pixels, unchecked((int)0xFF0000FF)));
 		Assert.Equal(unchecked((int)0xFFFF0000), gif.Pixels[0]);
+	}
+
+	[Fact]
+	public void TheLibraryReadsTheSameHeaders()
+	{
+		Assert.Equal((8, 6), Image.GetAreaSize(Convert.FromBase64String(JPEG)));
+		var gif = Convert.FromBase64String(GIF);
+		Assert.Equal((4, 3), Image.GetAreaSize(gif));
+		Image.OverwritePaletteData(gif, [0, 255, 0]);
+		Assert.Equal(unchecked((int)0xFF00FF00), files_.Decode(gif)!.Pixels[0]);
 	}
 
 	[Fact]

@@ -4,10 +4,14 @@ using zorva.vessa.util;
 
 namespace Bench;
 
-/// <summary>A million numbers written and read in the form of all saves, against plain loops over an array.</summary>
+/// <summary>
+/// A million numbers written and read in the form of all saves, against plain loops over an array. They go in records of
+/// 40 KB, since one of 4 MB would mostly measure how fast the system hands out fresh memory.
+/// </summary>
 internal sealed class IntegersInBinaryForm : IMeasurement
 {
-	private const int COUNT = 1_000_000;
+	private const int RECORDS = 100;
+	private const int COUNT = 10_000;
 
 	private readonly byte[] array_ = new byte[COUNT * sizeof(int)];
 
@@ -21,10 +25,11 @@ internal sealed class IntegersInBinaryForm : IMeasurement
 		return Time(ThroughStreams) / Time(ThroughArray);
 	}
 
-	private static double Time(Func<long> way) => Timing.Least(clock =>
+	private static double Time(Func<long> record) => Timing.Least(clock =>
 	{
 		clock.Start();
-		way();
+		for (var i = 0; i < RECORDS; i++)
+			record();
 		clock.Stop();
 	});
 

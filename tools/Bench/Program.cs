@@ -9,6 +9,7 @@ internal static class Program
 	private static readonly IMeasurement[] MEASUREMENTS =
 	[
 		new SpritesInOneMesh(),
+		new SpritesInAPass(),
 		new IntegersInBinaryForm(),
 	];
 

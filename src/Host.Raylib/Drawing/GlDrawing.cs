@@ -26,7 +26,6 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 	private GlTarget last_;
 	private bool painting_;
 	private GlTarget? target_;
-	private PixelRect viewport_;
 
 	public int LargestTexture { get; }
 
@@ -37,8 +36,8 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 		shader_ = new GlShader(gl_);
 		white_ = new GlTexture(gl_, state_, 1, 1, new Picture(1, 1, [-1]));
 		LargestTexture = gl_.GetInteger(GetPName.MaxTextureSize);
-		screen_ = CreateScreen(width, height);
-		last_ = CreateScreen(width, height);
+		screen_ = CreateCleared(width, height);
+		last_ = CreateCleared(width, height);
 		Target = null;
 	}
 
@@ -53,10 +52,10 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 	public ITarget CreateTarget(int width, int height)
 	{
 		CheckSize(width, height);
-		return CreateScreen(width, height);
+		return CreateCleared(width, height);
 	}
 
-	private GlTarget CreateScreen(int width, int height)
+	private GlTarget CreateCleared(int width, int height)
 	{
 		var target = new GlTarget(gl_, state_, width, height);
 		Clear(target, Buffers.All, 0, 1, 0, null);
@@ -75,11 +74,7 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 		}
 	}
 
-	public PixelRect Viewport
-	{
-		get => viewport_;
-		set => viewport_ = value;
-	}
+	public PixelRect Viewport { get; set; }
 
 	public void Clear(Buffers buffers, int argb = 0, float depth = 1, byte stencil = 0, PixelRect? area = null) =>
 		Clear(Current, buffers, argb, depth, stencil, area);
@@ -90,18 +85,18 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 		state_.SetClip(area);
 		state_.SetWrites(true, true);
 		var mask = default(ClearBufferMask);
-		if (buffers.HasFlag(Buffers.Colour))
+		if ((buffers & Buffers.Colour) != 0)
 		{
 			mask |= ClearBufferMask.ColorBufferBit;
 			gl_.ClearColor(
 				(byte)(argb >> 16) / 255f, (byte)(argb >> 8) / 255f, (byte)argb / 255f, (byte)(argb >> 24) / 255f);
 		}
-		if (buffers.HasFlag(Buffers.Depth))
+		if ((buffers & Buffers.Depth) != 0)
 		{
 			mask |= ClearBufferMask.DepthBufferBit;
 			gl_.ClearDepth(depth);
 		}
-		if (buffers.HasFlag(Buffers.Stencil))
+		if ((buffers & Buffers.Stencil) != 0)
 		{
 			mask |= ClearBufferMask.StencilBufferBit;
 			gl_.ClearStencil(stencil);
@@ -119,7 +114,7 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 			throw new ArgumentOutOfRangeException(
 				nameof(first), $"{count} indices from {first} on are not in a mesh of {triangles.Count}");
 		state_.BindFrame(Current.Frame);
-		state_.SetViewport(viewport_);
+		state_.SetViewport(Viewport);
 		state_.Set(state);
 		state_.BindTexture(((GlTexture?)texture ?? white_).Id);
 		state_.BindArray(triangles.Array);
@@ -157,7 +152,7 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 		if (screen_.Width != width || screen_.Height != height)
 		{
 			screen_.Dispose();
-			screen_ = CreateScreen(width, height);
+			screen_ = CreateCleared(width, height);
 		}
 		painting_ = true;
 		Target = null;
@@ -167,13 +162,13 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 	/// <param name="shown">The picture in the window.</param>
 	public Interruption Interrupt(out Picture shown)
 	{
-		var interruption = new Interruption(screen_, last_, painting_, target_, viewport_);
+		var interruption = new Interruption(screen_, last_, painting_, target_, Viewport);
 		if (painting_)
 			screen_ = last_;
 		Target = null;
 		shown = Read(Viewport);
-		screen_ = CreateScreen(shown.Width, shown.Height);
-		last_ = CreateScreen(shown.Width, shown.Height);
+		screen_ = CreateCleared(shown.Width, shown.Height);
+		last_ = CreateCleared(shown.Width, shown.Height);
 		painting_ = false;
 		return interruption;
 	}
@@ -182,7 +177,7 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 	{
 		screen_.Dispose();
 		last_.Dispose();
-		(screen_, last_, painting_, target_, viewport_) = interruption;
+		(screen_, last_, painting_, target_, Viewport) = interruption;
 	}
 
 	/// <summary>What the program was painting when a box came.</summary>

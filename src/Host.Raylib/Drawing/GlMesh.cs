@@ -1,14 +1,12 @@
 using System;
 using System.Numerics;
-using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Host.Raylib;
 
 internal sealed unsafe class GlMesh : IMesh
 {
-	private const int SMALLEST_BUFFER = 4096;
-
 	private readonly GL gl_;
 	private readonly GlState state_;
 	private readonly uint vertices_;
@@ -47,14 +45,21 @@ internal sealed unsafe class GlMesh : IMesh
 		Count = indices.Length;
 	}
 
-	/// <summary>Takes a fresh buffer each time, so that nothing waits for draws that still read the old one.</summary>
+	/// <summary>Gives up what the buffer held, so that nothing waits for draws that still read it.</summary>
 	private void Fill<T>(BufferTargetARB target, ReadOnlySpan<T> values, ref int size) where T : unmanaged
 	{
-		var needed = values.Length * Unsafe.SizeOf<T>();
-		while (size < needed)
-			size = Math.Max(SMALLEST_BUFFER, size * 2);
-		gl_.BufferData(target, (nuint)size, null, BufferUsageARB.StreamDraw);
-		gl_.BufferSubData(target, 0, values);
+		if (values.IsEmpty)
+			return;
+		var bytes = MemoryMarshal.AsBytes(values);
+		if (size < bytes.Length)
+		{
+			size = Math.Max(bytes.Length, size * 2);
+			gl_.BufferData(target, (nuint)size, null, BufferUsageARB.StreamDraw);
+		}
+		var place = gl_.MapBufferRange(
+			target, 0, (nuint)bytes.Length, MapBufferAccessMask.WriteBit | MapBufferAccessMask.InvalidateBufferBit);
+		bytes.CopyTo(new Span<byte>(place, bytes.Length));
+		gl_.UnmapBuffer(target);
 	}
 
 	public void Dispose()

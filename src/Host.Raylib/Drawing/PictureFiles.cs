@@ -1,5 +1,4 @@
 using System;
-using Host.Headless;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
 

@@ -7,7 +7,7 @@ using static Raylib_cs.Raylib;
 namespace Host.Raylib;
 
 /// <summary>Tells the game's input what the devices do. Only changes are told, so that a script may use the input too.</summary>
-internal sealed class InputReader(InputLatch input)
+internal sealed class InputReader(LatchedInput input)
 {
 	private static readonly PointerButton[] BUTTONS = Enum.GetValues<PointerButton>();
 	private readonly IClickQueue? clicks_ = IClickQueue.Open();
@@ -22,16 +22,22 @@ internal sealed class InputReader(InputLatch input)
 		ReadKeys();
 		foreach (var button in BUTTONS)
 			Click(button, IsMouseButtonDown((MouseButton)button), GetMousePosition());
-		input.TurnWheel(GetMouseWheelMove());
+		input.Turn(GetMouseWheelMove());
 	}
 
 	/// <summary>Tells how a button stands with the pointer at a place.</summary>
 	public void Click(PointerButton button, bool down, Vector2 position)
 	{
 		if (position_ != position)
-			input.MovePointer(position_ = position);
-		if (buttons_[(int)button] != down)
-			input.Report(button, buttons_[(int)button] = down);
+			input.Move(position.X, position.Y);
+		position_ = position;
+		if (buttons_[(int)button] == down)
+			return;
+		buttons_[(int)button] = down;
+		if (down)
+			input.Press(button);
+		else
+			input.Release(button);
 	}
 
 	/// <summary>Raylib's queue has every press, even of a key that is up again.</summary>
@@ -39,19 +45,18 @@ internal sealed class InputReader(InputLatch input)
 	{
 		while ((KeyboardKey)GetKeyPressed() is var pressed and not KeyboardKey.Null)
 		{
-			input.Report(KeyMap.Find(pressed), false);
-			input.Report(KeyMap.Find(pressed), true);
+			input.Release(KeyMap.Find(pressed));
+			input.Press(KeyMap.Find(pressed));
 			if (!keys_.Contains(pressed))
 				keys_.Add(pressed);
 		}
 		for (var i = keys_.Count - 1; i >= 0; i--)
 			if (!IsKeyDown(keys_[i]))
 			{
-				input.Report(KeyMap.Find(keys_[i]), false);
+				input.Release(KeyMap.Find(keys_[i]));
 				keys_.RemoveAt(i);
 			}
 		for (var character = GetCharPressed(); character != 0; character = GetCharPressed())
-			foreach (var unit in char.ConvertFromUtf32(character))
-				input.Type(unit);
+			input.Type(char.ConvertFromUtf32(character));
 	}
 }

@@ -9,6 +9,7 @@ namespace Host.Boxes;
 internal abstract class Box : IBox, IDisposable
 {
 	protected const int NOTHING = -1;
+	private const int CONTENT = -2;
 
 	/// <summary>From the frame's edge to what it holds.</summary>
 	private const int MARGIN = 16;
@@ -32,7 +33,7 @@ internal abstract class Box : IBox, IDisposable
 	private ITexture? behind_;
 	private int answer_ = NOTHING;
 
-	/// <summary>The button on which the pointer went down.</summary>
+	/// <summary>Where the pointer went down: a button, the content or nothing.</summary>
 	private int held_ = NOTHING;
 	private Vector2 pointer_;
 	private (int Width, int Height) laidOut_;
@@ -62,6 +63,7 @@ internal abstract class Box : IBox, IDisposable
 		Focus = cancel == 0 && buttons.Count > 1 ? 1 : 0;
 	}
 
+	public abstract string Text { get; }
 	public IReadOnlyList<string> Buttons { get; }
 	public bool Answered => answer_ != NOTHING;
 
@@ -105,14 +107,16 @@ internal abstract class Box : IBox, IDisposable
 		Brush.Dispose();
 	}
 
-	/// <summary>What it needs, when it may be no larger than that.</summary>
-	protected abstract (int Width, int Height) Measure(int width, int height);
+	/// <summary>The room that the content needs when it may not be wider.</summary>
+	protected abstract (int Width, int Height) Measure(int width);
+
+	/// <summary>The area can be lower than what was measured, if even the smallest letters don't fit into the window.</summary>
 	protected abstract void PaintContent(PixelRect area);
 
 	/// <summary>Looks at the keys before the buttons do. True when it took them.</summary>
 	protected virtual bool TakeKeys() => false;
 
-	/// <summary>The pointer went down or moves while it is down, in painted pixels from the content's corner.</summary>
+	/// <summary>The pointer went down on the content, or has moved on from there; in painted pixels from its corner.</summary>
 	protected virtual void TakePointer(Vector2 place, bool began)
 	{
 	}
@@ -130,19 +134,15 @@ internal abstract class Box : IBox, IDisposable
 		Brush.Write(text, x, y, size, colour, style);
 	}
 
-	/// <summary>From pixels of the window to painted ones, not rounded up.</summary>
+	/// <summary>How many painted pixels it takes to cover so many of the window.</summary>
 	protected int ToPainted(int pixels) => (pixels + Brush.Scale - 1) / Brush.Scale;
 
-	private Vector2 Corner
-	{
-		get
-		{
-			int rise = title_.Length > 0 ? PLATE_RISE : 0;
-			float x = (Machine.Window.Width - width_ * Brush.Scale) / 2;
-			float y = (Machine.Window.Height - (height_ + rise) * Brush.Scale) / 2 + rise * Brush.Scale;
-			return new Vector2(x, y);
-		}
-	}
+	private int Rise => title_.Length > 0 ? PLATE_RISE : 0;
+
+	/// <summary>In pixels of the window.</summary>
+	private Vector2 Corner => new(
+		(Machine.Window.Width - width_ * Brush.Scale) / 2,
+		(Machine.Window.Height - (height_ - Rise) * Brush.Scale) / 2);
 
 	private void LayOut()
 	{
@@ -166,13 +166,13 @@ internal abstract class Box : IBox, IDisposable
 		int row = buttons_.Length * (button + GAP) - GAP;
 		bool stacked = row > most;
 		int rows = (stacked ? buttons_.Length : 1) * (Woodwork.BUTTON_HEIGHT + GAP) - GAP;
-		int left = highest - top - GAP - rows - MARGIN;
-		(int width, int height) = Measure(most, left);
+		int left = highest - Rise - top - GAP - rows - MARGIN;
+		(int width, int height) = Measure(most);
 		int title = ToPainted(Brush.Measure(title_, TextSize, GlyphStyle.Bold)) + 2 * PLATE_MARGIN;
 		int inner = Math.Min(most, new[] { width, stacked ? button : row, title, LEAST_WIDTH - 2 * MARGIN }.Max());
 		width_ = inner + 2 * MARGIN;
-		height_ = top + Math.Min(height, left) + GAP + rows + MARGIN;
-		content_ = new PixelRect(MARGIN + (inner - width) / 2, top, width, height);
+		content_ = new PixelRect(MARGIN + (inner - width) / 2, top, width, Math.Min(height, left));
+		height_ = top + content_.Height + GAP + rows + MARGIN;
 		int x = stacked ? (width_ - button) / 2 : (width_ - row) / 2;
 		int y = height_ - MARGIN - rows;
 		for (int i = 0; i < buttons_.Length; i++)
@@ -192,14 +192,14 @@ internal abstract class Box : IBox, IDisposable
 		if (input.Composing || TakeKeys())
 			return;
 		bool back = input.IsHeld(Key.LeftShift) || input.IsHeld(Key.RightShift);
-		if (input.IsPressed(Key.Escape))
-			Cancel();
-		else if (input.IsPressed(Key.Enter) || input.IsPressed(Key.PadEnter) || input.IsPressed(Key.Space))
-			Press(Focus);
-		else if (input.IsPressed(Key.Left) || input.IsPressed(Key.Up) || input.IsPressed(Key.Tab) && back)
+		if (input.IsPressed(Key.Left) || input.IsPressed(Key.Up) || input.IsPressed(Key.Tab) && back)
 			MoveFocus(-1);
 		else if (input.IsPressed(Key.Right) || input.IsPressed(Key.Down) || input.IsPressed(Key.Tab))
 			MoveFocus(1);
+		if (input.IsPressed(Key.Escape))
+			Cancel();
+		else if (Focus != NOTHING && (input.IsPressed(Key.Enter) || input.IsPressed(Key.PadEnter) || input.IsPressed(Key.Space)))
+			Press(Focus);
 	}
 
 	protected virtual void MoveFocus(int step) => Focus = (Focus + step + buttons_.Length) % buttons_.Length;
@@ -210,15 +210,15 @@ internal abstract class Box : IBox, IDisposable
 		Vector2 place = (pointer - Corner) / Brush.Scale;
 		int button = Array.FindIndex(buttons_, area => Contains(area, place));
 		if (began)
-			held_ = button;
+			held_ = Contains(content_, place) ? CONTENT : button;
 		if (button != NOTHING && (began || pointer != pointer_))
 			Focus = button;
-		if (began ? Contains(content_, place) : held && held_ == NOTHING)
+		if (held_ == CONTENT)
 			TakePointer(place - new Vector2(content_.X, content_.Y), began);
 		pointer_ = pointer;
 		if (held)
 			return;
-		if (held_ != NOTHING && held_ == button)
+		if (button != NOTHING && held_ == button)
 			Press(button);
 		held_ = NOTHING;
 	}

@@ -29,9 +29,9 @@ internal sealed class EntryBox : Box
 		Focus = NOTHING;
 	}
 
-	public string Text => line_.Text;
+	public override string Text => line_.Text;
 
-	protected override (int Width, int Height) Measure(int width, int height) =>
+	protected override (int Width, int Height) Measure(int width) =>
 		(Math.Min(width, WIDTH), ToPainted(Machine.Glyphs.LineHeight(TextSize)) + 6);
 
 	protected override void MoveFocus(int step)

@@ -69,13 +69,13 @@ internal static class Woodwork
 			? (Colours.WOOD1, Colours.WOOD3, Colours.WOOD4)
 			: (Colours.LEAF2, Colours.TEAL1, Colours.TEAL2);
 		(int x, int y, int width, int height) = area;
-		if (chosen)
-		{
-			brush.Round(x - 2, y - 2, width + 4, height + 4, 4, Colours.WOOD2);
-			brush.Round(x - 1, y - 1, width + 2, height + 2, 4, Colours.YELLOW);
-		}
 		int sunk = pressed ? 2 : 0;
 		int edge = pressed ? dark : light;
+		if (chosen)
+		{
+			brush.Round(x - 2, y + sunk - 2, width + 4, height - sunk + 4, 4, Colours.WOOD2);
+			brush.Round(x - 1, y + sunk - 1, width + 2, height - sunk + 2, 4, Colours.YELLOW);
+		}
 		brush.Round(x, y + sunk, width, height - sunk, 3, dark);
 		brush.Round(x + 1, y + sunk + 1, width - 2, height - 4, 2, face);
 		brush.Fill(x + 3, y + sunk + 1, width - 6, 1, edge);

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace Host.Headless;
 
@@ -34,26 +35,27 @@ public sealed class HeadlessGlyphs(IDrawing drawing) : IGlyphs
 		return glyph;
 	}
 
-	/// <summary>The text that the draws show, two triangles a letter. Letters without ink are not in it.</summary>
-	public string Read(IEnumerable<RecordedDraw> draws)
+	/// <summary>
+	/// The letters that the draws show, two triangles each, with their middles in pixels of the target. Spaces have
+	/// no picture and are not among them.
+	/// </summary>
+	public IEnumerable<(string Text, Vector2 Place)> Read(IEnumerable<RecordedDraw> draws)
 	{
-		List<string> letters = [];
 		foreach (RecordedDraw draw in draws)
 		{
 			for (int i = 0; draw.Texture != null && i + 5 < draw.Corners.Count; i += 6)
 			{
-				float u = 1;
-				float v = 1;
+				Vector2 start = Vector2.One;
+				Vector3 middle = default;
 				for (int corner = i; corner < i + 6; corner++)
 				{
-					u = Math.Min(u, draw.Corners[corner].Uv.X);
-					v = Math.Min(v, draw.Corners[corner].Uv.Y);
+					start = Vector2.Min(start, draw.Corners[corner].Uv);
+					middle += draw.Place(corner) / 6;
 				}
-				if (places_.TryGetValue((draw.Texture, (int)MathF.Round(u * PAGE), (int)MathF.Round(v * PAGE)), out int letter))
-					letters.Add(char.ConvertFromUtf32(letter));
+				if (places_.TryGetValue((draw.Texture, (int)MathF.Round(start.X * PAGE), (int)MathF.Round(start.Y * PAGE)), out int letter))
+					yield return (char.ConvertFromUtf32(letter), new Vector2(middle.X, middle.Y));
 			}
 		}
-		return string.Concat(letters);
 	}
 
 	private Glyph Place(int codePoint, int width, int size)

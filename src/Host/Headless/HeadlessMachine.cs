@@ -1,4 +1,6 @@
 using System;
+using System.Linq;
+using System.Numerics;
 
 namespace Host.Headless;
 
@@ -12,6 +14,7 @@ public sealed class HeadlessMachine : IMachine
 	private const double BOX_FRAME = 1000.0 / 60;
 
 	private IProgram? program_;
+	private IBox? box_;
 	private bool quit_;
 
 	public HeadlessMachine()
@@ -26,7 +29,7 @@ public sealed class HeadlessMachine : IMachine
 	public HeadlessDrawing Drawing { get; }
 	public HeadlessGlyphs Glyphs { get; }
 	public HeadlessPictures Pictures { get; } = new();
-	public ScriptedInput Input { get; } = new();
+	public LatchedInput Input { get; } = new();
 	public SilentSound Sound { get; }
 	public HeadlessFiles Files { get; } = new();
 	public HeadlessPreferences Preferences { get; } = new();
@@ -47,7 +50,19 @@ public sealed class HeadlessMachine : IMachine
 	ISurroundings IMachine.Surroundings => Surroundings;
 
 	/// <summary>The text on the last frame's pictures, in the order of drawing and without spaces.</summary>
-	public string DrawnText => Glyphs.Read(Drawing.Draws);
+	public string DrawnText => string.Concat(Glyphs.Read(Drawing.Draws).Select(letter => letter.Text));
+
+	/// <summary>The middle of a text in the last frame's pictures.</summary>
+	public Vector2 Find(string text)
+	{
+		(string Text, Vector2 Place)[] letters = Glyphs.Read(Drawing.Draws).ToArray();
+		string drawn = string.Concat(letters.Select(letter => letter.Text));
+		string searched = text.Replace(" ", "", StringComparison.Ordinal);
+		int start = drawn.IndexOf(searched, StringComparison.Ordinal);
+		if (start < 0)
+			throw new InvalidOperationException($"\"{text}\" is not in the picture: {drawn}");
+		return (letters[start].Place + letters[start + searched.Length - 1].Place) / 2;
+	}
 
 	/// <summary>Runs frame after frame, without waiting, until the program quits.</summary>
 	public void Run(IProgram program)
@@ -62,16 +77,22 @@ public sealed class HeadlessMachine : IMachine
 
 	public void Show(IBox box)
 	{
+		IBox? below = box_;
+		bool quitting = quit_;
+		box_ = box;
 		box.Start(new Picture(Window.Width, Window.Height));
 		while (!box.Answered)
 		{
 			program_?.Waiting();
+			if (quit_ != quitting)
+				box.Cancel();
 			Clock.Advance(BOX_FRAME);
 			NextFrame();
 			box.Update();
 			box.Repaint();
 		}
 		Input.Next();
+		box_ = below;
 	}
 
 	/// <summary>Starts a program whose frames the test runs by <see cref="Step"/>.</summary>
@@ -118,7 +139,13 @@ public sealed class HeadlessMachine : IMachine
 	}
 
 	/// <summary>Closes the window, as the player does it.</summary>
-	public void Close() => Running.CloseRequested();
+	public void Close()
+	{
+		if (box_ != null)
+			box_.Cancel();
+		else
+			Running.CloseRequested();
+	}
 
 	public void Dispose()
 	{

@@ -94,6 +94,19 @@ public class FormManagerBase
 		}
 	}
 
+	/// <summary>Gives the back key to the forms, from the top down until one takes it.</summary>
+	/// <param name="terminate">Ask whether to quit when none does.</param>
+	public void ProcessBackKey(bool terminate)
+	{
+		for (int i = Count - 1; i >= 0; i--)
+		{
+			if (formStack_[i].ProcessBackKey())
+				return;
+		}
+		if (terminate)
+			ShowTerminationDialog();
+	}
+
 	/// <summary>Saves pictures of the screen, if the player allows it.</summary>
 	/// <param name="view">The part of the screen for pictures without a size.</param>
 	/// <param name="captureTables">One "width:height,name" for each picture.</param>
@@ -115,7 +128,15 @@ public class FormManagerBase
 
 	public bool CheckShowTerminationDialog() => showTerminationDialog_;
 
+	/// <summary>Are pictures of the screen being saved?</summary>
+	public bool IsCapturing() => false;
+
 	public bool IsPause() => false;
+
+	/// <summary>Stops the updates of the forms, for a developer.</summary>
+	public void SetPause(bool pause)
+	{
+	}
 
 	/// <summary>Runs a single frame of a paused game.</summary>
 	public void FrameAdvance()

@@ -29,6 +29,9 @@ public class Language
 
 	public static bool Japanese() => true;
 
+	/// <summary>Two small letters, such as "ja".</summary>
+	public static string GetLanguageCode() => "ja";
+
 	/// <summary>Is this the Japanese edition?</summary>
 	public static bool JapanesePackage() => Japanese();
 

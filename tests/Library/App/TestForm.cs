@@ -10,6 +10,17 @@ internal sealed class TestForm : FormBase
 	/// <summary>Fails whenever the application pauses or goes on.</summary>
 	public bool Broken { get; init; }
 
+	public bool TakesBackKey { get; set; }
+
+	/// <summary>How often it got the back key.</summary>
+	public int BackKeys { get; private set; }
+
+	public override bool ProcessBackKey()
+	{
+		BackKeys++;
+		return TakesBackKey;
+	}
+
 	public override bool Resume()
 	{
 		Hear("resume");

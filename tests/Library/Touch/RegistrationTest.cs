@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Host.Headless;
+using Host;
 using Xunit;
 using zorva.vessa.surface;
 using zorva.vessa.ui;
@@ -41,19 +42,18 @@ public sealed class RegistrationTest : TouchTest
 	[Fact]
 	public void WhatAPictureKeepsCanBeTouchedWhereThePictureIsDrawn()
 	{
-		Image image = new();
-		Graphics painting = new(64, 64) { render_ = image };
+		Image image = new(new Picture(64, 64));
+		Graphics painting = new(image);
 		image.BeginTasks();
 		Graphics.current_ = painting;
 		TouchComponent kept = lower_.AddTouchComponent(1, 5, 5, 20, 20, 0, TouchOption.Create([5]).Margin(1, 2, 3, 4));
 		Graphics.current_ = null;
 		image.EndTasks(true);
 
-		lower_.Drawing = _ =>
+		lower_.Drawing = g =>
 		{
 			Assert.NotSame(kept, lower_.AddTouchComponent(2, 0, 0, 10, 10, 0, TouchOption.Create([6])));
-			foreach (Image.TouchTask task in image.Tasks!.Touches)
-				task.Surface.AddTouchComponent(task.Component, task.Component.x + 100, task.Component.y);
+			g.DrawImage(image, 100, 0);
 		};
 		Draw();
 		Draw();

@@ -12,6 +12,10 @@ internal sealed class TestSurface : SurfaceBase
 	/// <summary>The names of the events, with the id of any rectangle but number 1.</summary>
 	public List<string> Heard { get; } = [];
 
+	public int WheelMode { get; set; }
+
+	public override int GetMouseWheelMode() => WheelMode;
+
 	public override bool IsGameSurface() => true;
 
 	public override void RotateClear()

@@ -37,6 +37,12 @@ public partial class Config
 	public static string URL_PACKAGE;
 	public static string URL_PHP;
 
+	/// <summary>The web pages of the store for phones.</summary>
+	public const string URL_STORE = "https://store.invalid/store/apps/";
+
+	/// <summary>The page about the player's data.</summary>
+	public const string URL_PRIVACY = $"https://{PORTAL_HOST}/priv.html";
+
 	/// <summary>Works out all addresses from the settings above.</summary>
 	/// <param name="sourceUrl">Where a carrier's build came from; other builds don't need it.</param>
 	public static void Init(string sourceUrl)

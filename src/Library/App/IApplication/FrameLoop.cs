@@ -57,6 +57,7 @@ public abstract partial class IApplication
 				SoundPlayer.GetInstance().UpdateJingle();
 				loading_ |= ExecuteUIMethods() > 0;
 				ExecuteUpdateMethods();
+				Canvas.GetInstance().OnInputUpdate();
 				OnUpdate();
 			}
 			updated_?.Invoke(this, EventArgs.Empty);
@@ -88,10 +89,6 @@ public abstract partial class IApplication
 		rendering_ = true;
 		try
 		{
-			Canvas canvas = Canvas.GetInstance();
-			if (!canvas.IsFingerTouch())
-				canvas.touchCancel_ = false;
-			canvas.OnInputUpdate();
 			Draw();
 		}
 		finally

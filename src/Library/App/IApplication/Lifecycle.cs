@@ -99,6 +99,7 @@ public abstract partial class IApplication
 		NotifyManager.GetInstance()?.DoNotify();
 		FormManagerBase.ProcessEvent(AppEventType.Exit);
 		OnDestroy();
+		ActionReplay.Finish();
 		ApplicationManager.ReleaseAllResource();
 		CloseTasks();
 	}

@@ -21,6 +21,7 @@ public abstract partial class IApplication
 	{
 		uiThread_ = JThread.CurrentThread();
 		Config.Create(Settings);
+		ActionReplay.Init();
 		JRandom.fix = ActionReplay.Mode != ActionReplay.Modes.None;
 		OnAwake();
 		OnLoadSettings();

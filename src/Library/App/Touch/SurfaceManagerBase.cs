@@ -19,6 +19,7 @@ public abstract class SurfaceManagerBase
 
 	/// <summary>The rectangles of all surfaces during an event pass.</summary>
 	private readonly List<TouchComponent> components_ = [];
+	private readonly PaintTool paintTool_ = new();
 
 	/// <summary>The one that is being drawn, or null.</summary>
 	public static SurfaceBase CurrentSurface { get; private set; }
@@ -91,6 +92,8 @@ public abstract class SurfaceManagerBase
 				Profiler.EndSample();
 			}
 		}
+		if (Config.VESSA_EDITOR && surfaceList_.Count > 0)
+			DrawTools(g, surfaceList_[0]);
 	}
 
 	/// <summary>Shows the developer all rectangles.</summary>
@@ -136,6 +139,8 @@ public abstract class SurfaceManagerBase
 		}
 		for (int i = surfaceList_.Count - 1; i >= 0; i--)
 			surfaceList_[i].DoEnd();
+		if (surfaceList_.Count > 0 && IApplication.IsPaintModeEnable())
+			paintTool_.Update(surfaceList_[0]);
 	}
 
 	/// <summary>Tells the surfaces that a key was pressed.</summary>
@@ -172,4 +177,25 @@ public abstract class SurfaceManagerBase
 
 	/// <summary>Places the surfaces for the window's present size.</summary>
 	protected abstract void AdjustSurfaceLayout();
+
+	/// <summary>Draws what a developer measures, and how far the clock was wound forward.</summary>
+	private void DrawTools(Graphics g, SurfaceBase surface)
+	{
+		g.SetRenderRect(surface.GetX(), surface.GetY(), surface.GetWidth(), surface.GetHeight());
+		g.Scale(surface.GetScaleRatio());
+		if (Config.DEBUG && IApplication.IsPaintModeEnable())
+			paintTool_.Draw(g, surface);
+		if (Canvas.GetInstance().IsTimeSkip())
+		{
+			int x = surface.GetGameWidth() / 2;
+			int y = surface.GetGameHeight() / 2;
+			g.DrawRect2(x - 41, y - 8, 82, 16, Graphics.GetColorOfRGB(255, 0, 0));
+			g.FillRect(x - 40, y - 7, 80, 14, Graphics.GetColorOfRGB(0, 0, 0, 128));
+			g.SetColor(-1);
+			string time = TimeUtil.GetTimeDigital(TimeUtil.GetTimeMillis() - Canvas.GetInstance().TimeSkipStart, true, true);
+			g.DrawString(time, x + 35, y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+		}
+		g.Scale(100);
+		g.ClearRenderRect();
+	}
 }

@@ -97,6 +97,14 @@ public class TouchComponent
 			option.hasCount++;
 	}
 
+	/// <summary>Ends one <see cref="Hold"/>.</summary>
+	internal void Release()
+	{
+		hasCount--;
+		if (option != null)
+			option.hasCount--;
+	}
+
 	/// <summary>Takes it for this frame.</summary>
 	internal void Lock()
 	{

@@ -26,8 +26,6 @@ public sealed class Material(Shader shader, Image image, int renderQueueOffset =
 	/// <summary>In recorded drawing, a higher one is drawn later.</summary>
 	public int RenderQueue { get; } = shader.Queue + renderQueueOffset;
 
-	public int RenderQueueOffset => renderQueueOffset;
-
 	/// <summary>Must it be drawn from the back to the front? Others may come in any order, as they write their depth.</summary>
 	public bool IsOrdered { get; } = !shader.State.DepthWrite || renderQueueOffset != 0;
 

@@ -212,6 +212,7 @@ public partial class Graphics
 
 	private RectF MapClip(float x, float y, float w, float h)
 	{
+		CheckClip();
 		BeginRenderMatrix(ref x, ref y);
 		Vector2 start = GetTransPoint(x, y);
 		Vector2 size = GetTransPoint(x + w, y + h) - start;
@@ -221,7 +222,6 @@ public partial class Graphics
 
 	private void SetClipRect(float left, float top, float right, float bottom)
 	{
-		CheckClip();
 		clipRect_ = new RectF(left, top, right - left, bottom - top);
 		int x = ToPixel(left);
 		int y = ToPixel(top);

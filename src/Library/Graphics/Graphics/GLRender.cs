@@ -72,7 +72,7 @@ public partial class Graphics
 		drawing.Target = null;
 		mesh.EndMesh();
 		mesh.RenderMesh(Matrix4x4.Identity);
-		mesh.BeginMesh();
+		mesh.Forget();
 		drawing.Target = target;
 	}
 

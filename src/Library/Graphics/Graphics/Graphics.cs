@@ -38,22 +38,23 @@ public partial class Graphics
 		ResetRender();
 	}
 
-	/// <summary>Records what is drawn, for a target of this size.</summary>
-	public Graphics(int width, int height)
+	/// <summary>Records what is drawn for a target.</summary>
+	/// <param name="img">The target's picture.</param>
+	public Graphics(Image img)
 	{
+		render_ = img;
 		meshManList_.Add(new MeshManager(true));
-		(width_, height_) = (width, height);
 		ResetRender();
 	}
 
 	/// <summary>The one that is being painted.</summary>
 	public static Graphics GetCurrent() => current_;
 
-	/// <summary>Back to the state that each paint starts with, in the present size of the screen.</summary>
+	/// <summary>Back to the state that each paint starts with, in the target's present size.</summary>
 	public void ResetRender()
 	{
-		if (isGUI_)
-			(width_, height_) = (Machine.Current.Window.Width, Machine.Current.Window.Height);
+		width_ = render_?.GetWidth() ?? Machine.Current.Window.Width;
+		height_ = render_?.GetHeight() ?? Machine.Current.Window.Height;
 		ResetText();
 		clipStack_.Clear();
 		clipEnableStack_.Clear();

@@ -58,6 +58,11 @@ public partial class Graphics
 		if (!CheckImage(image))
 			return;
 		image.CheckUse();
+		if (image.Optimize != null)
+		{
+			DrawBlocks(image, x, y);
+			return;
+		}
 		int width = image.standardWidth_ < 1 ? image.GetWidth() : image.standardWidth_;
 		int height = image.standardHeight_ < 1 ? image.GetHeight() : image.standardHeight_;
 		_drawImage(image, x, y, width, height, 0, 0, width, height);
@@ -90,13 +95,19 @@ public partial class Graphics
 	{
 		if (!culling_.IsEmpty && !CheckLocalMatrix() && !ZorvaMath.CheckHitRect(new RectF(dx, dy, width, height), culling_))
 			return;
+		using Profiler.Controller sample = new() { Enabled = Profiler.BeginSample("DrawImage") };
 		image.CheckUse();
-		if (!Cut(ref dx, ref width, ref sx, ref swidth, imageClip_.X, imageClip_.Width, (flipmode_ & 1) != 0)
-			|| !Cut(ref dy, ref height, ref sy, ref sheight, imageClip_.Y, imageClip_.Height, flipmode_ is FLIP_VERTICAL or FLIP_ROTATE))
+		bool cut = CanCut(image);
+		if (cut && !Cut(ref dx, ref width, ref sx, ref swidth, imageClip_.X, imageClip_.Width, (flipmode_ & 1) != 0))
+			return;
+		if (cut && !Cut(ref dy, ref height, ref sy, ref sheight, imageClip_.Y, imageClip_.Height, (flipmode_ & 2) != 0))
 			return;
 		if (flipmode_ != FLIP_NONE)
 			PushMatrix(GetFlip(swidth * 0.5f, sheight * 0.5f));
-		_drawBitmap(image, dx, dy, width, height, sx, sy, swidth, sheight);
+		if (image.Optimize == null)
+			_drawBitmap(image, dx, dy, width, height, sx, sy, swidth, sheight);
+		else
+			DrawPacked(image, dx, dy, width, height, sx, sy, swidth, sheight);
 		if (flipmode_ != FLIP_NONE)
 			PopMatrix();
 	}

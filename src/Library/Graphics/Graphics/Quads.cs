@@ -15,15 +15,11 @@ public partial class Graphics
 	private void _drawBitmap(
 		Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
 	{
-		if (image.standardWidth_ >= 1)
+		// Parts of packed images come in pixels already.
+		if (image.Optimize is not { IsGrid: true })
 		{
-			float scale = (float)image.GetWidth() / image.standardWidth_;
-			(sx, swidth) = (sx * scale, swidth * scale);
-		}
-		if (image.standardHeight_ >= 1)
-		{
-			float scale = (float)image.GetHeight() / image.standardHeight_;
-			(sy, sheight) = (sy * scale, sheight * scale);
+			Scale(ref sx, ref swidth, image.GetWidth(), image.standardWidth_);
+			Scale(ref sy, ref sheight, image.GetHeight(), image.standardHeight_);
 		}
 		Image owner = image;
 		if (image.atlasRegion_ is { } region && region.IsValid())
@@ -31,16 +27,31 @@ public partial class Graphics
 			owner = region.Atlas.GetImage();
 			(sx, sy) = (sx + region.X, sy + region.Y);
 		}
+		if (owner.GetImage() == null)
+			return;
 		int queue = renderQueue_;
 		renderQueue_ += image.renderQueue_;
+		RectF target = new(dx, dy, width, height);
+		RectF source = new(sx, sy, swidth, sheight);
 		BeginRenderMatrix(ref dx, ref dy);
 		Clamp(ref sx, ref swidth, owner.GetWidth());
 		Clamp(ref sy, ref sheight, owner.GetHeight());
 		if (swidth > 0 && sheight > 0)
 			DrawQuad(owner, image.GetAlphaType(), dx, dy, width, height, new RectF(sx, sy, swidth, sheight));
 		EndRenderMatrix();
+		if (isGUI_ && image.Tasks != null)
+			ReplayTasks(image.Tasks, source, target);
 		renderQueue_ = queue;
 		Count(image, (int)(swidth * sheight));
+	}
+
+	/// <summary>Takes a part of an image from the size that it was made for to its pixels.</summary>
+	private static void Scale(ref float start, ref float size, int pixels, int standard)
+	{
+		if (standard < 1)
+			return;
+		start = start * pixels / standard;
+		size = size * pixels / standard;
 	}
 
 	/// <summary>Keeps a part of an image within the image.</summary>

@@ -8,6 +8,7 @@ namespace zorva.vessa.ui;
 public class ResourceManager
 {
 	public Image[] img = [];
+	public Seb[] seb = [];
 
 	/// <summary>All packages that are in use.</summary>
 	public static List<ResourceManager> All { get; } = [];

@@ -37,18 +37,19 @@ public sealed class ImageAtlasManager
 	public bool IsEnable() => enable_;
 
 	/// <summary>Makes an empty atlas. The pictures of one that was there get their own pixels back.</summary>
-	public void CreateImageAtlas(int id, int width, int height, Image.Filter filterMode) =>
-		Replace(id, () => new ImageAtlas(id, width, height, filterMode));
+	public void CreateImageAtlas(int id, int width, int height, Image.Filter filterMode)
+	{
+		if (enable_)
+			Replace(id, () => new ImageAtlas(id, width, height, filterMode));
+	}
 
-	/// <summary>Makes sure that there is an atlas of that size; 0 or less takes any.</summary>
+	/// <summary>Makes sure that there is an atlas with sides of that size; 0 or less takes any.</summary>
 	public void CheckAtlas(int id, int size)
 	{
 		Image image = id < imageAtlas_.Count ? imageAtlas_[id]?.GetImage() : null;
-		if (image == null || size > 0 && (image.Width != size || image.Height != size))
-			{
-			int side = size > 0 ? size : DEFAULT_SIZE;
+		int side = Image.GetPowerOf2Value(size > 0 ? size : DEFAULT_SIZE);
+		if (image == null || size > 0 && (image.Width, image.Height) != (side, side))
 			CreateImageAtlas(id, side, side, Image.Filter.Default);
-		}
 	}
 
 	/// <summary>The highest id and one, whether there is an atlas for each or not.</summary>
@@ -203,10 +204,7 @@ public sealed class ImageAtlasManager
 	private static Image[] Send(int id, Image[] images) =>
 		[.. images.Where(image => image.SetImageAtlasId(id) == Image.Result.Over)];
 
-	private void Replace(int id, Func<ImageAtlas> create)
-	{
-		if (!enable_)
-			return;
+	private void Replace(int id, Func<ImageAtlas> create) =>
 		IApplication.OnUiThread(() =>
 		{
 			while (imageAtlas_.Count <= id)
@@ -215,5 +213,4 @@ public sealed class ImageAtlasManager
 			imageAtlas_[id] = null;
 			imageAtlas_[id] = create();
 		});
-	}
 }

@@ -16,7 +16,7 @@ public sealed class PackedBlocks
 
 	/// <summary>By rows in a grid.</summary>
 	private readonly Piece[][] pieces_;
-	private readonly PixelRect[] entries_;
+	private readonly PixelRect[] entries_ = [];
 
 	/// <param name="stream">The packed form.</param>
 	/// <param name="images">The pictures that the pieces refer to, or null.</param>
@@ -24,7 +24,8 @@ public sealed class PackedBlocks
 	{
 		Images = images ?? [];
 		int first = StreamUtil.ReadUnsignedByte(stream);
-		if (first == NO_GRID)
+		IsGrid = first != NO_GRID;
+		if (!IsGrid)
 			entries_ = new PixelRect[StreamUtil.ReadByte(stream)];
 		else
 		{
@@ -33,11 +34,11 @@ public sealed class PackedBlocks
 			WidthNum = StreamUtil.ReadByte(stream);
 			HeightNum = StreamUtil.ReadByte(stream);
 		}
-		pieces_ = new Piece[entries_?.Length ?? WidthNum * HeightNum][];
+		pieces_ = new Piece[IsGrid ? WidthNum * HeightNum : entries_.Length][];
 		for (int i = 0; i < pieces_.Length; i++)
 		{
 			pieces_[i] = new Piece[StreamUtil.ReadByte(stream)];
-			if (entries_ != null)
+			if (!IsGrid)
 				entries_[i] = new PixelRect(Byte(), Byte(), Byte(), Byte());
 			for (int piece = 0; piece < pieces_[i].Length; piece++)
 				pieces_[i][piece] = new Piece(Short(), Short(), Short(), Short(), Short(), Short(), Short());
@@ -54,7 +55,7 @@ public sealed class PackedBlocks
 	public Image[] Images { get; }
 
 	/// <summary>Is the picture cut into blocks, and not given by entries?</summary>
-	public bool IsGrid => entries_ == null;
+	public bool IsGrid { get; }
 
 	/// <summary>In pixels.</summary>
 	public int BlockWidth { get; }

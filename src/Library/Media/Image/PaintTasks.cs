@@ -9,17 +9,13 @@ internal sealed class PaintTasks
 	public List<Image.BalloonRenderTask> Balloons { get; } = [];
 	public List<Image.TouchTask> Touches { get; } = [];
 
-	/// <summary>Drops everything, and gives up one hold on a touch area and its option for each time that it was queued.</summary>
+	/// <summary>Drops everything, and releases each touch area as often as it was queued.</summary>
 	public void Clear()
 	{
 		Texts.Clear();
 		Balloons.Clear();
 		foreach (Image.TouchTask task in Touches)
-		{
-			task.Component.hasCount--;
-			if (task.Component.option != null)
-				task.Component.option.hasCount--;
-		}
+			task.Component.Release();
 		Touches.Clear();
 	}
 }

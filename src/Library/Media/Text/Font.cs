@@ -24,6 +24,15 @@ public class Font
 
 	public Font(Font font) => Copy(font);
 
+	/// <summary>Says, until the pop, whether letters shrink in other languages.</summary>
+	public static void PushLocalizeSetting(bool enable)
+	{
+	}
+
+	public static void PopLocalizeSetting()
+	{
+	}
+
 	public void Init()
 	{
 		SetSize(SIZE_SMALL, true);

@@ -189,7 +189,7 @@ public struct TextContents
 	public override readonly string ToString() => Text ?? "";
 
 	/// <summary>The size in which the label fits its width. A label that hangs from its top keeps its middle in place.</summary>
-	private readonly int Shrink(Graphics g, ref float y, int anchor)
+	internal readonly int Shrink(Graphics g, ref float y, int anchor)
 	{
 		g.GetFont(font_).SetSize(fontSize_, true);
 		if (font_.StringWidth(Text) <= WidthMax)

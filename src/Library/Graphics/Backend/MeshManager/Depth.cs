@@ -2,23 +2,25 @@ using System;
 
 namespace zorva.vessa.graphics;
 
-// Inside, depths are counted as z from the front to the back.
+// Inside, depths are counted as z: 0 is depth 0, and a smaller one is nearer.
 public sealed partial class MeshManager
 {
-	/// <summary>Where depth 0 lies.</summary>
-	private const int DEPTH_MIDDLE = 750_000;
-	private const float DEPTH_START = 1_498_976;
+	private const int DEPTH_BACK = -750_000;
+	private const double DEPTH_START = 748_976;
 
 	/// <summary>How much nearer than the last each primitive lies.</summary>
-	private readonly float DEPTH_STEP;
+	private readonly double DEPTH_STEP;
 
 	/// <summary>Size of 1 in the depth that the corners of a primitive have of their own.</summary>
 	private readonly float DEPTH_SCALE;
 
-	private float frontDepth_;
+	private double frontDepth_;
 
-	/// <summary>The z of the last primitive.</summary>
-	public float CurrentDepth { get; private set; }
+	/// <summary>Was the depth set for a primitive that hasn't come yet?</summary>
+	private bool isDepthSet_;
+
+	/// <summary>The z of the last primitive. Floats would lose the steps at the back.</summary>
+	public double CurrentDepth { get; private set; }
 
 	/// <summary>What lies in a higher layer covers all lower ones, whatever its depth.</summary>
 	public int CurrentDepthLayer { get; set; }
@@ -28,17 +30,17 @@ public sealed partial class MeshManager
 	public void SetDepth(int depth, bool back = false)
 	{
 		frontDepth_ = Math.Min(frontDepth_, CurrentDepth);
-		CurrentDepth = DEPTH_MIDDLE - (back ? depth + GetDepthBack() : depth);
+		CurrentDepth = -(back ? depth + DEPTH_BACK : depth);
+		isDepthSet_ = true;
 	}
 
 	/// <summary>Goes on in front of everything that was drawn so far.</summary>
 	public void SetDepthFront() => CurrentDepth = Math.Min(frontDepth_, CurrentDepth);
 
-	public int GetDepthBack() => -DEPTH_MIDDLE;
-
 	private void ResetDepth()
 	{
-		frontDepth_ = CurrentDepth = DEPTH_START;
-		CurrentDepthLayer = 0;
+		frontDepth_ = DEPTH_START;
+		if (!isDepthSet_)
+			CurrentDepth = DEPTH_START;
 	}
 }

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Host;
+using zorva.vessa.util;
 
 namespace zorva.vessa.graphics;
 
@@ -15,16 +16,15 @@ public sealed partial class MeshManager
 	private readonly MeshBuilder builder_ = new();
 	private readonly List<Section> sections_ = [];
 	private readonly List<Primitive> primitives_ = [];
-	private readonly List<LayerMesh> layerMeshes_ = [];
 
-	/// <summary>The indices in the order of drawing, where that isn't the order of recording.</summary>
+	/// <summary>The indices in the order of drawing.</summary>
 	private int[] sorted_ = [];
 	private IMesh mesh_;
 
 	/// <param name="offscreen">Is it drawn into a target instead of the screen? Depths lie closer together there.</param>
 	public MeshManager(bool offscreen)
 	{
-		DEPTH_STEP = offscreen ? 0.1575f : 107.52f;
+		DEPTH_STEP = offscreen ? 0.1575 : 107.52;
 		DEPTH_SCALE = offscreen ? 1.5f : 1024;
 		BeginMesh();
 	}
@@ -34,19 +34,30 @@ public sealed partial class MeshManager
 
 	private Span<Section> Sections => CollectionsMarshal.AsSpan(sections_);
 
-	/// <summary>Forgets everything, and starts at the back.</summary>
+	private Span<Primitive> Primitives => CollectionsMarshal.AsSpan(primitives_);
+
+	/// <summary>Begins a paint: forgets everything, and starts at the back.</summary>
 	public void BeginMesh()
+	{
+		isDepthSet_ = false;
+		CurrentDepthLayer = 0;
+		Forget();
+	}
+
+	/// <summary>Drops what was recorded so far, as it is on the target already, and goes on with the paint.</summary>
+	public void Forget()
 	{
 		builder_.Reset();
 		primitives_.Clear();
-		layerMeshes_.Clear();
 		sections_.Clear();
 		sections_.Add(default);
 		(nearest_, farthest_) = (float.MaxValue, float.MinValue);
 		ResetDepth();
 	}
 
-	/// <summary>Everything from here on covers what was recorded before. The depth starts at the back again.</summary>
+	/// <summary>
+	/// Everything from here on covers what was recorded before. The depth starts at the back again, unless it was just set.
+	/// </summary>
 	public void BeginSection()
 	{
 		AddSection();
@@ -73,7 +84,7 @@ public sealed partial class MeshManager
 		AddSection();
 		ref Section current = ref Sections[^1];
 		current.Clear |= buffers;
-		if (buffers.HasFlag(Buffers.Colour))
+		if ((buffers & Buffers.Colour) != 0)
 			current.ClearColor = argb;
 	}
 
@@ -82,7 +93,8 @@ public sealed partial class MeshManager
 	public void Add(Material material, ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> indicies)
 	{
 		ref Section section = ref Sections[^1];
-		float depth = section.Flat ? DEPTH_START : CurrentDepth -= DEPTH_STEP;
+		float depth = (float)(section.Flat ? DEPTH_START : CurrentDepth -= DEPTH_STEP);
+		isDepthSet_ = false;
 		int head = builder_.VertexCount;
 		int first = builder_.IndexCount;
 		Span<Vertex> verticies = builder_.AddVerticies(corners.Length);
@@ -95,33 +107,33 @@ public sealed partial class MeshManager
 			verticies[i] = new Vertex(new Vector3(corner.Position.X, corner.Position.Y, z), corner.Uv, corner.Colour);
 		}
 		builder_.AddIndicies(indicies, head);
+		if (Log.IsLoggingMesh)
+			AddLogMesh(material, verticies);
 		AddPrimitive(section, material, depth, first, indicies.Length);
 	}
 
 	/// <summary>Ends the recording, which can be drawn from now on, any number of times.</summary>
 	public void EndMesh()
 	{
-		layerMeshes_.Clear();
-		int at = 0;
-		bool moved = false;
-		Span<Primitive> primitives = CollectionsMarshal.AsSpan(primitives_);
+		Span<Primitive> primitives = Primitives;
 		for (int i = 0; i < sections_.Count; i++)
 		{
-			int end = i + 1 < sections_.Count ? sections_[i + 1].First : primitives.Length;
-			Span<Primitive> part = primitives[sections_[i].First..end];
 			if (!sections_[i].Flat)
-				Sort(part);
-			foreach (ref readonly Primitive primitive in part)
-			{
-				moved |= primitive.First != at;
-				AddLayerMesh(i, primitive, at);
-				at += primitive.Count;
-			}
+				Sort(primitives[sections_[i].First..GetEnd(i)]);
+		}
+		if (sorted_.Length < builder_.IndexCount)
+			sorted_ = new int[builder_.IndexCount + builder_.IndexCount / 2];
+		int at = 0;
+		foreach (ref Primitive primitive in primitives)
+		{
+			builder_.Indicies.Slice(primitive.First, primitive.Count).CopyTo(sorted_.AsSpan(at));
+			primitive.Place = at;
+			at += primitive.Count;
 		}
 		if (at == 0)
 			return;
 		mesh_ ??= Machine.Current.Drawing.CreateMesh();
-		mesh_.Set(builder_.Verticies, moved ? SortIndicies(primitives, at) : builder_.Indicies);
+		mesh_.Set(builder_.Verticies, sorted_.AsSpan(0, at));
 	}
 
 	/// <summary>Ends a recording that was added to since the last time.</summary>
@@ -135,6 +147,9 @@ public sealed partial class MeshManager
 		mesh_ = null;
 	}
 
+	/// <summary>The first primitive behind a section.</summary>
+	private int GetEnd(int section) => section + 1 < sections_.Count ? sections_[section + 1].First : primitives_.Count;
+
 	/// <summary>Goes on with the present one if that is still empty.</summary>
 	private void AddSection()
 	{
@@ -147,7 +162,7 @@ public sealed partial class MeshManager
 	{
 		if (primitives_.Count > section.First)
 		{
-			ref Primitive last = ref CollectionsMarshal.AsSpan(primitives_)[^1];
+			ref Primitive last = ref Primitives[^1];
 			if (last.Material == material && last.Layer == CurrentDepthLayer && (section.Flat || !material.IsOrdered))
 			{
 				last.Count += count;
@@ -158,38 +173,16 @@ public sealed partial class MeshManager
 		{
 			Material = material,
 			Layer = CurrentDepthLayer,
-			Order = material.IsOrdered ? -depth : -material.Number,
+			Order = material.IsOrdered ? -depth : material.Number,
 			First = first,
 			Count = count,
 		});
 	}
 
-	private void AddLayerMesh(int section, in Primitive primitive, int first)
+	private static void AddLogMesh(Material material, ReadOnlySpan<Vertex> verticies)
 	{
-		if (layerMeshes_.Count > 0)
-		{
-			ref LayerMesh last = ref CollectionsMarshal.AsSpan(layerMeshes_)[^1];
-			if (last.Material == primitive.Material && last.Section == section && last.Layer == primitive.Layer)
-			{
-				last = last with { Count = last.Count + primitive.Count };
-				return;
-			}
-		}
-		layerMeshes_.Add(new LayerMesh(
-			section, primitive.Layer, primitive.Material.RenderQueue, primitive.Material, first, primitive.Count));
-	}
-
-	private ReadOnlySpan<int> SortIndicies(ReadOnlySpan<Primitive> primitives, int count)
-	{
-		if (sorted_.Length < count)
-			sorted_ = new int[count + count / 2];
-		int at = 0;
-		foreach (ref readonly Primitive primitive in primitives)
-		{
-			builder_.Indicies.Slice(primitive.First, primitive.Count).CopyTo(sorted_.AsSpan(at));
-			at += primitive.Count;
-		}
-		return sorted_.AsSpan(0, count);
+		foreach (ref readonly Vertex vertex in verticies)
+			Log.AddLogMesh(material.GetImage(), vertex.Position.X, vertex.Position.Y, vertex.Position.Z);
 	}
 
 	/// <summary>Mostly they come in order, which is much faster to find out than to do.</summary>
@@ -225,8 +218,21 @@ public sealed partial class MeshManager
 
 		/// <summary>Within a queue: by depth from the back, or by material where the order doesn't matter.</summary>
 		public float Order;
+
+		/// <summary>The first index, as it was recorded.</summary>
 		public int First;
 		public int Count;
+
+		/// <summary>The first index in the order of drawing.</summary>
+		public int Place;
+
+		/// <summary>Do the two belong into one draw when they follow each other?</summary>
+		public readonly bool IsLike(in Primitive other) => Material == other.Material && Layer == other.Layer;
+
+		/// <summary>Tells which primitive comes first among those of several recordings.</summary>
+		/// <param name="depth">How far the recording is moved back.</param>
+		public readonly (int Layer, int Queue, float Order) GetRank(float depth) =>
+			(Layer, Material.RenderQueue, Material.IsOrdered ? Order - depth : 0);
 
 		public readonly int CompareTo(Primitive other)
 		{

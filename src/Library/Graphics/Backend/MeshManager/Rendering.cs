@@ -3,6 +3,7 @@ using System.Numerics;
 using Host;
 using zorva.common.cfg;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace zorva.vessa.graphics;
 
@@ -17,14 +18,14 @@ public sealed partial class MeshManager
 	public void RenderMesh(in Matrix4x4 transform) => RenderMesh([this], [transform]);
 
 	/// <summary>
-	/// Draws recordings as one picture, section by section: what one has in front covers what another has behind it. In
-	/// the same queue, the first recording comes first.
+	/// Draws recordings as one picture, section by section: what one has in front covers what another has behind it, also
+	/// where it shines through.
 	/// </summary>
 	/// <param name="transforms">One for each recording.</param>
 	public static void RenderMesh(ReadOnlySpan<MeshManager> recordings, ReadOnlySpan<Matrix4x4> transforms)
 	{
-		IDrawing drawing = Machine.Current.Drawing;
-		Matrix4x4 projection = GetProjection(recordings, transforms, drawing.Viewport);
+		using Profiler.Controller sample = new() { Enabled = Profiler.BeginSample("RenderMesh") };
+		Matrix4x4 projection = GetProjection(recordings, transforms);
 		int sections = 0;
 		foreach (MeshManager recording in recordings)
 			sections = Math.Max(sections, recording.sections_.Count);
@@ -35,13 +36,23 @@ public sealed partial class MeshManager
 			foreach (MeshManager recording in recordings)
 				recording.ClearFor(section);
 			int? layer = null;
-			for (int i = Choose(recordings, next, section); i >= 0; i = Choose(recordings, next, section))
+			int chosen = Choose(recordings, transforms, next, section);
+			while (chosen >= 0)
 			{
-				LayerMesh mesh = recordings[i].layerMeshes_[next[i]++];
-				if (mesh.Layer != (layer ?? mesh.Layer))
-					drawing.Clear(Buffers.Depth);
-				layer = mesh.Layer;
-				recordings[i].Draw(mesh, transforms[i], projection);
+				int i = chosen;
+				ReadOnlySpan<Primitive> primitives = recordings[i].Primitives;
+				ref readonly Primitive first = ref primitives[next[i]];
+				int count = 0;
+				do
+				{
+					count += primitives[next[i]++].Count;
+					chosen = Choose(recordings, transforms, next, section);
+				}
+				while (chosen == i && primitives[next[i]].IsLike(first));
+				if (layer != null && layer != first.Layer)
+					Machine.Current.Drawing.Clear(Buffers.Depth);
+				layer = first.Layer;
+				recordings[i].Draw(first, count, section, transforms[i], projection);
 			}
 		}
 	}
@@ -49,9 +60,9 @@ public sealed partial class MeshManager
 	/// <summary>Is an image gone that the recording needs?</summary>
 	public bool CheckBrokenMesh()
 	{
-		foreach (LayerMesh mesh in layerMeshes_)
+		foreach (ref readonly Primitive primitive in Primitives)
 		{
-			if (mesh.Material.GetImage() is { IsDisposed: true })
+			if (primitive.Material.GetImage() is { IsDisposed: true })
 				return true;
 		}
 		return false;
@@ -60,8 +71,8 @@ public sealed partial class MeshManager
 	/// <summary>Marks its materials and images as used, for a picture that is shown again without being drawn.</summary>
 	public void KeepMaterials()
 	{
-		foreach (LayerMesh mesh in layerMeshes_)
-			Keep(mesh.Material);
+		foreach (ref readonly Primitive primitive in Primitives)
+			Keep(primitive.Material);
 	}
 
 	private static void Keep(Material material)
@@ -71,27 +82,28 @@ public sealed partial class MeshManager
 			image.checkCount_ = Config.checkCount_;
 	}
 
-	/// <summary>The recording whose next mesh is due, or -1 at the section's end.</summary>
-	private static int Choose(ReadOnlySpan<MeshManager> recordings, ReadOnlySpan<int> next, int section)
+	/// <summary>The recording whose next primitive is due, or -1 at the section's end.</summary>
+	private static int Choose(
+		ReadOnlySpan<MeshManager> recordings, ReadOnlySpan<Matrix4x4> transforms, ReadOnlySpan<int> next, int section)
 	{
 		int chosen = -1;
-		(int, int) first = default;
+		(int, int, float) first = default;
 		for (int i = 0; i < recordings.Length; i++)
 		{
-			if (next[i] == recordings[i].layerMeshes_.Count)
+			if (section >= recordings[i].sections_.Count || next[i] == recordings[i].GetEnd(section))
 				continue;
-			LayerMesh mesh = recordings[i].layerMeshes_[next[i]];
-			if (mesh.Section == section && (chosen < 0 || (mesh.Layer, mesh.Queue).CompareTo(first) < 0))
-				(chosen, first) = (i, (mesh.Layer, mesh.Queue));
+			(int, int, float) rank = recordings[i].Primitives[next[i]].GetRank(transforms[i].M43);
+			if (chosen < 0 || rank.CompareTo(first) < 0)
+				(chosen, first) = (i, rank);
 		}
 		return chosen;
 	}
 
 	/// <summary>From pixels of the target and z to clip space.</summary>
-	private static Matrix4x4 GetProjection(
-		ReadOnlySpan<MeshManager> recordings, ReadOnlySpan<Matrix4x4> transforms, PixelRect viewport)
+	private static Matrix4x4 GetProjection(ReadOnlySpan<MeshManager> recordings, ReadOnlySpan<Matrix4x4> transforms)
 	{
 		const float MARGIN = 1;
+		PixelRect viewport = Machine.Current.Drawing.Viewport;
 		float near = float.MaxValue;
 		float far = float.MinValue;
 		for (int i = 0; i < recordings.Length; i++)
@@ -108,23 +120,28 @@ public sealed partial class MeshManager
 		if (number >= sections_.Count)
 			return;
 		Section section = sections_[number];
-		Buffers buffers = section.Flat ? section.Clear : section.Clear | Buffers.Depth;
+		Buffers buffers = section.Clear;
+		if (!section.Flat && section.First < GetEnd(number))
+			buffers |= Buffers.Depth;
 		if (buffers != Buffers.None)
 			Machine.Current.Drawing.Clear(buffers, section.ClearColor);
 	}
 
-	private void Draw(in LayerMesh mesh, in Matrix4x4 transform, in Matrix4x4 projection)
+	/// <summary>Draws a run of indices that begins with a primitive.</summary>
+	private void Draw(in Primitive first, int count, int number, in Matrix4x4 transform, in Matrix4x4 projection)
 	{
-		Material material = mesh.Material;
+		Material material = first.Material;
 		Keep(material);
 		ITexture texture = material.GetImage()?.GetImage();
 		if (texture == null && material.GetImage() != null)
 			return;
-		Section section = sections_[mesh.Section];
+		Section section = sections_[number];
 		DrawState state = material.State with { Clip = Move(section.Clip, transform) };
 		if (section.Figure)
 			state = state with { Stencil = StencilUse.Inside };
-		Machine.Current.Drawing.Draw(mesh_, mesh.First, mesh.Count, texture, transform * projection, state);
+		Machine.Current.Drawing.Draw(mesh_, first.Place, count, texture, transform * projection, state);
+		if (Log.IsLoggingDrawCall)
+			Log.AddLogDrawCall(material, 1);
 	}
 
 	private static PixelRect? Move(PixelRect? clip, in Matrix4x4 transform)

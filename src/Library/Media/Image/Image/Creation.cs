@@ -36,9 +36,9 @@ public partial class Image
 		return image;
 	}
 
-	/// <summary>Decodes a PNG, JPEG or GIF file.</summary>
+	/// <summary>Decodes a PNG, JPEG or GIF file, whose own alpha counts whatever the format. It is kept for loading it again.</summary>
 	public static Image Load(byte[] data, Format format, Filter filterMode) =>
-		new(DecodeByteArray(data)) { filter_ = OrDefault(filterMode), alphaType_ = GetAlphaType(data) };
+		new(DecodeByteArray(data)) { src_ = data, filter_ = OrDefault(filterMode), alphaType_ = GetAlphaType(data) };
 
 	public static Image Load(InputStream stream, Format format, Filter filterMode) =>
 		Load(StreamUtil.Read(stream), format, filterMode);
@@ -108,7 +108,7 @@ public partial class Image
 		(standardWidth_, standardHeight_) = (image.standardWidth_, image.standardHeight_);
 		(Optimize, TransparentColor) = (image.Optimize, image.TransparentColor);
 		(lockExpiration_, checkCount_) = (image.lockExpiration_, image.checkCount_);
-		(isCreateImage_, isForceExpiration_) = (image.isCreateImage_, image.isForceExpiration_);
+		isCreateImage_ = image.isCreateImage_;
 		(Alpha, alphaType_) = (image.Alpha, image.alphaType_);
 		(renderQueue_, imageAtlasId_) = (image.renderQueue_, image.imageAtlasId_);
 	}

@@ -6,7 +6,8 @@ using zorva.vessa.util;
 namespace zorva.vessa.ui;
 
 // Memory is bounded by giving up pictures that nobody has drawn for a while, or the oldest when there are too many. Those
-// that have a source load again when they are next drawn; the others are disposed.
+// that have a source load again when they are next drawn; the others are disposed. What lies in an atlas stays: it would free
+// nothing.
 public partial class Image
 {
 	/// <summary>The pictures that may be given up, in the order in which they were loaded. Main thread only.</summary>
@@ -21,7 +22,6 @@ public partial class Image
 
 	private int localSourceImageValidateFrames_ = -1;
 	private bool isCreateImage_;
-	private bool isForceExpiration_;
 
 	/// <summary>Limits the number of loaded pictures; 0 for no limit.</summary>
 	public static void SetSourceImageMaxCount(int max) => sourceImageMaxCount_ = max;
@@ -41,26 +41,20 @@ public partial class Image
 			int frames = image.localSourceImageValidateFrames_ == -1
 				? sourceImageValidateFrames_
 				: image.localSourceImageValidateFrames_;
-			if (frames > 0 && !image.lockExpiration_ && image.Age > frames)
+			if (image.picture_ != null && frames > 0 && !image.lockExpiration_ && image.Age > frames)
 				image.Expire();
 		}
 	}
 
 	public bool IsExpiration() => !lockExpiration_;
 
-	/// <summary>Says whether the picture may be given up, and after how many frames; -1 for as many as all others.</summary>
+	/// <summary>Says whether the picture may be given up, and after how many frames from now on; -1 for as many as all others.</summary>
 	public void SetExpiration(bool yes, int validateFrames)
 	{
-		if (Source == null && !isCreateImage_)
-		{
-			isForceExpiration_ = yes;
-			if (!yes)
-				sourceImageList_.Remove(this);
-			else if (picture_ != null || image_ != null)
-				Enlist();
-		}
 		localSourceImageValidateFrames_ = validateFrames;
 		lockExpiration_ = !yes;
+		if (yes && picture_ != null)
+			Enlist();
 	}
 
 	private int Age => Config.checkCount_ - checkCount_;
@@ -68,37 +62,38 @@ public partial class Image
 	private void Enlist()
 	{
 		checkCount_ = Config.checkCount_;
-		if (!sourceImageList_.Contains(this))
-			sourceImageList_.Add(this);
+		sourceImageList_.Remove(this);
+		sourceImageList_.Add(this);
 	}
 
 	private void Expire()
 	{
-		if (isCreateImage_ || isForceExpiration_)
-			Dispose();
-		else
+		if (IsReloadable)
 			Unuse();
+		else
+			Dispose();
 	}
 
-	/// <summary>Makes room for the picture that was just loaded.</summary>
+	/// <summary>Makes room for the picture that was loaded last.</summary>
 	private static void Evict()
 	{
-		if (sourceImageMaxCount_ <= 0 && sourceImageMaxPixels_ <= 0)
-			return;
-		// What lies in an atlas wouldn't free anything.
-		List<Image> loaded = sourceImageList_.FindAll(image => image.picture_ != null);
-		while (loaded.Count > 1 && IsOverLimit(loaded))
+		while (IsOverLimit() && FindVictim() is { } victim)
 		{
-			// The longest undrawn first; of equally old ones the smallest.
-			Image victim = loaded.SkipLast(1).MaxBy(image => image.Age * 1000L - GetArea(image.picture_) / 100);
 			if (Config.USE_UNUSE_CHECK && victim.Age == 1)
 				Log.Info($"[{victim.name_}] use-unuse");
-			loaded.Remove(victim);
 			victim.Expire();
 		}
 	}
 
-	private static bool IsOverLimit(List<Image> loaded) =>
-		sourceImageMaxCount_ > 0 && loaded.Count > sourceImageMaxCount_
-		|| sourceImageMaxPixels_ > 0 && loaded.Sum(image => (long)GetArea(image.picture_)) > sourceImageMaxPixels_;
+	private static bool IsOverLimit() =>
+		sourceImageMaxCount_ > 0 && sourceImageList_.Count(image => image.picture_ != null) > sourceImageMaxCount_
+		|| sourceImageMaxPixels_ > 0 && sourceImageList_.Sum(image => (long)GetArea(image.picture_)) > sourceImageMaxPixels_;
+
+	/// <summary>
+	/// The picture that nobody has drawn for longest, of equally old ones the smallest. One that is locked only goes if it can
+	/// load again.
+	/// </summary>
+	private static Image FindVictim() => sourceImageList_.SkipLast(1)
+		.Where(image => image.picture_ != null && (image.IsReloadable || !image.lockExpiration_))
+		.MaxBy(image => image.Age * 1000L - GetArea(image.picture_) / 100);
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Buffers.Binary;
+using System.IO;
 using System.Numerics;
 using zorva.common.cfg;
 using zorva.vessa.util;
@@ -91,13 +92,8 @@ public partial class Image
 	}
 
 	/// <summary>The name of the file that says how a packaged picture is put together.</summary>
-	public static string GetOptionFile(string file)
-	{
-		if (file == null)
-			return null;
-		string name = file.Split(',')[0];
-		return name[..name.LastIndexOf('.')] + ".opt";
-	}
+	/// <param name="file">Its name, which options may follow after a comma.</param>
+	public static string GetOptionFile(string file) => Path.ChangeExtension(file?.Split(',')[0], ".opt");
 
 	/// <summary>The smallest power of two that isn't below the value.</summary>
 	public static int GetPowerOf2Value(int value) => value <= 1 ? value : (int)BitOperations.RoundUpToPowerOf2((uint)value);
@@ -108,13 +104,16 @@ public partial class Image
 	private static (int Width, int Height) GetJpegSize(ReadOnlySpan<byte> data)
 	{
 		int at = 2;
-		while (at + 8 < data.Length && data[at] == 0xFF)
+		while (at + 8 < data.Length)
 		{
 			byte marker = data[at + 1];
-			if (marker is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC))
+			// Segments may be padded.
+			if (data[at] != 0xFF || marker == 0xFF)
+				at++;
+			else if (marker is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC))
 				return (BinaryPrimitives.ReadUInt16BigEndian(data[(at + 7)..]), BinaryPrimitives.ReadUInt16BigEndian(data[(at + 5)..]));
-			// Markers may be padded with further 0xFF.
-			at += marker == 0xFF ? 1 : 2 + BinaryPrimitives.ReadUInt16BigEndian(data[(at + 2)..]);
+			else
+				at += 2 + BinaryPrimitives.ReadUInt16BigEndian(data[(at + 2)..]);
 		}
 		return (0, 0);
 	}

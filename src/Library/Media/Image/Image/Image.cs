@@ -8,7 +8,7 @@ namespace zorva.vessa.ui;
 
 /// <summary>
 /// A picture. Its pixels are in memory, in an atlas that it shares with others, or still in the file from which they come
-/// when it is first drawn. Its texture is made and kept up to date by drawing, so all but drawing works on every thread.
+/// when it is first drawn. Drawing makes the texture and keeps it up to date, so that pictures can be made on every thread.
 /// </summary>
 public partial class Image : IDisposable
 {
@@ -52,6 +52,7 @@ public partial class Image : IDisposable
 		image_ = target.Texture;
 		Width = target.Width;
 		Height = target.Height;
+		Count(Width * Height);
 	}
 
 	/// <summary>A picture file in memory, decoded when it is first used.</summary>
@@ -174,19 +175,29 @@ public partial class Image : IDisposable
 	/// <summary>Gives the picture other pixels, or none.</summary>
 	internal void SetPicture(Picture picture)
 	{
-		if (Config.COUNT_ENABLE)
-			Interlocked.Add(ref Config.createImageArea_, GetArea(picture) - GetArea(picture_));
-		if (image_ != null)
-		{
-			Graphics.FlushCurrent();
-			(target_ ?? (IDisposable)image_).Dispose();
-			image_ = null;
-			target_ = null;
-		}
+		Count(GetArea(picture) - (target_ == null ? GetArea(picture_) : Width * Height));
+		FinishDrawing();
+		(target_ ?? (IDisposable)image_)?.Dispose();
+		image_ = null;
+		target_ = null;
 		changed_ = default;
 		picture_ = picture;
 		if (picture != null)
 			(Width, Height) = (picture.Width, picture.Height);
+	}
+
+	/// <summary>What was drawn so far still needs the old pixels. Other threads only change pictures that nobody draws yet.</summary>
+	private void FinishDrawing()
+	{
+		// It gets its texture when it is first drawn.
+		if (image_ != null && IApplication.GetCurrentApp()?.CheckUiThread() != false)
+			Graphics.FlushCurrent();
+	}
+
+	private static void Count(int area)
+	{
+		if (Config.COUNT_ENABLE)
+			Interlocked.Add(ref Config.createImageArea_, area);
 	}
 
 	private static int GetArea(Picture picture) => picture == null ? 0 : picture.Width * picture.Height;

@@ -1,4 +1,5 @@
 using System;
+using Host;
 using java.io;
 using zorva.vessa.io;
 using zorva.vessa.util;
@@ -62,7 +63,7 @@ public partial class Image
 		catch (Exception e)
 		{
 			broken_ = Source;
-			Log.Info($"imageCheckUse [{name_}] {file_}", e);
+			Log.Info($"imageCheckUse [{name_}] {file_}: {e.Message}");
 		}
 	}
 
@@ -95,14 +96,11 @@ public partial class Image
 			ImageAtlasManager.GetInstance().RemoveAtlas(this);
 			ClearTasks();
 			sourceImageList_.Remove(this);
+			(src_, optSrc_, file_, paletteFile_) = (null, null, null, null);
+			Optimize = null;
+			Width = Height = 0;
+			IsDisposed = true;
 		});
-		src_ = null;
-		optSrc_ = null;
-		file_ = null;
-		paletteFile_ = null;
-		Optimize = null;
-		Width = Height = 0;
-		IsDisposed = true;
 		lock (all_)
 			all_.Remove(this);
 	}
@@ -126,9 +124,10 @@ public partial class Image
 			Log.Info($"Image.use() 失敗 [{name_}] file={file_}");
 			return;
 		}
-		SetPicture(DecodeByteArray(data));
+		Picture picture = DecodeByteArray(data);
 		if (Optimize == null)
 			LoadOptimize(optSrc_ ?? Read(GetOptionFile(file_)), null);
+		SetPicture(picture);
 		if (alphaType_ == ALPHATYPE_UNKNOWN)
 			alphaType_ = GetAlphaType(data);
 		Enlist();

@@ -79,17 +79,12 @@ public partial class Image
 	/// <summary>Fills the picture with one colour.</summary>
 	public void Clear(int color) => Clear(0, 0, Width, Height, color);
 
-	public void Clear(int x, int y, int width, int height, int color) =>
-		IApplication.OnUiThread(() =>
-		{
-			Picture picture = BeginChange(x, y, width, height);
-			for (int row = y; picture != null && row < y + height; row++)
-				picture.Pixels.AsSpan(row * Width + x, width).Fill(color | OpaqueBits);
-		});
-
-	public void EraseColor(int color) => Clear(color);
-
-	public void EraseColor(int r, int g, int b, int a) => Clear(Graphics.GetColorOfRGB(r, g, b, a));
+	public void Clear(int x, int y, int width, int height, int color)
+	{
+		Picture picture = BeginChange(x, y, width, height);
+		for (int row = y; picture != null && row < y + height; row++)
+			picture.Pixels.AsSpan(row * Width + x, width).Fill(color | OpaqueBits);
+	}
 
 	/// <summary>Smooth between pixels, or not.</summary>
 	public void SetFilterMode(Filter filterMode)
@@ -125,8 +120,7 @@ public partial class Image
 		if (Picture == null)
 			return null;
 		CheckInside(x, y, width, height, Width, Height);
-		// What was drawn before still needs the old pixels.
-		Graphics.FlushCurrent();
+		FinishDrawing();
 		if (changed_.Width > 0)
 		{
 			int right = Math.Max(x + width, changed_.X + changed_.Width);

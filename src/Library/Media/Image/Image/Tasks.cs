@@ -41,10 +41,7 @@ public partial class Image
 
 	public void AddBalloonRenderTask(BalloonRenderTask add) => (Tasks ??= new PaintTasks()).Balloons.Add(add);
 
-	/// <summary>
-	/// Queues an area that the caller holds, with its option, by one more <see cref="TouchComponent.hasCount"/>. The picture
-	/// gives up that hold when it is painted anew or disposed.
-	/// </summary>
+	/// <summary>Queues an area on which the caller has just taken a hold. The picture releases it when it is painted anew.</summary>
 	public void AddTouchTask(TouchTask add) => (Tasks ??= new PaintTasks()).Touches.Add(add);
 
 	/// <summary>Begins to paint the picture anew. What lay on it is put aside.</summary>

@@ -76,9 +76,11 @@ internal sealed class AtlasMap
 		return place;
 	}
 
-	/// <summary>Marks a place as taken without looking.</summary>
+	/// <summary>Marks a place as taken, whatever is there.</summary>
 	public void Regist(PixelRect place)
 	{
+		if (place.X < 0 || place.Y < 0 || place.X > width_ - place.Width || place.Y > height_ - place.Height)
+			throw new ArgumentOutOfRangeException(nameof(place), place, $"Isn't inside {width_} x {height_}");
 		foreach (List<PixelRect> cell in GetCells(place))
 			cell.Add(place);
 	}

@@ -30,7 +30,7 @@ public sealed partial class ImageAtlas
 		}
 		catch (Exception e) when (e is FormatException or OverflowException or ArgumentException or IndexOutOfRangeException)
 		{
-			Log.Info("ImageAtlas.SetHint", e);
+			Log.Info($"ImageAtlas.SetHint: {e.Message}");
 			hint_ = AtlasHint.None;
 			Reset();
 		}

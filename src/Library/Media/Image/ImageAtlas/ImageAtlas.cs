@@ -26,10 +26,8 @@ public sealed partial class ImageAtlas
 
 	/// <summary>An empty atlas.</summary>
 	public ImageAtlas(int id, int width, int height, Image.Filter filterMode)
-		: this(id, Image.CreateImage(
-			Image.GetPowerOf2Value(width), Image.GetPowerOf2Value(height), Image.Format.ARGB32, filterMode))
-	{
-	}
+		: this(id, new Image(new Picture(Image.GetPowerOf2Value(width), Image.GetPowerOf2Value(height)))) =>
+		imgAtlas_.SetFilterMode(filterMode);
 
 	/// <summary>A ready-made atlas.</summary>
 	public ImageAtlas(int id, Image image, string hint, string[] excludeFiles)
@@ -113,8 +111,10 @@ public sealed partial class ImageAtlas
 		ResetMap();
 		foreach (AtlasRegion region in regions)
 			Pack(region);
-		map_.RaiseHeightMap();
-		foreach (AtlasRegion region in regions.Where(region => !region.IsValid()))
+		AtlasRegion[] over = [.. regions.Where(region => !region.IsValid())];
+		if (over.Length > 0)
+			map_.RaiseHeightMap();
+		foreach (AtlasRegion region in over)
 			Pack(region);
 		change_ = false;
 	}

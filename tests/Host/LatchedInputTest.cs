@@ -4,9 +4,9 @@ using Xunit;
 
 namespace Tests;
 
-public class InputLatchTest
+public class LatchedInputTest
 {
-	private readonly ScriptedInput input_ = new();
+	private readonly LatchedInput input_ = new();
 
 	[Fact]
 	public void AShortPressIsHeldInOneUpdateAndReleasedInTheNext()
@@ -55,12 +55,12 @@ public class InputLatchTest
 	{
 		input_.Touch(3, 5, 5);
 		input_.Touch(3, 8, 5);
-		input_.Lift(3, 9, 5);
+		input_.Lift(3);
 		input_.Touch(3, 50, 50);
 		input_.Next();
 		Assert.Equal([new Touch(3, new Vector2(5, 5), TouchPhase.Began)], input_.Touches.ToArray());
 		input_.Next();
-		Assert.Equal([new Touch(3, new Vector2(9, 5), TouchPhase.Ended)], input_.Touches.ToArray());
+		Assert.Equal([new Touch(3, new Vector2(8, 5), TouchPhase.Ended)], input_.Touches.ToArray());
 		input_.Next();
 		Assert.Equal([new Touch(3, new Vector2(50, 50), TouchPhase.Began)], input_.Touches.ToArray());
 		input_.Next();

@@ -3,9 +3,9 @@ using System.Buffers.Binary;
 using System.IO;
 using System.IO.Compression;
 
-namespace Host.Headless;
+namespace Host;
 
-/// <summary>PNG files in plain managed code.</summary>
+/// <summary>Reads and writes PNG files.</summary>
 public static class Png
 {
 	private const int GREY = 0;
@@ -13,6 +13,9 @@ public static class Png
 	private const int PALETTE = 3;
 	private const int GREY_ALPHA = 4;
 	private const int COLOUR_ALPHA = 6;
+
+	/// <summary>How much smaller the packing can make anything.</summary>
+	private const long MOST_PACKED = 1032;
 
 	/// <summary>First column and row, and the steps to the next, of the seven passes of an interlaced picture.</summary>
 	private static readonly (int X, int Y, int StepX, int StepY)[] PASSES =
@@ -90,7 +93,7 @@ public static class Png
 		private readonly int depth_;
 		private readonly int kind_;
 		private readonly bool interlaced_;
-		private readonly byte[] palette_ = [];
+		private readonly int[] palette_ = [];
 		private readonly byte[] clear_ = [];
 		private readonly MemoryStream packed_ = new();
 
@@ -112,9 +115,17 @@ public static class Png
 					interlaced_ = content[12] != 0;
 				}
 				else if (name.SequenceEqual("PLTE"u8))
-					palette_ = content.ToArray();
+				{
+					palette_ = new int[content.Length / 3];
+					for (int i = 0; i < palette_.Length; i++)
+						palette_[i] = Argb(255, content[i * 3], content[i * 3 + 1], content[i * 3 + 2]);
+				}
 				else if (name.SequenceEqual("tRNS"u8))
+				{
 					clear_ = content.ToArray();
+					for (int i = 0; i < Math.Min(clear_.Length, palette_.Length); i++)
+						palette_[i] = palette_[i] & 0xFFFFFF | clear_[i] << 24;
+				}
 				else if (name.SequenceEqual("IDAT"u8))
 					packed_.Write(content);
 				file = file[(12 + length)..];
@@ -132,6 +143,9 @@ public static class Png
 
 		public Picture Decode()
 		{
+			// A few bytes must not claim all memory.
+			if ((long)width_ * height_ * depth_ * Channels / 8 > packed_.Length * MOST_PACKED)
+				throw new InvalidDataException();
 			Picture picture = new(width_, height_);
 			packed_.Position = 0;
 			using ZLibStream stream = new(packed_, CompressionMode.Decompress);
@@ -156,28 +170,61 @@ public static class Png
 				int filter = stream.ReadByte();
 				stream.ReadExactly(row);
 				Unfilter(filter, row, above, Math.Max(1, bits / 8));
-				for (int x = 0; x < width; x++)
-					picture.Pixels[y * width_ + pass.X + x * pass.StepX] = Pixel(row, x * Channels);
+				Unpack(row, width, picture.Pixels.AsSpan(y * width_ + pass.X), pass.StepX);
 				(row, above) = (above, row);
 			}
 		}
 
-		private static void Unfilter(int filter, byte[] row, byte[] above, int step)
+		/// <summary>Turns a row into pixels. The first three are the forms that nearly all files have.</summary>
+		private void Unpack(ReadOnlySpan<byte> row, int width, Span<int> pixels, int step)
 		{
-			if (filter is < 0 or > 4)
-				throw new InvalidDataException();
-			for (int i = 0; i < row.Length; i++)
+			if (kind_ == PALETTE && depth_ == 8)
 			{
-				int left = i < step ? 0 : row[i - step];
-				int corner = i < step ? 0 : above[i - step];
-				row[i] += (byte)(filter switch
-				{
-					1 => left,
-					2 => above[i],
-					3 => (left + above[i]) / 2,
-					4 => Nearest(left, above[i], corner),
-					_ => 0,
-				});
+				for (int x = 0; x < width; x++)
+					pixels[x * step] = palette_[row[x]];
+			}
+			else if (kind_ == COLOUR_ALPHA && depth_ == 8)
+			{
+				for (int x = 0; x < width; x++)
+					pixels[x * step] = Argb(row[x * 4 + 3], row[x * 4], row[x * 4 + 1], row[x * 4 + 2]);
+			}
+			else if (kind_ == COLOUR && depth_ == 8 && clear_.Length == 0)
+			{
+				for (int x = 0; x < width; x++)
+					pixels[x * step] = Argb(255, row[x * 3], row[x * 3 + 1], row[x * 3 + 2]);
+			}
+			else
+			{
+				for (int x = 0; x < width; x++)
+					pixels[x * step] = Pixel(row, x * Channels);
+			}
+		}
+
+		/// <summary>Undoes what made the row easy to pack: the differences to its neighbours.</summary>
+		private static void Unfilter(int filter, Span<byte> row, ReadOnlySpan<byte> above, int step)
+		{
+			switch (filter)
+			{
+				case 0:
+					break;
+				case 1:
+					for (int i = step; i < row.Length; i++)
+						row[i] += row[i - step];
+					break;
+				case 2:
+					for (int i = 0; i < row.Length; i++)
+						row[i] += above[i];
+					break;
+				case 3:
+					for (int i = 0; i < row.Length; i++)
+						row[i] += (byte)(((i < step ? 0 : row[i - step]) + above[i]) / 2);
+					break;
+				case 4:
+					for (int i = 0; i < row.Length; i++)
+						row[i] += i < step ? above[i] : (byte)Nearest(row[i - step], above[i], above[i - step]);
+					break;
+				default:
+					throw new InvalidDataException();
 			}
 		}
 
@@ -190,13 +237,13 @@ public static class Png
 			return toLeft <= toAbove && toLeft <= toCorner ? left : toAbove <= toCorner ? above : corner;
 		}
 
-		private int Pixel(byte[] row, int sample)
+		private int Pixel(ReadOnlySpan<byte> row, int sample)
 		{
 			int first = Sample(row, sample);
 			switch (kind_)
 			{
 				case PALETTE:
-					return Argb(first < clear_.Length ? clear_[first] : 255, palette_[first * 3], palette_[first * 3 + 1], palette_[first * 3 + 2]);
+					return palette_[first];
 				case GREY:
 					return Argb(IsClear(first) ? 0 : 255, Byte(first), Byte(first), Byte(first));
 				case GREY_ALPHA:
@@ -222,7 +269,7 @@ public static class Png
 			return true;
 		}
 
-		private int Sample(byte[] row, int index) => depth_ switch
+		private int Sample(ReadOnlySpan<byte> row, int index) => depth_ switch
 		{
 			8 => row[index],
 			16 => row[index * 2] << 8 | row[index * 2 + 1],

@@ -1,0 +1,26 @@
+using System;
+
+namespace Host.Driving;
+
+/// <summary>Lets the script have its turn before each update.</summary>
+internal sealed class DrivenProgram(IProgram program, Action nextFrame) : IProgram
+{
+	public void Start() => program.Start();
+
+	public void Update()
+	{
+		nextFrame();
+		program.Update();
+	}
+
+	public void Repaint() => program.Repaint();
+
+	/// <summary>Whoever watches may use other windows meanwhile.</summary>
+	public void FocusChanged(bool focused)
+	{
+	}
+
+	public void CloseRequested() => program.CloseRequested();
+	public void Waiting() => program.Waiting();
+	public void Ended() => program.Ended();
+}

@@ -1,0 +1,87 @@
+using System;
+using System.Numerics;
+using Host;
+using zorva.vessa.surface;
+
+namespace zorva.vessa.ui;
+
+// The mouse is the first finger. Its wheel is two fingers that pinch.
+public partial class Canvas
+{
+	/// <summary>Pixels by which a notch of the wheel moves the two fingers apart.</summary>
+	private const float PINCH_NOTCH = 40;
+
+	/// <summary>The mouse in this frame, be it the player's or that of a replay.</summary>
+	private ActionReplay.Record mouse_;
+	private bool onMouseButton_;
+	private bool onMousePinch_;
+
+	/// <summary>The button was pressed while the wheel's fingers were there. It counts when they have gone.</summary>
+	private bool onMouseLate_;
+
+	/// <summary>Notches of this frame that are left for the keys.</summary>
+	private float wheel_;
+
+	private void ReadMouse()
+	{
+		bool zooms = mouse_.Wheel != 0 && IsWheelPinch();
+		wheel_ = zooms ? 0 : mouse_.Wheel;
+		Touch finger = new(0, mouse_.Position, TouchPhase.Moved);
+		bool button = mouse_.Left || onMouseLate_;
+		onMouseLate_ = button && onMousePinch_;
+		if (zooms && !button && !onMouseButton_)
+			Pinch(mouse_.Wheel, finger);
+		else if (onMousePinch_)
+		{
+			Send(MotionEvent.ACTION_POINTER_2_UP, [finger, finger with { Finger = 1 }], true);
+			onMousePinch_ = false;
+		}
+		else if (button != onMouseButton_)
+		{
+			if (button)
+				AddTouchEffect(finger.Position.X, finger.Position.Y);
+			Send(button ? MotionEvent.ACTION_DOWN : MotionEvent.ACTION_UP, [finger], true);
+			onMouseButton_ = button;
+		}
+		else if (button && finger.Position != touchPosition_)
+			Send(MotionEvent.ACTION_MOVE, [finger], true);
+	}
+
+	/// <summary>
+	/// Puts a finger on the mouse and one beside it, towards the middle of the screen, and moves that. They press nothing.
+	/// </summary>
+	private void Pinch(float notches, Touch finger)
+	{
+		float distance = GetWidth() / 4;
+		float side = finger.Position.X < GetWidth() / 2 ? 1 : -1;
+		Touch second = new(1, finger.Position + new Vector2(side * distance, 0), TouchPhase.Moved);
+		if (onMousePinch_)
+			Send(MotionEvent.ACTION_POINTER_2_UP, [finger, second], true);
+		Send(MotionEvent.ACTION_POINTER_2_DOWN, [finger, second], true);
+		distance = Math.Max(0, distance + notches * PINCH_NOTCH);
+		Send(MotionEvent.ACTION_MOVE, [finger, second with { Position = finger.Position + new Vector2(side * distance, 0) }], true);
+		onMousePinch_ = true;
+	}
+
+	/// <summary>Does the wheel zoom, as two fingers would? It does over a world that nothing covers.</summary>
+	private bool IsWheelPinch()
+	{
+		const int KEYS = 1;
+		const int PINCH = 2;
+		int mode = surfaceManager_?.GetSurfaceList() is { Count: > 0 } surfaces ? surfaces[0].GetMouseWheelMode() : 0;
+		return mode == PINCH || mode != KEYS && IsSingleWorld();
+	}
+
+	private static bool IsSingleWorld()
+	{
+		FormManagerBase manager = FormManagerBase.GetInstance();
+		if (manager?.Count != 1)
+			return false;
+		foreach (UIComponent component in manager.GetForm(0).Components)
+		{
+			if (component.IsWorld)
+				return true;
+		}
+		return false;
+	}
+}
