@@ -10,6 +10,9 @@ public class ResourceManager
 	public Image[] img = [];
 	public Seb[] seb = [];
 
+	/// <summary>Pictures that take the place of others, by the numbers of those.</summary>
+	public Dictionary<int, Image> CustomImages { get; set; } = [];
+
 	/// <summary>All packages that are in use.</summary>
 	public static List<ResourceManager> All { get; } = [];
 
@@ -18,6 +21,9 @@ public class ResourceManager
 
 	/// <summary>Null without one.</summary>
 	public string GetFolderName() => null;
+
+	/// <summary>The picture to draw for a number.</summary>
+	public Image GetImage(int texId) => CustomImages.GetValueOrDefault(texId) is { IsDisposed: false } image ? image : img[texId];
 
 	/// <summary>Loads the packaged archive of that name.</summary>
 	public void Load(string directory) => All.Add(this);
