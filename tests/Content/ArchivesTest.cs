@@ -5,13 +5,8 @@ using zorva.vessa.util;
 
 namespace Content.Tests;
 
-public sealed class ArchivesTest : IDisposable
+public sealed class ArchivesTest : ContentTest
 {
-	private readonly string folder_ = Directory.CreateTempSubdirectory("content").FullName;
-	private readonly StringWriter output_ = new();
-
-	public void Dispose() => Directory.Delete(folder_, true);
-
 	[Fact]
 	public void AFolderComesBackFromItsArchive()
 	{
@@ -20,7 +15,7 @@ public sealed class ArchivesTest : IDisposable
 		foreach (string _ in new[] { "new", "replaced" })
 			Assert.Equal(0, Run("pack", At("in"), At("in/pack.dat")));
 		Assert.Equal(0, Run("list", At("in/pack.dat")));
-		Assert.Equal(["         3 Sub/a.txt", "         3 b.txt"], output_.ToString().Split(Environment.NewLine)[..^1]);
+		Assert.Equal(["         3 Sub/a.txt", "         3 b.txt"], Lines);
 
 		Assert.Equal(0, Run("unpack", At("in/pack.dat"), At("out")));
 		Assert.Equal(("two", "one"), (File.ReadAllText(At("out/b.txt")), File.ReadAllText(At("out/Sub/a.txt"))));
@@ -39,7 +34,7 @@ public sealed class ArchivesTest : IDisposable
 		jar.Add(name, [1]);
 		File.WriteAllBytes(At("pack.dat"), jar.ToByteArray());
 		Assert.Equal(1, Run("unpack", At("pack.dat"), At("out")));
-		Assert.StartsWith(At("pack.dat") + ": ", output_.ToString(), StringComparison.Ordinal);
+		Assert.StartsWith(At("pack.dat") + ": ", Output, StringComparison.Ordinal);
 		Assert.False(Directory.Exists(At("out")));
 	}
 
@@ -56,38 +51,14 @@ public sealed class ArchivesTest : IDisposable
 			(["pack", At("none"), At("pack.dat")], "none"),
 			(["pack", At("case"), At("pack.dat")], "a.txt"),
 			(["pack", At("case/a.txt"), At("pack.dat")], "a.txt"),
-			(["unpack", folder_, At("out")], folder_),
+			(["unpack", Folder, At("out")], Folder),
 		})
 		{
-			output_.GetStringBuilder().Clear();
+			ForgetOutput();
 			Assert.Equal(1, Run(command));
-			Assert.Contains(file, output_.ToString(), StringComparison.Ordinal);
+			Assert.Contains(file, Output, StringComparison.Ordinal);
 		}
 		Assert.False(File.Exists(At("pack.dat")));
 		Assert.Equal(2, Run("pack"));
-	}
-
-	private int Run(params string[] command)
-	{
-		(TextWriter output, TextWriter errors) = (Console.Out, Console.Error);
-		Console.SetOut(output_);
-		Console.SetError(output_);
-		try
-		{
-			return Program.Main(command);
-		}
-		finally
-		{
-			Console.SetOut(output);
-			Console.SetError(errors);
-		}
-	}
-
-	private string At(string name) => Path.Join(folder_, name);
-
-	private void Write(string name, string text)
-	{
-		Directory.CreateDirectory(Path.GetDirectoryName(At(name))!);
-		File.WriteAllText(At(name), text);
 	}
 }

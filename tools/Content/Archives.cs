@@ -29,8 +29,14 @@ internal static class Archives
 				throw new ContentException(path, error.Message);
 			}
 		}
+		Write(jar.ToByteArray(), file);
+	}
+
+	/// <summary>Whoever reads the file meanwhile finds the old bytes or the new ones.</summary>
+	public static void Write(byte[] content, string file)
+	{
 		string written = file + ".new";
-		File.WriteAllBytes(written, jar.ToByteArray());
+		File.WriteAllBytes(written, content);
 		File.Move(written, file, overwrite: true);
 	}
 

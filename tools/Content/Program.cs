@@ -7,6 +7,8 @@ namespace Content;
 internal static class Program
 {
 	private const string USAGE = """
+		Content build CONTENT FOLDER makes what the game loads from its sources, and writes it into a folder
+		Content texts CONTENT CODE   lists the texts of a folder of code that have no English
 		Content pack FOLDER FILE     packs the files of a folder into an archive
 		Content list FILE            lists the members of an archive and their sizes
 		Content unpack FILE FOLDER   writes the members of an archive into a folder
@@ -19,6 +21,12 @@ internal static class Program
 		{
 			switch (args)
 			{
+				case ["build", string content, string folder]:
+					Build.Run(content, folder);
+					return 0;
+				case ["texts", string content, string code]:
+					ListTexts(content, code);
+					return 0;
 				case ["pack", string folder, string file]:
 					Archives.Pack(folder, file);
 					return 0;
@@ -38,5 +46,14 @@ internal static class Program
 			Console.Error.WriteLine(error.Message);
 			return 1;
 		}
+	}
+
+	private static void ListTexts(string content, string code)
+	{
+		TextList texts = new(Path.Join(content, Build.TEXTS));
+		foreach (Text text in CodeTexts.Find(code))
+			texts.Use(text.Japanese, text.File, text.Line);
+		foreach (Text text in texts.Untranslated)
+			Console.WriteLine(text);
 	}
 }

@@ -26,7 +26,7 @@ public static partial class Language
 	private static readonly string[] CONSOLE_CODES = ["ja", "en", "zh-cn", "zh", "ko", "th"];
 
 	/// <summary>Japanese, English, simplified and traditional Chinese, Korean, Thai. Where a row ends early, the English serves.</summary>
-	private static readonly string[][] BUILTIN_MULTI_LANG_TABLE =
+	internal static readonly string[][] BUILTIN_MULTI_LANG_TABLE =
 	[
 		["広告まで <0>秒", "Ad in <0> sec.", "广告播放前 <0>秒", "廣告播放前 <0>秒", "광고까지 <0>초"],
 		[

@@ -11,7 +11,7 @@ namespace zorva.vessa.ui;
 public static partial class Language
 {
 	/// <summary>The texts of the built-in tables lie in no packaged file.</summary>
-	private const string BUILTIN_FILE = "lib.language";
+	internal const string BUILTIN_FILE = "lib.language";
 
 	/// <summary>The texts by which the letters' size is found out.</summary>
 	private const string SCALE_FILE = "text";
@@ -72,9 +72,8 @@ public static partial class Language
 	/// </summary>
 	private static void SetBuiltInTables(Wording wording, List<LangPackRecord> records)
 	{
-		ReadTemplate(ReadResource(TEMPLATE_JAPANESE), out LangPackRecord[] japanese);
-		ILookup<string, int> ids = japanese
-			.Where(record => record?.File == BUILTIN_FILE)
+		ILookup<string, int> ids = ReadTemplate(ReadResource(TEMPLATE_JAPANESE), out _)
+			.GetValueOrDefault(BUILTIN_FILE, [])
 			.ToLookup(record => record.From[0], record => record.Id);
 		Dictionary<LangPackRecord, int> uses = records.ToDictionary(record => record, record => record.Positions.Count);
 		wording.SetBuiltInTables(
