@@ -13,7 +13,7 @@ public sealed class ImageAtlasManager
 	private const int DEFAULT_SIZE = 512;
 
 	/// <summary>The player's folder, where development dumps go.</summary>
-	private const int DUMP_MEDIA = 1;
+	private const int DUMP_MEDIA = Storage.MEDIA_DATAFOLDER;
 	private const string DUMP_FOLDER = "atlas/";
 
 	private static readonly ImageAtlasManager instance_ = new();
@@ -197,7 +197,7 @@ public sealed class ImageAtlasManager
 				Save(end, Encoding.UTF8.GetBytes(text));
 		}
 
-		void Save(string end, byte[] data) => Storage.Write(DUMP_MEDIA, 0, DUMP_FOLDER + atlas.GetImage().GetName() + end, data);
+		void Save(string end, byte[] data) => Storage.Write(DUMP_MEDIA, DUMP_FOLDER + atlas.GetImage().GetName() + end, data);
 	}
 
 	/// <summary>Sends pictures to an atlas, and returns those that don't fit.</summary>
