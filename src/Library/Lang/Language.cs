@@ -41,8 +41,8 @@ public class Language
 
 	public static bool Japanese() => Config.LANGUAGE <= 0;
 
-	/// <summary>Language and country, such as "ja-JP".</summary>
-	public static string GetLanguageCode() => Japanese() ? "ja-JP" : "en-US";
+	/// <summary>Two small letters, such as "ja".</summary>
+	public static string GetLanguageCode() => Japanese() ? "ja" : "en";
 
 	/// <summary>May a line of text break between any two letters?</summary>
 	public static bool IsJapaneseStyleTextLayout() => Japanese();
