@@ -64,6 +64,7 @@ public sealed class PackMakerTest : LanguageTest
 		SetDevice("ko", "KR");
 		SetArchive(
 			"language.dat",
+			("empty/notes.txt", ""),
 			("other/language_pack_template_ja.txt", "1,text,0-1,池\n2,text,1-1,山,海\n,,,川\n3,text,2-1,テント1"),
 			("other/a_en.csv", "@language,en\n#1,pond"),
 			("other/a_ko.csv", "\"@title\",\"한국어\"\r\n\"@language\",\"ko\"\r\n#1,\"연\"\"못\"\r\n#2,산\r\n,강\r\n#3,=#1"));

@@ -22,7 +22,8 @@ public static partial class Language
 	/// <summary>Translates a packaged text file by the pack in use. Comes back as it is when nothing applies.</summary>
 	public static byte[] ConvertLanguagePack(string file, byte[] data)
 	{
-		if (Current.langPackRecords_ == null || !file.EndsWith(".txt", StringComparison.Ordinal))
+		Wording wording = Current;
+		if (wording.langPackRecords_ == null || !file.EndsWith(".txt", StringComparison.Ordinal))
 			return data;
 		string name = Path.GetFileNameWithoutExtension(file).ToLowerInvariant();
 		if (langPackFormats_?.GetValueOrDefault(name) is not { } format)
@@ -30,7 +31,7 @@ public static partial class Language
 		string[] lines = StringUtil.GetString(data).Split(format.LineCode);
 		for (int i = 0; i < lines.Length; i++)
 		{
-			if (Current.langPackLines_.TryGetValue((name, i), out List<RecordPosition> places))
+			if (wording.langPackLines_.TryGetValue((name, i), out List<RecordPosition> places))
 				lines[i] = Translate(lines[i], places, format.SegCode, $"{name}, line {i + 1}");
 		}
 		return Encoding.UTF8.GetBytes(string.Join(format.LineCode, lines));

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 using System.Text.RegularExpressions;
+using Host;
 using java.lang;
 using zorva.common.cfg;
 using zorva.vessa.io;
@@ -103,7 +104,7 @@ public static partial class Language
 	{
 		if (!Config.VESSA_EDITOR)
 			return null;
-		string code = (string)IApplication.GetCurrentApp().RunOnUiThread(() => PlayerPrefs.GetString(PREF_EMULATION), true);
+		string code = (string)IApplication.GetCurrentApp().RunOnUiThread(() => Machine.Current.Preferences.GetText(PREF_EMULATION, ""), true);
 		return code == "" ? null : code;
 	}
 

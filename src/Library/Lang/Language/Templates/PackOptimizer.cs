@@ -83,7 +83,8 @@ public static partial class Language
 			.Where(file => file.EndsWith(".csv", StringComparison.Ordinal))
 			.Select(file => (File: file, Source: JString.New(jar.GetData(file))))
 			.Select(pack => (pack.File, pack.Source, Info: ReadPackHeader(pack.Source)))
-			.MaxBy(pack => Rate(pack.Info.Code));
+			.OrderByDescending(pack => Rate(pack.Info.Code))
+			.FirstOrDefault();
 		if (Rate(best.Info?.Code) == 0)
 			return;
 		info = info with { Title = best.Info.Title, Code = best.Info.Code, Author = best.Info.Author };
