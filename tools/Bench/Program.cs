@@ -10,6 +10,8 @@ internal static class Program
 	[
 		new SpritesInOneMesh(),
 		new SpritesInAPass(),
+		new RecordOnDisk(),
+		new IntegersInBinaryForm(),
 	];
 
 	private static int Main(string[] words)

@@ -33,6 +33,15 @@ public class Dialog
 
 	public delegate void OnFinishMethod(int result);
 
+	/// <summary>Shows a message without a callback, a link or captions of its own.</summary>
+	/// <returns>One of <c>BUTTON_*</c>.</returns>
+	public static int Show(int type, string title, string msg)
+	{
+		Dialog dialog = new(type, title);
+		dialog.SetText(msg);
+		return dialog.Show();
+	}
+
 	/// <param name="msg">"&lt;br&gt;" breaks the line. A tab and an address may follow, which OK and yes open.</param>
 	public void SetText(string msg)
 	{

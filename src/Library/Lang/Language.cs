@@ -1,3 +1,4 @@
+using System;
 using System.Globalization;
 
 namespace zorva.vessa.ui;
@@ -5,8 +6,18 @@ namespace zorva.vessa.ui;
 /// <summary>The player's language: every visible text passes through <see cref="LT(string, string)"/>.</summary>
 public class Language
 {
+	[ThreadStatic]
+	private static bool unuseResourceLanguage_;
+
 	/// <summary>Are texts translated?</summary>
 	public static bool TranslateEnable { get; set; } = true;
+
+	/// <summary>Are packaged files looked for in the folders of the language packs first? Each thread has its own answer.</summary>
+	public static bool UseResourceLanguage
+	{
+		get => !unuseResourceLanguage_;
+		set => unuseResourceLanguage_ = !value;
+	}
 
 	/// <summary>Chooses the language and loads its texts.</summary>
 	public static void Init()
@@ -34,6 +45,12 @@ public class Language
 
 	/// <summary>Is this the Japanese edition?</summary>
 	public static bool JapanesePackage() => Japanese();
+
+	/// <summary>Where packaged files for this language lie.</summary>
+	public static string GetFolder() => Japanese() ? "Japanese.lproj" : "English.lproj";
+
+	/// <summary>The same for the language packs in use; null without any.</summary>
+	public static string[] GetLanguagePackFolders() => null;
 
 	public static string TranslateText(string text, bool tabCheck) => text;
 

@@ -1,6 +1,7 @@
 using System;
 using Host;
 using java.lang;
+using zorva.vessa.util;
 
 namespace zorva.vessa.native;
 
@@ -28,6 +29,9 @@ public static class ZorvaPlugin
 	public static long GetClockTime() => JSystem.CurrentTimeMillis();
 
 	public static string GetReleaseNumber() => "7.0";
+
+	/// <summary>A short message for developers, which a phone shows and a desktop logs.</summary>
+	public static void ShowToast(string text, int duration) => Log.DebugLog(text);
 
 	public static void ShowShareChooser(string text, string url, string imagePath)
 	{

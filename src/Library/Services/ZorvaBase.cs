@@ -29,6 +29,16 @@ public class ZorvaBase
 	{
 	}
 
+	/// <summary>The game is about to be saved.</summary>
+	public virtual void OnSaveGameBegin()
+	{
+	}
+
+	/// <summary>The save has ended, well or not.</summary>
+	public virtual void OnSaveGameEnd()
+	{
+	}
+
 	/// <summary>The application ends.</summary>
 	public virtual void Finish()
 	{

@@ -1,5 +1,7 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
 
 namespace zorva.vessa.util;
 
@@ -9,6 +11,9 @@ namespace zorva.vessa.util;
 /// </summary>
 public static class Encrypter
 {
+	/// <summary>Bytes from which on vectors pay.</summary>
+	private const int LONG = 1024;
+
 	// The first key changes nothing.
 	private static byte[] key_ = [0];
 	private static byte[] storedKey_;
@@ -48,7 +53,15 @@ public static class Encrypter
 
 	public static void Encode(byte[] src, byte[] key)
 	{
-		for (int i = 0; i < src.Length; i++)
+		int i = 0;
+		if (src.Length >= LONG)
+		{
+			// After so many vectors the key begins anew, so one round of them serves for all.
+			byte[] round = [.. Enumerable.Repeat(key, Vector<byte>.Count).SelectMany(bytes => bytes)];
+			for (; i <= src.Length - Vector<byte>.Count; i += Vector<byte>.Count)
+				(new Vector<byte>(src, i) ^ new Vector<byte>(round, i % round.Length)).CopyTo(src, i);
+		}
+		for (; i < src.Length; i++)
 			src[i] ^= key[i % key.Length];
 	}
 

@@ -15,4 +15,8 @@ public class ZorvaException : Exception
 
 	/// <summary>May be empty or null.</summary>
 	public string DisplayMessage => displayMessage_;
+
+	/// <summary>What the player is told of any error.</summary>
+	public static string GetDisplayMessage(Exception e) =>
+		e is ZorvaException { DisplayMessage: { Length: > 0 } message } ? message : Log.GetThrowableLog(e.Message, e);
 }

@@ -1,6 +1,9 @@
 using System;
+using System.Diagnostics;
+using System.Threading.Tasks;
 using Host;
 using Host.Headless;
+using Xunit;
 using zorva.vessa.ui;
 
 /// <summary>The application on a machine and a canvas of its own, with one form.</summary>
@@ -22,7 +25,7 @@ public abstract class ApplicationTest : IDisposable
 	private protected readonly TestForm form_ = new();
 	private protected readonly TestApplication app_;
 
-	public void Dispose()
+	public virtual void Dispose()
 	{
 		Machine.Current = machineBefore_;
 		IApplication.Init(appBefore_);
@@ -38,4 +41,17 @@ public abstract class ApplicationTest : IDisposable
 
 	/// <summary>Runs the application until it quits by itself.</summary>
 	protected void Run() => machine_.Run(new ApplicationLoop(app_));
+
+	/// <summary>Whoever waits for a plain task may get to run it himself; this one has its own thread.</summary>
+	protected static Task OnThread(Action work) => Task.Factory.StartNew(work, TaskCreationOptions.LongRunning);
+
+	/// <summary>Runs frames until another thread is done with its work.</summary>
+	protected void RunFramesUntil(Action work)
+	{
+		Task worker = OnThread(work);
+		for (Stopwatch time = Stopwatch.StartNew(); !worker.IsCompleted && time.Elapsed < TimeSpan.FromSeconds(30);)
+			machine_.Step();
+		Assert.True(worker.IsCompleted);
+		worker.GetAwaiter().GetResult();
+	}
 }

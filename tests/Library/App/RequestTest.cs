@@ -1,7 +1,6 @@
-using System.IO;
-using System.Net;
-using System.Net.Sockets;
+using System.Text;
 using System.Threading.Tasks;
+using Library.Tests;
 using Xunit;
 using zorva.vessa.ui;
 
@@ -12,23 +11,18 @@ public sealed class RequestTest
 	[InlineData(500, "")]
 	public async Task KeysArePostedByNumber(int status, string expected)
 	{
-		using TcpListener free = new(IPAddress.Loopback, 0);
-		free.Start();
-		string url = $"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/";
-		free.Stop();
-		using HttpListener server = new();
-		server.Prefixes.Add(url);
-		server.Start();
+		using LoopbackServer server = new() { Status = status, Reply = "answer"u8.ToArray() };
+		Assert.Equal(expected, await IApplication.DoProcOnSrv(server.Url, "a b", "c"));
+		Assert.Equal("keyword1=a+b&keyword2=c", Encoding.UTF8.GetString(server.Requests.Take().Body));
+	}
 
-		Task<string> answer = IApplication.DoProcOnSrv(url, "a b", "c");
-		HttpListenerContext request = await server.GetContextAsync();
-		using StreamReader body = new(request.Request.InputStream);
-		Assert.Equal("keyword1=a+b&keyword2=c", await body.ReadToEndAsync());
-		request.Response.StatusCode = status;
-		request.Response.Close("answer"u8.ToArray(), true);
-
-		Assert.Equal(expected, await answer);
-		server.Stop();
+	[Fact]
+	public async Task WithoutAServerThereIsNoAnswer()
+	{
+		string url;
+		using (LoopbackServer server = new())
+			url = server.Url;
 		Assert.Equal("", await IApplication.DoProcOnSrv(url, "nobody listens"));
+		Assert.Equal("", await IApplication.DoProcOnSrv("/web/login.php", "no host is set"));
 	}
 }

@@ -1,5 +1,4 @@
 using System;
-using System.Diagnostics;
 using System.IO;
 using System.Threading.Tasks;
 using Xunit;
@@ -19,6 +18,16 @@ public sealed class TaskQueueTest : ApplicationTest
 			Assert.Equal(main_, app_.RunOnUiThread(() => Environment.CurrentManagedThreadId, true));
 			Assert.Throws<InvalidDataException>(() => app_.RunOnUiThread(Fail, true));
 		});
+	}
+
+	[Fact]
+	public void PermissionsAreGrantedOnTheMainThread()
+	{
+		Start();
+		int thread = 0;
+		RunFramesUntil(() => app_.RequestPermission(
+			IApplication.Permissions.WRITE_EXTERNAL_STORAGE, granted => thread = granted ? Environment.CurrentManagedThreadId : 0));
+		Assert.Equal(main_, thread);
 	}
 
 	[Fact]
@@ -138,17 +147,4 @@ public sealed class TaskQueueTest : ApplicationTest
 	private static void Fail() => throw new InvalidDataException();
 
 	private static void Elsewhere(Action work) => OnThread(work).GetAwaiter().GetResult();
-
-	/// <summary>Whoever waits for a plain task may get to run it himself; this one has its own thread.</summary>
-	private static Task OnThread(Action work) => Task.Factory.StartNew(work, TaskCreationOptions.LongRunning);
-
-	/// <summary>Runs frames until another thread is done with its work.</summary>
-	private void RunFramesUntil(Action work)
-	{
-		Task worker = OnThread(work);
-		for (Stopwatch time = Stopwatch.StartNew(); !worker.IsCompleted && time.Elapsed < TimeSpan.FromSeconds(30);)
-			machine_.Step();
-		Assert.True(worker.IsCompleted);
-		worker.GetAwaiter().GetResult();
-	}
 }

@@ -2,6 +2,7 @@ using System.Linq;
 using System.Text;
 using Host.Headless;
 using Xunit;
+using zorva.vessa.io;
 using zorva.vessa.ui;
 
 namespace Library.Tests.Media;
@@ -51,6 +52,16 @@ public class ImageAtlasTest : MediaTest
 		Assert.NotNull(image.atlasRegion_);
 		manager_.CheckAtlas(0, 128);
 		Assert.Equal((null, -1), (image.atlasRegion_, image.ImageAtlasId));
+		AssertIntact(image);
+	}
+
+	[Fact]
+	public void AtlasesWorkAgainAfterEverythingWasReleased()
+	{
+		Make("a", 10, 8).SetImageAtlasId(0);
+		ApplicationManager.ReleaseAllResource();
+		Image image = Make("b", 10, 8);
+		image.SetImageAtlasId(0);
 		AssertIntact(image);
 	}
 
@@ -161,11 +172,11 @@ public class ImageAtlasTest : MediaTest
 		Assert.Equal(
 			["atlas/ImageAtlas0.png", "atlas/ImageAtlas0.txt", "atlas/ImageAtlas0_check.png", "atlas/ImageAtlas0_over.txt",
 				"atlas/ImageAtlas0_重複.txt"],
-			machine_.Files.List("atlas"));
+			Storage.Open(Storage.MEDIA_DATAFOLDER).GetFiles());
 		Assert.Equal("a\nb", Text("_over.txt"));
 		Assert.Equal("a (10x8)\n", Text("_重複.txt"));
 
-		string Text(string end) => Encoding.UTF8.GetString(machine_.Files.Read("atlas/ImageAtlas0" + end)!);
+		string Text(string end) => Encoding.UTF8.GetString(Storage.Read(Storage.MEDIA_DATAFOLDER, "atlas/ImageAtlas0" + end));
 	}
 
 	private static Image Make(string name, int width, int height)

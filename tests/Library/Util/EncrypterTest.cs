@@ -24,6 +24,31 @@ public sealed class EncrypterTest : IDisposable
 		Assert.Equal(checksum, CRC64.GetValue(Encoding.ASCII.GetBytes(text)));
 
 	[Fact]
+	public void AChecksumIsTheSameInOneGoAndByteByByte()
+	{
+		byte[] data = new byte[1003];
+		new Random(1).NextBytes(data);
+		long crc = 0xFFFFFFFF;
+		foreach (byte value in data)
+			crc = CRC64.Update(crc, [value], 1);
+		Assert.Equal(crc ^ 0xFFFFFFFF, CRC64.GetValue(data));
+	}
+
+	[Theory]
+	[InlineData(1)]
+	[InlineData(3)]
+	[InlineData(44)]
+	public void TheKeyRepeatsThroughLongData(int length)
+	{
+		byte[] key = new byte[length];
+		byte[] data = new byte[5003];
+		new Random(length).NextBytes(key);
+		Encrypter.Encode(data, key);
+		for (int i = 0; i < data.Length; i++)
+			Assert.Equal(key[i % length], data[i]);
+	}
+
+	[Fact]
 	public void TheKeyRepeats()
 	{
 		byte[] data = [1, 2, 3];

@@ -3,24 +3,37 @@ using zorva.vessa.ui;
 
 namespace zorva.common.cfg;
 
-// Where the servers are. The service runs offline until somebody hosts them, so the hosts are names that never resolve.
+// Where the servers are. All hosts are empty until somebody runs some, and a request to an empty one fails at once.
 public partial class Config
 {
-	private const string PORTAL_HOST = "portal.invalid";
-	private const string PACKAGE_FOLDER = "packages";
-	private const string WEB_HOST = "web.invalid";
-	private const string WEB_HOST_TEST = "web-test.invalid";
-	private const string ACCOUNT_SERVER = "https://account.invalid";
-	private const string ACCOUNT_SERVER_TEST = "https://account-test.invalid";
-	private const string APPLICATION_SERVER_TEST = "https://application-test.invalid/";
-	private const string NOTIFICATION_SERVER = "https://notification.invalid/";
-	private const string CAMPAIGN_HOST = "campaign.invalid";
-	private const string CAMPAIGN_ID = "1";
-	private const string CAMPAIGN_ID_TEST = "0";
+	public static string PORTAL_HOST = "";
 
-	public static string ZORVA_ACOUNT_SERVER = ACCOUNT_SERVER_TEST + "/web/";
-	public static string NUMB_SERVER = ACCOUNT_SERVER_TEST + "/ncmb/";
-	public static string ZORVA_NOTIFICATION_SERVER = APPLICATION_SERVER_TEST + "android/notification/cgi/";
+	/// <summary>The folder of the portal that holds the packages.</summary>
+	public static string PACKAGE_FOLDER = "packages";
+	public static string STORE_HOST = "";
+	public static string WEB_HOST = "";
+	public static string WEB_HOST_TEST = "";
+
+	// With "https://" in front.
+	public static string ACCOUNT_SERVER = "";
+	public static string ACCOUNT_SERVER_TEST = "";
+	public static string NOTIFICATION_SERVER = "";
+	public static string APPLICATION_SERVER_TEST = "";
+
+	public static string CAMPAIGN_HOST = "";
+	public static string CAMPAIGN_ID = "1";
+	public static string CAMPAIGN_ID_TEST = "0";
+
+	/// <summary>Hosts of old addresses, each with the one that takes its place while <see cref="HTTPS"/> is on.</summary>
+	public static (string Host, string Secure)[] HTTP_TO_HTTPS = [];
+
+	/// <summary>What posted bodies end with while <see cref="POST_MARK"/> is on.</summary>
+	public static uint POST_MARKER = 0x43414D50;
+
+	// The addresses below follow from the settings.
+	public static string ZORVA_ACOUNT_SERVER;
+	public static string NUMB_SERVER;
+	public static string ZORVA_NOTIFICATION_SERVER;
 	public static string URL_RANKING;
 	public static string URL_REGIST_SCORE;
 	public static string URL_GET_SCORE;
@@ -38,10 +51,10 @@ public partial class Config
 	public static string URL_PHP;
 
 	/// <summary>The web pages of the store for phones.</summary>
-	public const string URL_STORE = "https://store.invalid/store/apps/";
+	public static string URL_STORE => $"https://{STORE_HOST}/store/apps/";
 
 	/// <summary>The page about the player's data.</summary>
-	public const string URL_PRIVACY = $"https://{PORTAL_HOST}/priv.html";
+	public static string URL_PRIVACY => $"https://{PORTAL_HOST}/priv.html";
 
 	/// <summary>Works out all addresses from the settings above.</summary>
 	/// <param name="sourceUrl">Where a carrier's build came from; other builds don't need it.</param>
@@ -64,7 +77,7 @@ public partial class Config
 		string account = DEBUG || ActionReplay.Mode != ActionReplay.Modes.None ? ACCOUNT_SERVER_TEST : ACCOUNT_SERVER;
 		ZORVA_ACOUNT_SERVER = account + "/web/";
 		NUMB_SERVER = account + "/ncmb/";
-		ZORVA_NOTIFICATION_SERVER = (DEBUG ? APPLICATION_SERVER_TEST : NOTIFICATION_SERVER) + "android/notification/cgi/";
+		ZORVA_NOTIFICATION_SERVER = (DEBUG ? APPLICATION_SERVER_TEST : NOTIFICATION_SERVER) + "/android/notification/cgi/";
 
 		if (BUILD_TYPE == BUILDTYPE_HATCH)
 			GUI_INPUTPANEL = GUI_DIALOG = FORM_LANGUAGESELECT = true;

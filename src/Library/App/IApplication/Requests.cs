@@ -23,10 +23,10 @@ public abstract partial class IApplication
 		{
 			using HttpClient client = new() { Timeout = TimeSpan.FromSeconds(TIMEOUT_SEC) };
 			using FormUrlEncodedContent form = new(keys.Select((key, i) => KeyValuePair.Create($"keyword{i + 1}", key)));
-			using HttpResponseMessage answer = await client.PostAsync(Http.GetHttpsUrl(url), form);
+			using HttpResponseMessage answer = await client.PostAsync(Http.CheckUrl(Http.GetHttpsUrl(url)), form);
 			return await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
 		}
-		catch (Exception e) when (e is HttpRequestException or TaskCanceledException)
+		catch (Exception e) when (e is HttpRequestException or TaskCanceledException or ZorvaException)
 		{
 			Log.Info("DoProcOnSrv", e);
 			return "";

@@ -49,9 +49,7 @@ public abstract partial class IApplication
 		if (failed_ || termination_)
 			return;
 		failed_ = true;
-		Dialog dialog = new(Dialog.DIALOG_ERROR, "ｴﾗｰ");
-		dialog.SetText((e as ZorvaException)?.DisplayMessage is { Length: > 0 } message ? message : Log.GetThrowableLog(e.Message, e));
-		dialog.Show();
+		Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", ZorvaException.GetDisplayMessage(e));
 		Terminate();
 	}
 

@@ -13,7 +13,7 @@ public sealed class ImageAtlasManager
 	private const int DEFAULT_SIZE = 512;
 
 	/// <summary>The player's folder, where development dumps go.</summary>
-	private const int DUMP_MEDIA = 1;
+	private const int DUMP_MEDIA = Storage.MEDIA_DATAFOLDER;
 	private const string DUMP_FOLDER = "atlas/";
 
 	private static readonly ImageAtlasManager instance_ = new();
@@ -48,7 +48,7 @@ public sealed class ImageAtlasManager
 	{
 		Image image = id < imageAtlas_.Count ? imageAtlas_[id]?.GetImage() : null;
 		int side = Image.GetPowerOf2Value(size > 0 ? size : DEFAULT_SIZE);
-		if (image == null || size > 0 && (image.Width, image.Height) != (side, side))
+		if (image is null or { IsDisposed: true } || size > 0 && (image.Width, image.Height) != (side, side))
 			CreateImageAtlas(id, side, side, Image.Filter.Default);
 	}
 
@@ -197,7 +197,7 @@ public sealed class ImageAtlasManager
 				Save(end, Encoding.UTF8.GetBytes(text));
 		}
 
-		void Save(string end, byte[] data) => Storage.Write(DUMP_MEDIA, 0, DUMP_FOLDER + atlas.GetImage().GetName() + end, data);
+		void Save(string end, byte[] data) => Storage.Write(DUMP_MEDIA, DUMP_FOLDER + atlas.GetImage().GetName() + end, data);
 	}
 
 	/// <summary>Sends pictures to an atlas, and returns those that don't fit.</summary>

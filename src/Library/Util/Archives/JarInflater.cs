@@ -57,7 +57,7 @@ public class JarInflater : IDisposable
 			customFolder_ = "lib\\" + Path.ChangeExtension(name, null);
 		using InputStream stream = resource != null
 			? assembly.GetManifestResourceStream(resource)
-			: new ByteArrayInputStream(Storage.Read(Storage.ASSETS, 0, name)
+			: new ByteArrayInputStream(Storage.Read(Storage.MEDIA_RESOURCE, name)
 				?? throw new FileNotFoundException($"No resource assmbly. \"{name}\""));
 		Load(stream);
 	}

@@ -86,7 +86,7 @@ public static partial class StreamUtil
 	{
 		try
 		{
-			byte[] file = Storage.Read(Storage.ASSETS, 0, TRANSLATE_TABLE);
+			byte[] file = Storage.Read(Storage.MEDIA_RESOURCE, TRANSLATE_TABLE);
 			return file == null ? "" : JString.New(file);
 		}
 		catch (Exception e)

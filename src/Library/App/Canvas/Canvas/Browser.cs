@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Host;
 using zorva.common.cfg;
+using zorva.vessa.io;
 using zorva.vessa.util;
 
 namespace zorva.vessa.ui;
@@ -16,7 +17,7 @@ public partial class Canvas
 	{
 		bool opened = (bool)IApplication.GetCurrentApp().RunOnUiThread(() => Open(url), true);
 		if (!opened)
-			Log.Info("ブラウザの起動に失敗しました。" + url);
+			Log.Info("ブラウザの起動に失敗しました。" + Http.WithoutQuery(url));
 		return opened;
 	}
 

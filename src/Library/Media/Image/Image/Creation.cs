@@ -45,7 +45,7 @@ public partial class Image
 
 	/// <summary>Decodes a packaged file.</summary>
 	public static Image Load(string path, Format format, Filter filterMode) =>
-		Load(Storage.Read(Storage.ASSETS, 0, path) ?? throw new FileNotFoundException(null, path), format, filterMode);
+		Load(Storage.Read(Storage.MEDIA_RESOURCE, path) ?? throw new FileNotFoundException(null, path), format, filterMode);
 
 	/// <summary>
 	/// Returns an empty picture at once, and later fills it with what a method makes on the main thread. One is made after the

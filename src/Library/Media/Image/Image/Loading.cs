@@ -140,7 +140,7 @@ public partial class Image
 			if (name == null)
 				return null;
 			if (jar == null)
-				return Storage.Read(Storage.ASSETS, 0, name);
+				return Storage.Read(Storage.MEDIA_RESOURCE, name);
 			return jar.Exist(name) ? jar.GetData(name) : null;
 		}
 	}

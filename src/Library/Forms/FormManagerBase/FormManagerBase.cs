@@ -4,9 +4,13 @@ using zorva.vessa.surface;
 namespace zorva.vessa.ui;
 
 /// <summary>Owns the stack of forms and runs them.</summary>
-public class FormManagerBase
+public partial class FormManagerBase
 {
-	/// <summary>The form finishes, and leaves the stack.</summary>
+	// How far a form is, from its push to its removal.
+	public const int MODE_INIT = 0;
+	public const int MODE_PREUPDATE = 1;
+	public const int MODE_UPDATE = 2;
+	public const int MODE_DRAW = 3;
 	public const int MODE_FINISH = 4;
 
 	private static FormManagerBase instance_;
@@ -48,6 +52,7 @@ public class FormManagerBase
 
 	public bool Push(FormBase form)
 	{
+		form.SetProcessMode(MODE_PREUPDATE);
 		formStack_.Add(form);
 		return true;
 	}

@@ -1,0 +1,57 @@
+using System.Threading;
+using System.Threading.Tasks;
+using Xunit;
+using zorva.vessa.ui;
+
+public sealed class UpdateLockTest : ApplicationTest
+{
+	[Fact]
+	public void AnotherThreadHoldsTheGameUpBetweenTwoUpdates()
+	{
+		FormManagerBase forms = app_.GetFormManager();
+		int updates = 0;
+		bool updating = false;
+		app_.Updating = () =>
+		{
+			forms.BeginUpdate();
+			updating = true;
+			Thread.Sleep(1);
+			updates++;
+			updating = false;
+			forms.EndUpdate();
+		};
+		Start();
+		RunFramesUntil(() =>
+		{
+			Assert.True(forms.WaitLateUpdate());
+			Assert.True(forms.LockUpdate());
+			(int held, long start) = (updates, forms.GetUpdateStartTime());
+			Assert.False(updating);
+			// The second can only be served by a loop that is held up.
+			app_.RunOnUiThread(() => { }, true);
+			app_.RunOnUiThread(() => { }, true);
+			machine_.Clock.Advance(30);
+			Assert.Equal((held, start), (updates, forms.GetUpdateStartTime()));
+			Assert.InRange(forms.UnlockUpdate(), 30, 1000);
+			Assert.True(forms.WaitLateUpdate());
+			Assert.NotEqual((held, start), (updates, forms.GetUpdateStartTime()));
+		});
+	}
+
+	[Fact]
+	public void NobodyIsHeldUpByAnUpdateThatWaitsForHim()
+	{
+		FormManagerBase forms = app_.GetFormManager();
+		(bool Locked, bool Waited)? answers = null;
+		app_.Updating = () =>
+		{
+			forms.BeginUpdate();
+			Task worker = OnThread(() => answers = (forms.LockUpdate(), forms.WaitLateUpdate()));
+			app_.Wait(() => worker.IsCompleted, 1, 0);
+			forms.EndUpdate();
+		};
+		Start();
+		machine_.Step();
+		Assert.Equal((false, false), answers);
+	}
+}

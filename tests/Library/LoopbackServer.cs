@@ -1,0 +1,64 @@
+using System;
+using System.Collections.Concurrent;
+using System.IO;
+using System.Net;
+using System.Net.Sockets;
+using System.Threading.Tasks;
+
+namespace Library.Tests;
+
+/// <summary>A server on this computer that answers as the test says, and notes what it was asked.</summary>
+internal sealed class LoopbackServer : IDisposable
+{
+	private readonly HttpListener listener_ = new();
+
+	public LoopbackServer()
+	{
+		using (TcpListener free = new(IPAddress.Loopback, 0))
+		{
+			free.Start();
+			Url = $"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/";
+		}
+		listener_.Prefixes.Add(Url);
+		listener_.Start();
+		_ = Serve();
+	}
+
+	public sealed record Request(string Method, string Address, string? ContentType, byte[] Body);
+
+	public string Url { get; }
+
+	/// <summary>What comes back; null leaves the request without an answer.</summary>
+	public byte[]? Reply { get; set; } = "OK"u8.ToArray();
+	public int Status { get; set; } = 200;
+	public BlockingCollection<Request> Requests { get; } = [];
+
+	public void Dispose()
+	{
+		listener_.Close();
+		Requests.Dispose();
+	}
+
+	private async Task Serve()
+	{
+		while (listener_.IsListening)
+		{
+			HttpListenerContext context;
+			try
+			{
+				context = await listener_.GetContextAsync();
+			}
+			catch (Exception e) when (e is HttpListenerException or ObjectDisposedException)
+			{
+				return;
+			}
+			MemoryStream body = new();
+			await context.Request.InputStream.CopyToAsync(body);
+			context.Response.StatusCode = Status;
+			byte[]? reply = Reply;
+			Requests.Add(new Request(context.Request.HttpMethod, context.Request.RawUrl!, context.Request.ContentType, body.ToArray()));
+			if (reply != null)
+				context.Response.Close(reply, true);
+		}
+	}
+}
