@@ -129,7 +129,8 @@ public sealed class SpritesTest : CommandTest
 			picture 1 things pt
 
 			sprite 0 A
-				dog x2 | cat 1,2 | - x3 | cat flip add 128 x2 glide | dog[2,0,4,6]
+				dog x2 | cat 1,2 | - x3 | cat flip add 128 x2 glide | dog[2,0,4,6] | dog | cat | dog | cat | dog | cat |
+					dog 1,1 | cat
 				dog
 
 			sprite 1 B
@@ -157,6 +158,9 @@ public sealed class SpritesTest : CommandTest
 	[InlineData("sprite 0 A\n\tshadow bad", 3, "shadows/none")]
 	[InlineData("sprite 0 A\n\tdog x10000", 2, "frames")]
 	[InlineData("sprite 0 A\n\tdog 40000,0", 2, "far")]
+	[InlineData("sprite 0 A\n\tframe 3\n\t\tdog", 3, "duration")]
+	[InlineData("sprite 0 A\n\tarea 1,2 3", 3, "area")]
+	[InlineData("sprite 0 A\n\tdog | dog |\n\t\tcow", 4, "cow")]
 	[InlineData("sprite {0,1} A{1,2,3}", 2, "3 entries")]
 	[InlineData("sprite 0 A{1,2", 2, "}")]
 	[InlineData("sprite 0 A\nsprite 0 B", 3, "0")]

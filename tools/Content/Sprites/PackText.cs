@@ -68,12 +68,32 @@ internal sealed class PackText
 				steps.Add(Step.Nothing with { Frames = data.MaxFrame - end });
 			if (steps != telling)
 				steps[^1] = steps[^1] with { Frames = 1 };
-			text_.Append($"\t{string.Join(" | ", steps.Select(Write))}\n");
+			WriteLine(steps);
 		}
 		if (data.PixelRects == null)
 			return;
 		IEnumerable<string> areas = data.PixelRects.Select((Rect rect) => $"{rect.X},{rect.Y} {rect.Width}x{rect.Height}");
 		text_.Append($"\tarea {string.Join(" | ", areas)}\n");
+	}
+
+	/// <summary>Writes a layer, and goes on in another line where one gets long.</summary>
+	private void WriteLine(List<Step> steps)
+	{
+		const int LONG = 100;
+		int start = text_.Length;
+		text_.Append('\t');
+		for (int i = 0; i < steps.Count; i++)
+		{
+			if (i > 0 && text_.Length - start > LONG)
+			{
+				text_.Append(" |\n\t\t");
+				start = text_.Length;
+			}
+			else if (i > 0)
+				text_.Append(" | ");
+			text_.Append(Write(steps[i]));
+		}
+		text_.Append('\n');
 	}
 
 	private Step ToStep(int[] key)

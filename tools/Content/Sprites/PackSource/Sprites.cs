@@ -65,24 +65,42 @@ internal sealed partial class PackSource
 	private Layers ReadLayers(SourceLine[] lines)
 	{
 		Layers layers = new();
+		List<Step> begun = [];
+		int? layer = null;
 		foreach (SourceLine line in lines)
 		{
 			if (line.Words is ["frame", .. string[] duration])
 			{
-				layers.BeginFrame(duration is [string frames] && frames[0] == 'x' ? ReadNumber(line, frames[1..]) : 1);
+				layers.BeginFrame(ReadDuration(line, duration));
 				continue;
 			}
 			Match number = LayerNumber.Match(line.Text);
-			int? layer = number.Success ? int.Parse(number.Groups[1].Value) : null;
 			SourceLine text = line with { Text = line.Text[number.Length..] };
 			if (text.Words is ["area", .. string[] _])
+			{
 				layers.Areas.AddRange(ReadAreas(text));
-			else
-				layers.Add(steps_.Read(text), layer);
+				continue;
+			}
+			layer = number.Success ? int.Parse(number.Groups[1].Value) : layer;
+			// A line that ends with "|" goes on in the next one.
+			bool more = text.Text.EndsWith('|') && line != lines[^1];
+			begun.AddRange(steps_.Read(more ? text with { Text = text.Text[..^1] } : text));
+			if (more)
+				continue;
+			layers.Add(begun, layer);
+			begun = [];
+			layer = null;
 		}
 		layers.End();
 		return layers;
 	}
+
+	private static int ReadDuration(SourceLine line, string[] words) => words switch
+	{
+		[] => 1,
+		[['x', .. string frames]] when int.TryParse(frames, out int count) && count > 0 => count,
+		_ => throw line.Error("a frame may have its duration behind it, as in \"frame x3\""),
+	};
 
 	/// <summary>Rectangles for layouts and touches, one for each frame.</summary>
 	private static IEnumerable<Rect> ReadAreas(SourceLine line)
