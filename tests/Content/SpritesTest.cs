@@ -35,6 +35,7 @@ public sealed class SpritesTest : CommandTest
 	[InlineData("(dog,-,cat)", "0 0 -4,-6 8x6; 1 -1 0,0 0x0; 2 0 0,0 5x5")]
 	[InlineData("dog[2,0,4,6]", "0 0 -2,-6 4x6")]
 	[InlineData("across dog 3", "0 0 -4,-6 3x6; 1 0 -1,-6 2x6; 2 0 1,-6 3x6")]
+	[InlineData("down cat 2 alpha 9", "0 0 0,0 5x2 1:09FFFFFF; 1 0 0,2 5x1 1:09FFFFFF; 2 0 0,3 5x2 1:09FFFFFF")]
 	[InlineData("shadow dog", "0 0 -3,-1 6x2")]
 	[InlineData("fill 3x4 #102030 5,6 alpha 128", "0 -2 5,6 3x4 1:80102030")]
 	[InlineData("depth 20 8,9", "0 -9 8,-10 0x20")]

@@ -29,8 +29,8 @@ internal sealed class StepReader(Func<SourceLine, string, Cell> find)
 		if (words.Count == 0)
 			throw line.Error("there is nothing in a step; \"-\" shows nothing");
 		List<Step> steps = ReadContent(line, words);
-		while (words.TryDequeue(out string? word))
-			steps = [.. steps.Select(step => Apply(line, step, word, words))];
+		while (words.Count > 0)
+			steps = [.. steps.Select(ReadChange(line, words))];
 		return steps;
 	}
 
@@ -137,33 +137,35 @@ internal sealed class StepReader(Func<SourceLine, string, Cell> find)
 		};
 	}
 
-	private static Step Apply(SourceLine line, Step step, string word, Queue<string> words)
+	/// <summary>Reads how something is drawn.</summary>
+	private static Func<Step, Step> ReadChange(SourceLine line, Queue<string> words)
 	{
+		string word = words.Dequeue();
 		switch (word)
 		{
 			case "flip":
-				return step with { Flip = !step.Flip, X = -step.X - step.Part.Width };
+				return step => step with { Flip = !step.Flip, X = -step.X - step.Part.Width };
 			case "upside":
-				return step with { Upside = !step.Upside, Y = -step.Y - step.Part.Height };
+				return step => step with { Upside = !step.Upside, Y = -step.Y - step.Part.Height };
 			case "centered":
-				return step with { X = -step.Part.Width / 2, Y = -step.Part.Height / 2 };
+				return step => step with { X = -step.Part.Width / 2, Y = -step.Part.Height / 2 };
 			case "glide":
-				return step with { Glide = true };
+				return step => step with { Glide = true };
 		}
 		if (BLENDS.FirstOrDefault(blend => blend.Value == word).Key is not 0 and int blend)
 		{
 			int strength = ReadNumbers(line, words, ',', 1)[0];
 			return strength is >= 0 and <= 255
-				? step with { Blend = blend, Color = strength << 24 | step.Color & 0xFFFFFF }
+				? step => step with { Blend = blend, Color = strength << 24 | step.Color & 0xFFFFFF }
 				: throw line.Error($"{strength} isn't from 0 to 255");
 		}
 		if (word[0] == '#' && word.Length == 7
 			&& int.TryParse(word.AsSpan(1), NumberStyles.HexNumber, CultureInfo.InvariantCulture, out int color))
-			return step with { Color = step.Color & Graphics.BLACK | color };
+			return step => step with { Color = step.Color & Graphics.BLACK | color };
 		if (word[0] == 'x' && int.TryParse(word.AsSpan(1), out int frames) && frames > 0)
-			return step with { Frames = frames };
+			return step => step with { Frames = frames };
 		if (word.Split(',') is [string left, string top] && int.TryParse(left, out int x) && int.TryParse(top, out int y))
-			return step with { X = step.X + x, Y = step.Y + y };
+			return step => step with { X = step.X + x, Y = step.Y + y };
 		throw line.Error($"\"{word}\" says nothing about how to draw");
 	}
 

@@ -46,13 +46,20 @@ internal sealed partial class PackSource
 	{
 		PackSource source = new(new Art(folder));
 		List<SourceLine[]> blocks = [.. source.ReadBlocks(file)];
-		// Sprites are read last, so that they may show what comes below them.
-		foreach (SourceLine[] block in blocks.OrderBy(block => block[0].Words[0] == "sprite"))
+		foreach (SourceLine[] block in blocks.OrderBy(GetTurn))
 			source.Try(() => source.ReadBlock(block));
 		source.PlaceCells();
 		Pack pack = source.Finish();
 		return source.errors_.Count == 0 ? pack : throw new ContentException(source.errors_);
 	}
+
+	/// <summary>Pictures need the lists, and sprites the pictures, wherever they stand.</summary>
+	private static int GetTurn(SourceLine[] block) => block[0].Words[0] switch
+	{
+		"lists" => 0,
+		"sprite" => 2,
+		_ => 1,
+	};
 
 	/// <summary>Goes on with the rest of the text after an error.</summary>
 	private void Try(Action action)
