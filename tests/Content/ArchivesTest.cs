@@ -5,7 +5,7 @@ using zorva.vessa.util;
 
 namespace Content.Tests;
 
-public sealed class ArchivesTest : ContentTest
+public sealed class ArchivesTest : CommandTest
 {
 	[Fact]
 	public void AFolderComesBackFromItsArchive()
@@ -15,7 +15,7 @@ public sealed class ArchivesTest : ContentTest
 		foreach (string _ in new[] { "new", "replaced" })
 			Assert.Equal(0, Run("pack", At("in"), At("in/pack.dat")));
 		Assert.Equal(0, Run("list", At("in/pack.dat")));
-		Assert.Equal(["         3 Sub/a.txt", "         3 b.txt"], Lines);
+		Assert.Equal(["         3 Sub/a.txt", "         3 b.txt"], output_.ToString().Split(Environment.NewLine)[..^1]);
 
 		Assert.Equal(0, Run("unpack", At("in/pack.dat"), At("out")));
 		Assert.Equal(("two", "one"), (File.ReadAllText(At("out/b.txt")), File.ReadAllText(At("out/Sub/a.txt"))));
@@ -34,7 +34,7 @@ public sealed class ArchivesTest : ContentTest
 		jar.Add(name, [1]);
 		File.WriteAllBytes(At("pack.dat"), jar.ToByteArray());
 		Assert.Equal(1, Run("unpack", At("pack.dat"), At("out")));
-		Assert.StartsWith(At("pack.dat") + ": ", Output, StringComparison.Ordinal);
+		Assert.StartsWith(At("pack.dat") + ": ", output_.ToString(), StringComparison.Ordinal);
 		Assert.False(Directory.Exists(At("out")));
 	}
 
@@ -51,12 +51,12 @@ public sealed class ArchivesTest : ContentTest
 			(["pack", At("none"), At("pack.dat")], "none"),
 			(["pack", At("case"), At("pack.dat")], "a.txt"),
 			(["pack", At("case/a.txt"), At("pack.dat")], "a.txt"),
-			(["unpack", Folder, At("out")], Folder),
+			(["unpack", folder_, At("out")], folder_),
 		})
 		{
-			ForgetOutput();
+			output_.GetStringBuilder().Clear();
 			Assert.Equal(1, Run(command));
-			Assert.Contains(file, Output, StringComparison.Ordinal);
+			Assert.Contains(file, output_.ToString(), StringComparison.Ordinal);
 		}
 		Assert.False(File.Exists(At("pack.dat")));
 		Assert.Equal(2, Run("pack"));

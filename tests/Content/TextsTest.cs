@@ -8,7 +8,7 @@ using zorva.vessa.ui;
 
 namespace Content.Tests;
 
-public sealed class TextsTest : ContentTest
+public sealed class TextsTest : CommandTest
 {
 	private readonly IMachine machineBefore_ = Machine.Current;
 	private readonly IApplication appBefore_ = IApplication.GetCurrentApp();
@@ -60,11 +60,11 @@ public sealed class TextsTest : ContentTest
 		Write("content/texts/a.tsv", "# Heading\n\n山\tHill\n海\n池\t\n");
 		Write("content/languages/config.inf", "");
 		Assert.Equal(0, Run("build", At("content"), At("out")));
-		Assert.Equal([At("content/texts/a.tsv:4: 海 (no English)"), At("content/texts/a.tsv:5: 池 (no English)")], Lines);
+		Assert.Equal([At("content/texts/a.tsv:4: 海 (no English)"), At("content/texts/a.tsv:5: 池 (no English)")], Lines());
 
 		Write("code/B.cs", "LT(\"山\") + LT(\"川\\n\", \"はい\");\n\t// \"谷\"\n\tthrow new Exception(\"森\");\n\tstring s = \"A\" + \"『<0>』\" + \"林\";\n");
 		Assert.Equal(0, Run("texts", At("content"), At("code")));
-		Assert.Equal([At("code/B.cs:1: 川\\n"), At("code/B.cs:4: 林")], Lines[^2..]);
+		Assert.Equal([At("code/B.cs:1: 川\\n"), At("code/B.cs:4: 林")], Lines()[^2..]);
 	}
 
 	[Theory]
@@ -76,7 +76,7 @@ public sealed class TextsTest : ContentTest
 	{
 		Write("content/texts/a.tsv", source);
 		Assert.Equal(1, Run("build", At("content"), At("out")));
-		Assert.StartsWith(At($"content/texts/a.tsv:{line}: {reason}"), Output);
+		Assert.StartsWith(At($"content/texts/a.tsv:{line}: {reason}"), output_.ToString());
 	}
 
 	private sealed class Player : IApplication
@@ -89,6 +89,8 @@ public sealed class TextsTest : ContentTest
 		{
 		}
 	}
+
+	private string[] Lines() => output_.ToString().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries);
 
 	/// <summary>Takes over sources of the game.</summary>
 	private void Copy(string name)

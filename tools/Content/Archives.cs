@@ -29,14 +29,13 @@ internal static class Archives
 				throw new ContentException(path, error.Message);
 			}
 		}
-		Write(jar.ToByteArray(), file);
+		Save(jar, file);
 	}
 
-	/// <summary>Whoever reads the file meanwhile finds the old bytes or the new ones.</summary>
-	public static void Write(byte[] content, string file)
+	public static void Save(JarWriter jar, string file)
 	{
 		string written = file + ".new";
-		File.WriteAllBytes(written, content);
+		File.WriteAllBytes(written, jar.ToByteArray());
 		File.Move(written, file, overwrite: true);
 	}
 
@@ -70,7 +69,7 @@ internal static class Archives
 		}
 	}
 
-	private static List<(string Name, byte[] Content)> Read(string file)
+	public static List<(string Name, byte[] Content)> Read(string file)
 	{
 		byte[] data = File.ReadAllBytes(file);
 		try

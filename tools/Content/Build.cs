@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using Content.Texts;
 using zorva.vessa.util;
 
 namespace Content;
@@ -7,7 +8,7 @@ namespace Content;
 /// <summary>Makes the packages that the game loads.</summary>
 internal static class Build
 {
-	public const string TEXTS = "texts";
+	private const string TEXTS = "texts";
 
 	/// <summary>Holds the players' language packs and the settings of languages.</summary>
 	private const string LANGUAGES = "languages";
@@ -24,17 +25,25 @@ internal static class Build
 		JarWriter tables = new();
 		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
 		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
-		Write("xls.dat", tables.ToByteArray());
+		Archives.Save(tables, Path.Join(folder, "xls.dat"));
 
 		PackTemplates templates = new(texts);
-		Write("language_pack_template_ja.txt", templates.Japanese);
-		Write("language_pack_template_en.txt", templates.English);
-		Write("language_pack_format.txt", PackTemplates.Formats);
+		File.WriteAllText(Path.Join(folder, "language_pack_template_ja.txt"), templates.Japanese);
+		File.WriteAllText(Path.Join(folder, "language_pack_template_en.txt"), templates.English);
+		File.WriteAllText(Path.Join(folder, "language_pack_format.txt"), PackTemplates.FORMATS);
 		Archives.Pack(Path.Join(content, LANGUAGES), Path.Join(folder, "language.dat"));
 
 		foreach (Text text in texts.Untranslated)
 			Console.WriteLine($"{text} (no English)");
+	}
 
-		void Write(string name, byte[] bytes) => Archives.Write(bytes, Path.Join(folder, name));
+	/// <summary>Lists what an English player would read in Japanese.</summary>
+	public static void ListTexts(string content, string code)
+	{
+		TextList texts = new(Path.Join(content, TEXTS));
+		foreach (Text text in CodeTexts.Find(code))
+			texts.Use(text.Japanese, text.File, text.Line);
+		foreach (Text text in texts.Untranslated)
+			Console.WriteLine(text);
 	}
 }

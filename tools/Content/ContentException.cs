@@ -1,18 +1,20 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 
 namespace Content;
 
-/// <summary>Something is wrong with a file of the content.</summary>
-internal sealed class ContentException : Exception
+/// <summary>Something is wrong with a file of the content. The message begins with the file, and its line where that is known.</summary>
+internal sealed class ContentException(string message) : Exception(message)
 {
 	public ContentException(string file, string reason)
-		: base($"{file}: {reason}")
+		: this($"{file}: {reason}")
 	{
 	}
 
-	/// <param name="line">Counted from 1.</param>
-	public ContentException(string file, int line, string reason)
-		: this($"{file}:{line}", reason)
+	/// <summary>All that is wrong at once, a line each.</summary>
+	public ContentException(IEnumerable<ContentException> errors)
+		: this(string.Join('\n', errors.Select(error => error.Message)))
 	{
 	}
 }

@@ -4,7 +4,7 @@ using System.IO;
 using System.Linq;
 using System.Text.RegularExpressions;
 
-namespace Content;
+namespace Content.Texts;
 
 /// <summary>Finds the texts that stand in the code, but for those that only developers see.</summary>
 internal static partial class CodeTexts

@@ -4,7 +4,7 @@ using System.Text;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
-namespace Content;
+namespace Content.Texts;
 
 /// <summary>
 /// Makes the templates of language packs. They give every text an id by which packs translate it, and say where it stands in the
@@ -12,6 +12,9 @@ namespace Content;
 /// </summary>
 internal sealed class PackTemplates
 {
+	/// <summary>The tables that packs translate, with the codes of what parts their lines and cells.</summary>
+	public const string FORMATS = "text,10,9\nsoftkey,10,9\n";
+
 	/// <summary>Ids lie below this.</summary>
 	private const int IDS = 1_000_000;
 
@@ -27,11 +30,8 @@ internal sealed class PackTemplates
 		AddBuiltIn(Language.BUILTIN_SOFTLABEL_TABLE.Concat(Language.BUILTIN_TRANSLATE_TABLE));
 	}
 
-	public byte[] Japanese => Encoding.UTF8.GetBytes(japanese_.ToString());
-	public byte[] English => Encoding.UTF8.GetBytes(english_.ToString());
-
-	/// <summary>The tables that packs translate, with the codes of what parts their lines and cells.</summary>
-	public static byte[] Formats => "text,10,9\nsoftkey,10,9\n"u8.ToArray();
+	public string Japanese => japanese_.ToString();
+	public string English => english_.ToString();
 
 	private void AddTable(string file, IEnumerable<Text> texts)
 	{

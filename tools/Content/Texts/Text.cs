@@ -1,4 +1,4 @@
-namespace Content;
+namespace Content.Texts;
 
 /// <summary>A text of the game.</summary>
 /// <param name="Japanese">As it stands in the code or in a table; "\n" breaks the line.</param>

@@ -6,11 +6,11 @@ using System.Text;
 using System.Text.RegularExpressions;
 using zorva.vessa.ui;
 
-namespace Content;
+namespace Content.Texts;
 
 /// <summary>
 /// All texts of the game with their English. Each line of a source has a text, a tab and the translation; a line that begins
-/// with "# " is a heading. The soft keys have a source of their own, since a word may be shorter there.
+/// with "#" is a heading. The soft keys have a source of their own, since a word may be shorter there.
 /// </summary>
 internal sealed partial class TextList
 {
@@ -31,17 +31,24 @@ internal sealed partial class TextList
 	/// <param name="folder">Holds the sources.</param>
 	public TextList(string folder)
 	{
+		List<ContentException> errors = [];
 		foreach (string file in Directory.EnumerateFiles(folder, "*.tsv").Order(StringComparer.Ordinal))
 		{
 			Dictionary<string, Text> table = Path.GetFileName(file) == SOFTKEYS ? softkeys_ : texts_;
-			foreach (Text text in Read(file))
+			foreach (SourceLine line in SourceLine.Read(file, File.ReadAllText(file)))
 			{
-				if (!table.TryAdd(Key(text.Japanese), text))
-					throw new ContentException(file, text.Line, $"\"{text.Japanese}\" stands in {table[Key(text.Japanese)].File} already");
-				if (text.English == null)
-					untranslated_.Add(text);
+				try
+				{
+					Add(line, table);
+				}
+				catch (ContentException error)
+				{
+					errors.Add(error);
+				}
 			}
 		}
+		if (errors.Count > 0)
+			throw new ContentException(errors);
 	}
 
 	/// <summary>In the order of the sources.</summary>
@@ -68,22 +75,18 @@ internal sealed partial class TextList
 	/// <summary>A line break may be written in two ways.</summary>
 	private static string Key(string text) => text.Replace("\\n", "<br>", StringComparison.Ordinal).Replace("\n", "<br>", StringComparison.Ordinal);
 
-	private static IEnumerable<Text> Read(string file)
+	private void Add(SourceLine line, Dictionary<string, Text> table)
 	{
-		int number = 0;
-		foreach (string line in File.ReadLines(file))
-		{
-			number++;
-			if (line == "" || line.StartsWith("# ", StringComparison.Ordinal))
-				continue;
-			string[] fields = line.Split('\t');
-			if (fields.Length > 2 || fields[0] == "")
-				throw new ContentException(file, number, "a line has a text, a tab and its English");
-			string? english = fields.ElementAtOrDefault(1) is { Length: > 0 } translation ? translation : null;
-			if (english != null && !Slots(fields[0]).SetEquals(Slots(english)))
-				throw new ContentException(file, number, $"\"{english}\" doesn't have the slots of \"{fields[0]}\"");
-			yield return new Text(fields[0], english, file, number);
-		}
+		string[] fields = line.Text.Split('\t');
+		if (fields.Length > 2 || fields[0] == "")
+			throw line.Error("a line has a text, a tab and its English");
+		Text text = new(fields[0], fields.ElementAtOrDefault(1), line.File, line.Number);
+		if (text.English != null && !Slots(text.Japanese).SetEquals(Slots(text.English)))
+			throw line.Error($"\"{text.English}\" doesn't have the slots of \"{text.Japanese}\"");
+		if (!table.TryAdd(Key(text.Japanese), text))
+			throw line.Error($"\"{text.Japanese}\" stands in {table[Key(text.Japanese)].File} already");
+		if (text.English == null)
+			untranslated_.Add(text);
 	}
 
 	private static HashSet<string> Slots(string text) => [.. Slot().Matches(text).Select(slot => slot.Value)];
