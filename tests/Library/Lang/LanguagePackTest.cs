@@ -113,6 +113,7 @@ public sealed class LanguagePackTest : LanguageTest
 	public void WithoutTheGamesFilesTheLanguageStays(string missing)
 	{
 		machine_.Files.Content.Remove(missing);
+		machine_.Dialogs.Answer(0);
 		Assert.False(Language.SetLanguagePack("fr.csv", null, false));
 		Assert.Equal(("ja-JP", "はい"), (Language.GetLanguageCode(), Language.LT("はい")));
 	}
@@ -153,6 +154,7 @@ public sealed class LanguagePackTest : LanguageTest
 		}
 		SetContent("language_pack_template_en.txt", template + "40,text,40-1,a");
 		SetPacks(("fr.csv", pack.ToString()));
+		machine_.Dialogs.Answer(0);
 		Assert.False(Language.SetLanguagePack("fr.csv", null, false));
 	}
 

@@ -93,6 +93,7 @@ public sealed class LanguageStartupTest : LanguageTest
 		SetDevice("ja", "");
 		PlayerPrefs.SetString("_language_pack_locale", "ja");
 		PlayerPrefs.SetString(PACK, "fr.csv");
+		machine_.Dialogs.Answer(0);
 		Start();
 		Assert.Equal(("ja-JP", "テント"), (Language.GetLanguageCode(), Language.LT("テント")));
 		Assert.False(PlayerPrefs.HasKey(PACK));

@@ -71,7 +71,7 @@ public static partial class Language
 		catch (Exception e)
 		{
 			Log.Error($"SetLanguagePack[{file}]", e);
-			if (custom || save && !string.IsNullOrEmpty(file))
+			if (!string.IsNullOrEmpty(file))
 				ShowFailure(e);
 			return false;
 		}
