@@ -1,13 +1,13 @@
+using System;
 using java.io;
 using zorva.vessa.type;
+using zorva.vessa.util;
 
 namespace zorva.framework.map;
 
-/// <summary>A line across a way. The map is told who passes it.</summary>
+/// <summary>A line across a way. The map is told who walks through it.</summary>
 public class Door(ZvMap map)
 {
-	protected readonly ZvMap map_ = map;
-
 	public long id_;
 	public PointF p1_;
 	public PointF p2_;
@@ -22,7 +22,7 @@ public class Door(ZvMap map)
 	public float range_;
 	public PointF center_;
 
-	/// <summary>Walkers within it keep watching the door.</summary>
+	/// <summary>Walkers who are as near as this keep watching it.</summary>
 	public float radius_;
 
 	/// <summary>The four corners of its area.</summary>
@@ -31,7 +31,48 @@ public class Door(ZvMap map)
 	/// <summary>Was it taken off the map?</summary>
 	public bool IsDispose { get; set; }
 
-	public void Serialize(OutputStream stream) => throw new System.NotImplementedException();
+	/// <summary>Puts it between two points, which differ.</summary>
+	public void Place(PointF p1, PointF p2, float range)
+	{
+		(p1_, p2_, range_) = (p1, p2, range);
+		PointF line = p2 - p1;
+		float length = line.Length;
+		center_ = p1 + line / 2;
+		radius_ = Math.Max(10, 1.5f * Math.Max(length, range));
+		// At right angles on the ground, which the screen shows twice as wide as high.
+		PointF side = new PointF(-2 * line.Y / length, 0.5f * line.X / length, 0) * range;
+		area_ = [p1 - side, p1 + side, p2 + side, p2 - side];
+	}
 
-	public void Deserialize(InputStream stream) => throw new System.NotImplementedException();
+	public void Serialize(OutputStream stream)
+	{
+		StreamUtil.WriteLong(stream, id_);
+		StreamUtil.WritePointF(stream, p1_);
+		StreamUtil.WritePointF(stream, p2_);
+		StreamUtil.WriteString(stream, arg_);
+		StreamUtil.WriteFloat(stream, range_);
+		StreamUtil.WritePointF(stream, center_);
+		StreamUtil.WriteFloat(stream, radius_);
+		StreamUtil.WriteBoolean(stream, IsDispose);
+		foreach (PointF corner in area_)
+			StreamUtil.WritePointF(stream, corner);
+		StreamUtil.WriteInt(stream, map.IndexOf(build_));
+	}
+
+	/// <summary>Its building is found once the whole map has been read.</summary>
+	public void Deserialize(InputStream stream)
+	{
+		id_ = StreamUtil.ReadLong(stream);
+		p1_ = StreamUtil.ReadPointF(stream);
+		p2_ = StreamUtil.ReadPointF(stream);
+		arg_ = StreamUtil.ReadString(stream);
+		range_ = StreamUtil.ReadFloat(stream);
+		center_ = StreamUtil.ReadPointF(stream);
+		radius_ = StreamUtil.ReadFloat(stream);
+		IsDispose = StreamUtil.ReadBoolean(stream);
+		for (int i = 0; i < area_.Length; i++)
+			area_[i] = StreamUtil.ReadPointF(stream);
+		int building = StreamUtil.ReadInt(stream);
+		StreamUtil.AddFinalDeserialize(() => build_ = map.GetBuilding(building));
+	}
 }

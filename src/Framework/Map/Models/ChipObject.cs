@@ -1,5 +1,7 @@
 using java.io;
+using zorva.common.ver;
 using zorva.vessa.type;
+using zorva.vessa.util;
 
 namespace zorva.framework.map.data;
 
@@ -30,8 +32,32 @@ public partial class ChipObject
 	public int Alpha { get; set; } = 255;
 	public Point Offset { get; set; }
 
-	public ChipObject Clone() => throw new System.NotImplementedException();
+	/// <summary>A part like this one, of no building yet.</summary>
+	public ChipObject Clone() => new()
+	{
+		Id = Id,
+		Seb = Seb,
+		Frame = Frame,
+		Show = Show,
+		Layer = Layer,
+		Play = Play,
+		PlayEnd = PlayEnd,
+		PlayWait = PlayWait,
+		Alpha = Alpha,
+		Offset = Offset,
+	};
 
 	/// <summary>Reads it from a package of maps.</summary>
-	public void Load(InputStream stream) => throw new System.NotImplementedException();
+	public void Load(InputStream stream)
+	{
+		Id = StreamUtil.ReadInt(stream);
+		Seb = StreamUtil.ReadInt(stream);
+		Frame = StreamUtil.ReadInt(stream);
+		Show = StreamUtil.ReadBoolean(stream);
+		Play = StreamUtil.ReadBoolean(stream);
+		if (ToolVersions.MapEditor.Version > 1)
+			Layer = (Layers)StreamUtil.ReadByte(stream);
+		PlayEnd = StreamUtil.ReadInt(stream);
+		PlayWait = StreamUtil.ReadInt(stream);
+	}
 }

@@ -1,4 +1,3 @@
-using java.io;
 using zorva.framework.map.data;
 using zorva.vessa.type;
 
@@ -17,6 +16,14 @@ public partial class ZvBuilding
 
 	public ZvBuilding(ZvMap map, int xi, int yi) => Init(map, xi, yi);
 
+	/// <summary>What is done at a building. The game adds kinds below 100.</summary>
+	public enum WorkingModes
+	{
+		None = -1,
+		Build = 100,
+		Upgrade = 101,
+	}
+
 	/// <summary>Null without a model.</summary>
 	public ModelCore Core { get; protected set; }
 
@@ -32,6 +39,9 @@ public partial class ZvBuilding
 
 	public virtual ZvMap Map { get; set; }
 
+	/// <summary>One of <see cref="WorkingModes"/> or of the game's.</summary>
+	public int WorkingMode { get; set; } = (int)WorkingModes.None;
+
 	/// <summary>Was it taken off the map?</summary>
 	public bool IsDisposed { get; set; }
 
@@ -46,7 +56,14 @@ public partial class ZvBuilding
 	}
 
 	/// <summary>False when nothing changes.</summary>
-	public virtual bool SetModelId(int id, int frame) => throw new System.NotImplementedException();
+	public virtual bool SetModelId(int id, int frame)
+	{
+		ModelCore core = id == -1 ? null : Map.Models[id];
+		if (core == Core && frame == Frame)
+			return false;
+		(Core, Frame) = (core, frame);
+		return true;
+	}
 
 	/// <summary>In cells.</summary>
 	public Size GetSize() => Core.GetSize(Frame);
@@ -54,14 +71,10 @@ public partial class ZvBuilding
 	/// <summary>Null without a model or its structure.</summary>
 	public ChipStructure.FrameSet GetFrameSet() => Core?.Structure?.GetFrameSet(Frame);
 
-	public bool IsConstructing() => throw new System.NotImplementedException();
+	public bool IsConstructing() => WorkingMode == (int)WorkingModes.Build;
 
 	/// <summary>Called when cells around it changed.</summary>
 	public virtual void UpdateAroundInfluence()
 	{
 	}
-
-	public void Serialize(OutputStream stream) => throw new System.NotImplementedException();
-
-	public void Deserialize(InputStream stream) => throw new System.NotImplementedException();
 }

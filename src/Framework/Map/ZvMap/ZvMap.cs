@@ -167,5 +167,6 @@ public abstract partial class ZvMap : WorldObject
 		(FolderName, FileName) = (folder, file);
 		Models = ModelCore.Data(folder);
 		Structures = ChipStructure.Data(folder);
+		floorHeight_ = null;
 	}
 }

@@ -1,5 +1,6 @@
 using java.io;
 using zorva.vessa.type;
+using zorva.vessa.util;
 
 namespace zorva.framework.map;
 
@@ -10,6 +11,9 @@ public partial class ZvMapChip
 	private const int FLOOR_SHIFT = 24;
 	private const int XI_SHIFT = 12;
 	private const uint INDEX_MASK = 0xFFF;
+
+	/// <summary>The depths of the model of several cells that covers it.</summary>
+	public DepthInfo Depth;
 
 	private uint base_;
 
@@ -43,7 +47,7 @@ public partial class ZvMapChip
 	public int Floor
 	{
 		get => (int)base_ >> FLOOR_SHIFT;
-		set => base_ = base_ << 8 >> 8 | (uint)value << FLOOR_SHIFT;
+		set => base_ = base_ & (1U << FLOOR_SHIFT) - 1 | (uint)value << FLOOR_SHIFT;
 	}
 
 	/// <summary>Where its picture lies on the screen.</summary>
@@ -52,28 +56,53 @@ public partial class ZvMapChip
 	/// <inheritdoc cref="X"/>
 	public int Y => Map.GetCellPosition(Xi, Yi).Y;
 
-	/// <summary>The depths of the model of several cells that covers it.</summary>
-	public DepthInfo Depth { get; set; }
-
 	/// <summary>Empties it.</summary>
-	public virtual void Init(ZvMap map, int floor, int xi, int yi) => throw new System.NotImplementedException();
+	public virtual void Init(ZvMap map, int floor, int xi, int yi)
+	{
+		Map = map;
+		(Floor, Xi, Yi) = (floor, xi, yi);
+		Layers = [];
+		System.Array.Fill(Neighbor, new RouteCost { Cost = RouteCost.NO_WAY });
+		Depth.Init();
+		SurfaceColor = PointColor = NO_COLOR;
+	}
 
 	/// <summary>Called when a model was laid on it, or its building was finished.</summary>
-	public virtual void BuildEnd(bool skip) => throw new System.NotImplementedException();
+	public virtual void BuildEnd(bool skip)
+	{
+		if (Core == null || !Map.IsLoaded)
+			return;
+		Map.MergeAround(Xi, Yi);
+		UpdateNeighborCost();
+	}
 
 	/// <summary>Takes the top layer and the building away.</summary>
-	public virtual void DestructEnd(bool dust) => throw new System.NotImplementedException();
+	public virtual void DestructEnd(bool dust)
+	{
+		PopLayer();
+		Building = null;
+		BuildEnd(false);
+	}
 
-	/// <summary>Gives its models the frames that fit their neighbours.</summary>
-	public virtual void Merge() => throw new System.NotImplementedException();
-
-	public Point GetCenter() => throw new System.NotImplementedException();
+	public Point GetCenter() => Map.GetCellPosition(Xi, Yi) + new Point(Map.SIZE_W / 2, Map.SIZE_H / 2, 0);
 
 	public float GetDepth(ZvMap.DepthLayer layer) => Map.GetDepthLocation(Xi, Yi, layer);
 
-	public void Serialize(OutputStream stream) => throw new System.NotImplementedException();
+	public void Serialize(OutputStream stream)
+	{
+		StreamUtil.WriteInt(stream, base_);
+		WriteLayers(stream);
+		StreamUtil.WriteInt(stream, Map.IndexOf(Building));
+		OnSerialize(stream);
+	}
 
-	public void Deserialize(InputStream stream) => throw new System.NotImplementedException();
+	public void Deserialize(InputStream stream)
+	{
+		base_ = StreamUtil.ReadUnsignedInt(stream);
+		ReadLayers(stream);
+		Building = Map.GetBuilding(StreamUtil.ReadInt(stream));
+		OnDeserialize(stream);
+	}
 
 	public virtual void OnSerialize(OutputStream stream)
 	{
@@ -84,7 +113,9 @@ public partial class ZvMapChip
 	}
 
 	/// <summary>Reads its layers from a map file.</summary>
-	public virtual void Load(InputStream stream) => throw new System.NotImplementedException();
+	public virtual void Load(InputStream stream) => ReadLayers(stream);
+
+	public override string ToString() => $"({Xi},{Yi}) [" + (Core is { } core ? $"{core.Id}]{core.Name}" : "-1]");
 
 	/// <summary>The depths at which the left and the right half of what covers a cell are drawn.</summary>
 	public struct DepthInfo

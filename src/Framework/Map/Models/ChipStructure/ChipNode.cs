@@ -1,5 +1,6 @@
 using java.io;
 using zorva.vessa.type;
+using zorva.vessa.util;
 
 namespace zorva.framework.map.data;
 
@@ -19,10 +20,35 @@ public partial class ChipStructure
 
 		/// <summary>The direction to face.</summary>
 		public int Dir { get; set; }
+
+		/// <summary>For the tool that makes the package. Copies have -1.</summary>
 		public int Chara { get; set; }
 
-		public void Serialize(OutputStream stream) => throw new System.NotImplementedException();
+		public ChipNode Clone()
+		{
+			ChipNode copy = (ChipNode)MemberwiseClone();
+			copy.Chara = -1;
+			return copy;
+		}
 
-		public void Deserialize(InputStream stream) => throw new System.NotImplementedException();
+		public void Serialize(OutputStream stream)
+		{
+			StreamUtil.WriteInt(stream, (int)Type);
+			StreamUtil.WriteInt(stream, Group);
+			StreamUtil.WriteInt(stream, Id);
+			StreamUtil.WritePoint(stream, Pos);
+			StreamUtil.WriteInt(stream, Dir);
+			StreamUtil.WriteInt(stream, Chara);
+		}
+
+		public void Deserialize(InputStream stream)
+		{
+			Type = (NodeType)StreamUtil.ReadInt(stream);
+			Group = StreamUtil.ReadInt(stream);
+			Id = StreamUtil.ReadInt(stream);
+			Pos = StreamUtil.ReadPoint(stream);
+			Dir = StreamUtil.ReadInt(stream);
+			Chara = StreamUtil.ReadInt(stream);
+		}
 	}
 }

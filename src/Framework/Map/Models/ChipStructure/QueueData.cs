@@ -1,4 +1,5 @@
 using java.io;
+using zorva.vessa.util;
 
 namespace zorva.framework.map.data;
 
@@ -34,6 +35,24 @@ public partial class ChipStructure
 		/// <summary>The direction in which the line grows, or -1.</summary>
 		public int PriorityDir { get; set; } = -1;
 
-		public void Deserialize(InputStream stream) => throw new System.NotImplementedException();
+		public QueueData Clone() => (QueueData)MemberwiseClone();
+
+		public void Serialize(OutputStream stream)
+		{
+			StreamUtil.WriteInt(stream, Group);
+			StreamUtil.WriteInt(stream, (int)Point);
+			StreamUtil.WriteInt(stream, (int)Logic);
+			StreamUtil.WriteInt(stream, Interval);
+			StreamUtil.WriteInt(stream, PriorityDir);
+		}
+
+		public void Deserialize(InputStream stream)
+		{
+			Group = StreamUtil.ReadInt(stream);
+			Point = (QueuePoints)StreamUtil.ReadInt(stream);
+			Logic = (QueueLogics)StreamUtil.ReadInt(stream);
+			Interval = StreamUtil.ReadInt(stream);
+			PriorityDir = StreamUtil.ReadInt(stream);
+		}
 	}
 }

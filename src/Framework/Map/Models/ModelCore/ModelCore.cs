@@ -1,8 +1,10 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using zorva.framework.data;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace zorva.framework.map.data;
 
@@ -11,6 +13,9 @@ public partial class ModelCore : IBaseData
 {
 	/// <summary>The model number for erasing.</summary>
 	public const int CHIP_ERASE = 1000;
+
+	/// <summary>Sprites are numbered through all packages, with so many numbers for each.</summary>
+	private const int PACK_SIZE = 1000;
 
 	private static readonly Dictionary<string, List<ModelCore>> data_ = [];
 	private static readonly Dictionary<IChipModel, ModelCore> ModelToCoreTable = [];
@@ -36,7 +41,7 @@ public partial class ModelCore : IBaseData
 	public int[][] random_ = [];
 	public int editorFrame_;
 	public int fillInterval_;
-	public int[] moveGroups_;
+	public int[] moveGroups_ = [];
 
 	/// <summary>The cost of a step that is open.</summary>
 	public int moveCostOK_;
@@ -54,6 +59,7 @@ public partial class ModelCore : IBaseData
 	/// <summary>The class of what the game adds to its buildings, or null.</summary>
 	public Type typeExtension_;
 
+	private readonly List<ChipStructure> structures_;
 	private readonly int[] spaceFrames_;
 	private bool[] spaceTable_;
 	private Flags coreFlag_;
@@ -68,6 +74,7 @@ public partial class ModelCore : IBaseData
 		frame_ = frames.Length > 0 ? frames[0] : 0;
 		size_ = new Size(widthNum, heightNum);
 		spaceFrames_ = spaces ?? [];
+		structures_ = ChipStructure.Data(folder);
 		rotation_ = rotation;
 		SetFlag(Flags.Building, widthNum >= 2 || heightNum >= 2);
 		ModelToCoreTable[chipModel] = this;
@@ -145,7 +152,7 @@ public partial class ModelCore : IBaseData
 	}
 
 	/// <summary>Null when the package has none for it.</summary>
-	public ChipStructure Structure => throw new NotImplementedException();
+	public ChipStructure Structure => Id < structures_.Count ? structures_[Id] : null;
 
 	/// <summary>May walkers pass through its cells?</summary>
 	public bool Passing => Structure?.Passing ?? false;
@@ -162,7 +169,16 @@ public partial class ModelCore : IBaseData
 	public static ModelCore GetCore(IChipModel model) => ModelToCoreTable.GetValueOrDefault(model);
 
 	/// <summary>Finds out which models join their neighbours.</summary>
-	public static void UpdateMergeables() => throw new NotImplementedException();
+	public static void UpdateMergeables()
+	{
+		foreach ((string folder, List<ModelCore> models) in data_)
+		{
+			HashSet<int> mergeables = [.. MergeChipSet.Data(folder).SelectMany(set => set.modelIds_)];
+			foreach (ModelCore model in models)
+				if (model != null)
+					model.isMergeable_ = mergeables.Contains(model.Id);
+		}
+	}
 
 	public void SetRoute(int[] groups, int costOK, int costNG) =>
 		(moveGroups_, moveCostOK_, moveCostNG_) = (groups, costOK, costNG);
@@ -185,7 +201,24 @@ public partial class ModelCore : IBaseData
 	public ResourceManager GetResource() => ChipModel.GetResource(seb_);
 
 	/// <summary>Null for no picture.</summary>
-	public Seb GetSeb() => throw new NotImplementedException();
+	public Seb GetSeb()
+	{
+		if (seb_ == -1)
+			return null;
+		ResourceManager pack = null;
+		int index = seb_ % PACK_SIZE;
+		try
+		{
+			pack = GetResource();
+			return pack.seb[index];
+		}
+		catch
+		{
+			string sprites = pack == null ? "" : $"seb [{index}/{pack.seb.Length}]";
+			Log.Info($"GetSeb() に失敗:{Name}:{seb_} / res [{pack?.ToString() ?? "null"}] {sprites}");
+			throw;
+		}
+	}
 
 	/// <summary>Null without a package.</summary>
 	public Image[] GetImageList() => GetResource()?.img;
@@ -207,7 +240,8 @@ public partial class ModelCore : IBaseData
 			Array.Fill(table, true);
 		else
 			foreach (int frame in spaceFrames_)
-				table[frame] = true;
+				if ((uint)frame < (uint)table.Length)
+					table[frame] = true;
 		return table;
 	}
 }
