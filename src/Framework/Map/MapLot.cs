@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using java.io;
 using zorva.vessa.io;
 using zorva.vessa.type;
@@ -56,6 +57,8 @@ public class MapLot(ZvMap map)
 	{
 		int width = StreamUtil.ReadInt(stream);
 		int height = StreamUtil.ReadInt(stream);
+		if (width is < 0 or > ZvMap.MAX_SIZE || height is < 0 or > ZvMap.MAX_SIZE)
+			throw new InvalidDataException($"No map has {width} x {height} cells");
 		lot_ = Make(width, height);
 		range_ = StreamUtil.ReadBoolean(stream) ? StreamUtil.ReadRect(stream) : default;
 		empty_ = StreamUtil.ReadBoolean(stream);

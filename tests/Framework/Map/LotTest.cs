@@ -1,3 +1,4 @@
+using System.IO;
 using java.io;
 using Xunit;
 using zorva.framework.map;
@@ -27,5 +28,6 @@ public class LotTest
 		Assert.True(lot[9, 9]);
 		lot.Deserialize(new ByteArrayInputStream(stream.ToByteArray()));
 		Assert.Equal((true, false, new Rect(1, 4, 3, 3)), (lot[3, 4], lot[9, 9], lot.Range));
+		Assert.Throws<InvalidDataException>(() => lot.Deserialize(new ByteArrayInputStream([1, 0, 0, 0, 1, 0, 0, 0])));
 	}
 }

@@ -94,5 +94,12 @@ public class RouteTest
 		Assert.True(field[1, 0].CheckRoute(Dir.LEFT, new RouteGroup([])));
 	}
 
+	[Theory]
+	[InlineData("0,1,2,3,4,5,6,7", -1, 3)]
+	[InlineData("1,4", 4, 1)]
+	[InlineData("")]
+	public void GroupsAreKeptTogether(string expected, params int[] groups) =>
+		Assert.Equal(expected, new RouteGroup(groups).ToString());
+
 	private static Model Ground(ChipStructure.Cost cost) => new() { Shapes = [new Shape(cost: cost)] };
 }

@@ -14,6 +14,9 @@ namespace zorva.framework.map;
 /// </summary>
 public abstract partial class ZvMap : WorldObject
 {
+	/// <summary>The most cells that a map may have to a side, since cells keep their places in 12 bits each.</summary>
+	public const int MAX_SIZE = 4096;
+
 	/// <summary>What a step of a route costs at least.</summary>
 	public const int ONE_STEP_COST = 10;
 

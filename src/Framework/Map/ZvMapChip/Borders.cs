@@ -46,8 +46,12 @@ public partial class ZvMapChip
 		int x = dir == Dir.RIGHT ? 1 : 0;
 		int y = dir == Dir.DOWN ? 1 : 0;
 		int edge = dir is Dir.UP or Dir.DOWN ? 1 : 0;
-		if (Building != null && GetFrameSet().Borders[Place.Yi + y][Place.Xi + x][edge])
-			return true;
+		if (Building != null)
+		{
+			Location place = Place;
+			if (GetFrameSet().Borders[place.Yi + y][place.Xi + x][edge])
+				return true;
+		}
 		foreach (Layer layer in Layers)
 		{
 			if (layer.Core?.GetSize(layer.Frame) is { Width: 1, Height: 1 } && layer.GetFrameSet().Borders[y][x][edge])

@@ -6,10 +6,10 @@ namespace zorva.framework.map;
 /// <summary>How high the models of a cell are, in dots upwards, and where they are in the way.</summary>
 public partial class ZvMapChip
 {
-	private static readonly bool[][] obstacle_ = ArrayUtil.MakeArray<bool[][]>(OBSTACLE_PARTS, OBSTACLE_PARTS);
-
 	/// <summary>The parts of a cell to each side.</summary>
 	private const int OBSTACLE_PARTS = 3;
+
+	private static readonly bool[][] obstacle_ = ArrayUtil.MakeArray<bool[][]>(OBSTACLE_PARTS, OBSTACLE_PARTS);
 
 	/// <summary>May change what a model adds to the height.</summary>
 	public virtual int OnGetFloorHeight(int modelId, int floorHeight) => floorHeight;
@@ -76,10 +76,11 @@ public partial class ZvMapChip
 	private int GetBuildingHeight(ZvBuilding b)
 	{
 		int[][] heights = GetFrameSet().Height;
-		if (Place.Yi < heights.Length && Place.Xi < heights[Place.Yi].Length)
-			return OnGetFloorHeight(b.ModelId, heights[Place.Yi][Place.Xi]);
+		Location place = Place;
+		if (place.Yi < heights.Length && place.Xi < heights[place.Yi].Length)
+			return OnGetFloorHeight(b.ModelId, heights[place.Yi][place.Xi]);
 		Log.Info($"X:{Frame}\nA:{b.Mapchips.Length}\nB:{b.Mapchips[0].Length}\n"
-			+ $"C:{Place.Yi}/{heights.Length}\nD:{Place.Xi}/{heights[0].Length}");
+			+ $"C:{place.Yi}/{heights.Length}\nD:{place.Xi}/{heights[0].Length}");
 		return 0;
 	}
 

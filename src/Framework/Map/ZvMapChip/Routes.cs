@@ -2,6 +2,7 @@ using System;
 using zorva.framework.map.data;
 using zorva.framework.map.route;
 using zorva.vessa.type;
+using zorva.vessa.util;
 
 namespace zorva.framework.map;
 
@@ -56,7 +57,7 @@ public partial class ZvMapChip
 			isCovered = b.IsConstructing() || !CheckSpace();
 			if (!b.IsConstructing())
 			{
-				step = GetFrameSet().Route[Place.Yi + y][Place.Xi + x][dir];
+				step = GetBuildingStep(x, y, dir);
 				decisive = b.Core;
 			}
 		}
@@ -124,6 +125,21 @@ public partial class ZvMapChip
 	/// <summary>Null outside the map.</summary>
 	private ZvMapChip GetNeighbor(int dir) =>
 		Map.GetChipFromLocation(Xi + Dir.CELL_OFFSET[dir][0], Yi + Dir.CELL_OFFSET[dir][1]);
+
+	private ChipStructure.Cost GetBuildingStep(int x, int y, int dir)
+	{
+		ChipStructure.Cost[][][] route = GetFrameSet().Route;
+		Location place = Place;
+		try
+		{
+			return route[place.Yi + y][place.Xi + x][dir];
+		}
+		catch (IndexOutOfRangeException)
+		{
+			Log.Info($"w,h,{Core.Name}:{route[0].Length},{route.Length}");
+			throw;
+		}
+	}
 
 	/// <summary>A step from a cell to its neighbour.</summary>
 	public struct RouteCost

@@ -18,14 +18,14 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel> 
 	/// <summary>All that stand on the map, in the order in which they were built.</summary>
 	public List<Building> buildings_ = [];
 
-	/// <summary>The cells by row and column.</summary>
-	public MapChip[][] Mapchips => floors_[0].Mapchips;
+	/// <summary>The cells by row and column; none before the map is loaded.</summary>
+	public MapChip[][] Mapchips => floors_.Length > 0 ? floors_[0].Mapchips : [];
 
 	public override int IndexOf(ZvBuilding b) => b is Building building ? buildings_.IndexOf(building) : -1;
 
 	public override ZvBuilding GetBuilding(int index) => index == -1 ? null : buildings_[index];
 
-	public override int GetWidthNum() => Mapchips is [{ Length: var width }, ..] ? width : 0;
+	public override int GetWidthNum() => Mapchips is [var row, ..] ? row.Length : 0;
 
 	public override int GetHeightNum() => Mapchips.Length;
 
