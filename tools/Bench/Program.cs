@@ -12,6 +12,7 @@ internal static class Program
 		new SpritesInAPass(),
 		new LaidOutText(),
 		new RecordOnDisk(),
+		new IntegersInBinaryForm(),
 	];
 
 	private static int Main(string[] words)

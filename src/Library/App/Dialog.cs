@@ -86,6 +86,10 @@ public class Dialog
 		IApplication.GetCurrentApp().Deactivate();
 		(string Caption, int Result)[] buttons = GetButtons(type_);
 		List<string> captions = [.. buttons.Select((button, i) => i < cmds_?.Length ? cmds_[i] : Language.LT(button.Caption))];
-		return buttons[Machine.Current.Dialogs.Ask(title_, msg_, captions, captions.Count - 1)].Result;
+		int answer = Machine.Current.Dialogs.Ask(title_, msg_, captions, captions.Count - 1);
+		// The key that gave the answer is still down, and isn't for the game.
+		KInput.Update();
+		Canvas.GetInstance().SetInputGuardKey();
+		return buttons[answer].Result;
 	}
 }

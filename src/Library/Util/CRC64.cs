@@ -1,72 +1,82 @@
 using System;
-using System.Buffers.Binary;
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+using System.Runtime.Intrinsics.X86;
 
 namespace zorva.vessa.util;
 
-/// <summary>The checksum in front of every stored record. Its value fits into 32 bits; it is stored in 64.</summary>
+/// <summary>
+/// The checksum in front of every stored record. Its value fits into 32 bits; it is stored in 64. Its table divides where
+/// a 0 is shifted out, not a 1 as in CRC-32, but that only moves every running value by the same bits.
+/// </summary>
 public static class CRC64
 {
 	/// <summary>Bytes of a stored checksum.</summary>
 	public const int SIZE = 8;
 
-	/// <summary>Bytes that are taken in at once.</summary>
-	private const int STEP = 8;
+	private const uint POLYNOMIAL = 0xEDB88320;
 
-	/// <summary>What becomes of a running value of one byte after 1 to 8 bytes of data.</summary>
-	private static readonly uint[][] crcTables_ = MakeCrcTables();
+	/// <summary>By what a running value differs from that of CRC-32: the one value that bytes of 0 leave as it is.</summary>
+	private const uint OFFSET = 0xB6D0FDC0;
 
-	/// <summary>What each table adds to its values, but for the last.</summary>
-	private static readonly uint surplus_ = GetSurplus();
+	/// <summary>Bytes that are folded into the next as many at once.</summary>
+	private const int FOLD = 64;
 
-	public static long GetValue(ReadOnlySpan<byte> buf) => Update(0xFFFFFFFF, buf) ^ 0xFFFFFFFF;
+	private static readonly uint[] crcTable_ = MakeCrcTable();
+
+	/// <summary>Moves the two halves of 16 bytes on by <see cref="FOLD"/> bytes.</summary>
+	private static readonly Vector128<ulong> fold_ = Vector128.Create(GetPower(FOLD * 8 + 32), GetPower(FOLD * 8 - 32));
+
+	public static long GetValue(ReadOnlySpan<byte> buf) => Update(uint.MaxValue, buf) ^ uint.MaxValue;
 
 	/// <summary>Takes the first bytes of a buffer into a running value.</summary>
-	public static long Update(long crc, byte[] buf, int len) => Update(crc, buf.AsSpan(0, len));
+	public static long Update(long crc, byte[] buf, int len) => Update((uint)crc, buf.AsSpan(0, len));
 
-	private static long Update(long crc, ReadOnlySpan<byte> data)
+	private static uint Update(uint crc, ReadOnlySpan<byte> data)
 	{
-		uint[][] tables = crcTables_;
-		uint[] t0 = tables[0], t1 = tables[1], t2 = tables[2], t3 = tables[3], t4 = tables[4], t5 = tables[5], t6 = tables[6], t7 = tables[7];
-		for (; data.Length >= STEP && crc >> 32 == 0; data = data[STEP..])
+		crc ^= OFFSET;
+		if (Pclmulqdq.IsSupported && data.Length >= 2 * FOLD)
+			crc = Fold(crc, ref data);
+		return Divide(crc, data) ^ OFFSET;
+	}
+
+	/// <summary>Shortens long data to a few bytes with the same remainder, and leaves the end of it.</summary>
+	private static uint Fold(uint crc, ref ReadOnlySpan<byte> data)
+	{
+		Span<Vector128<ulong>> folded = stackalloc Vector128<ulong>[FOLD / 16];
+		data[..FOLD].CopyTo(MemoryMarshal.AsBytes(folded));
+		folded[0] ^= Vector128.CreateScalar((ulong)crc);
+		for (data = data[FOLD..]; data.Length >= FOLD; data = data[FOLD..])
 		{
-			ulong next = (ulong)crc ^ BinaryPrimitives.ReadUInt64LittleEndian(data);
-			crc = surplus_
-				^ t7[(byte)next] ^ t6[(byte)(next >> 8)] ^ t5[(byte)(next >> 16)] ^ t4[(byte)(next >> 24)]
-				^ t3[(byte)(next >> 32)] ^ t2[(byte)(next >> 40)] ^ t1[(byte)(next >> 48)] ^ t0[(byte)(next >> 56)];
+			ReadOnlySpan<Vector128<ulong>> next = MemoryMarshal.Cast<byte, Vector128<ulong>>(data[..FOLD]);
+			for (int i = 0; i < folded.Length; i++)
+				folded[i] = Pclmulqdq.CarrylessMultiply(folded[i], fold_, 0x00) ^ Pclmulqdq.CarrylessMultiply(folded[i], fold_, 0x11) ^ next[i];
 		}
+		return Divide(0, MemoryMarshal.AsBytes(folded));
+	}
+
+	private static uint Divide(uint crc, ReadOnlySpan<byte> data)
+	{
 		foreach (byte b in data)
-			crc = t0[(byte)crc ^ b] ^ crc >> 8;
+			crc = crcTable_[(byte)crc ^ b] ^ crc >> 8;
 		return crc;
 	}
 
-	private static uint[][] MakeCrcTables()
-	{
-		uint[][] tables = new uint[STEP][];
-		tables[0] = MakeCrcTable();
-		for (int i = 1; i < STEP; i++)
-			tables[i] = Array.ConvertAll(tables[i - 1], c => tables[0][(byte)c] ^ c >> 8);
-		return tables;
-	}
-
-	/// <summary>The table of CRC-32, but for the condition: it divides where a 0 is shifted out, not a 1.</summary>
 	private static uint[] MakeCrcTable()
 	{
 		uint[] table = new uint[256];
 		for (uint i = 0; i < table.Length; i++)
-		{
-			uint c = i;
-			for (int bit = 0; bit < 8; bit++)
-				c = c >> 1 ^ ((c & 1) == 0 ? 0xEDB88320 : 0);
-			table[i] = c;
-		}
+			table[i] = Shift(i, 8);
 		return table;
 	}
 
-	private static uint GetSurplus()
+	/// <summary>The remainder of a power of x, one place higher, as the product of two mirrored numbers needs it.</summary>
+	private static ulong GetPower(int exponent) => (ulong)Shift(0x80000000, exponent) << 1;
+
+	private static uint Shift(uint value, int bits)
 	{
-		uint surplus = 0;
-		foreach (uint[] table in crcTables_.AsSpan(..^1))
-			surplus ^= table[0];
-		return surplus;
+		for (; bits > 0; bits--)
+			value = value >> 1 ^ ((value & 1) == 0 ? 0 : POLYNOMIAL);
+		return value;
 	}
 }

@@ -66,7 +66,6 @@ public sealed class ActionReplayTest : ApplicationTest
 		begun();
 		machine_.Step(frames);
 		machine_.End();
-		Canvas.GetInstance().SetSurfaceManager(null);
 		return string.Join("; ", surface.Motions);
 	}
 }

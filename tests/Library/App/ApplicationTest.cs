@@ -6,7 +6,7 @@ using Host.Headless;
 using Xunit;
 using zorva.vessa.ui;
 
-/// <summary>The application on a machine of its own, with one form.</summary>
+/// <summary>The application on a machine and a canvas of its own, with one form.</summary>
 public abstract class ApplicationTest : IDisposable
 {
 	private readonly IMachine machineBefore_ = Machine.Current;
@@ -16,6 +16,7 @@ public abstract class ApplicationTest : IDisposable
 	protected ApplicationTest()
 	{
 		Machine.Current = machine_;
+		Canvas.instance_ = null;
 		app_ = new TestApplication { Creating = () => app_!.GetFormManager().Push(form_) };
 		IApplication.Init(app_);
 	}

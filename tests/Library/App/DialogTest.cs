@@ -1,4 +1,5 @@
 using System.Threading.Tasks;
+using Host;
 using Host.Headless;
 using Xunit;
 using zorva.vessa.ui;
@@ -34,6 +35,29 @@ public sealed class DialogTest : ApplicationTest
 		Assert.Equal(("確認", "一行目\n二行目"), (box.Title, box.Text));
 		Assert.Equal(["送る", "いいえ"], box.Buttons);
 		Assert.Equal(opened, machine_.Surroundings.Opened.Count);
+	}
+
+	[Fact]
+	public void TheKeyThatAnswersIsNotForTheGame()
+	{
+		Canvas canvas = Canvas.GetInstance();
+		string pressed = "";
+		app_.Updating = () =>
+		{
+			canvas.DecideKeyState();
+			pressed += canvas.CheckKeyPulse(Keys.Select) ? 'x' : '.';
+		};
+		Start();
+		machine_.Input.Press(Key.Enter);
+		machine_.Input.Next();
+		machine_.Dialogs.Answer("了解");
+		new Dialog(Dialog.DIALOG_INFO, "").Show();
+		machine_.Step(2);
+		machine_.Input.Release(Key.Enter);
+		machine_.Step();
+		machine_.Input.Press(Key.Enter);
+		machine_.Step(2);
+		Assert.Equal("...x.", pressed);
 	}
 
 	[Fact]

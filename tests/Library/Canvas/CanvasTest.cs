@@ -4,17 +4,14 @@ using zorva.vessa.ui;
 /// <summary>A canvas with one surface, in an application whose frames read the keys and then ask the test.</summary>
 public abstract class CanvasTest : ApplicationTest
 {
-	private protected readonly Canvas canvas_ = new();
+	private protected readonly Canvas canvas_;
 	private protected readonly NotingSurface surface_ = new();
 
 	protected CanvasTest()
 	{
+		canvas_ = Canvas.GetInstance();
 		canvas_.SetSurfaceManager(new SingleSurface(surface_));
-		app_.Updating = () =>
-		{
-			canvas_.OnInputUpdate();
-			canvas_.DecideKeyState();
-		};
+		app_.Updating = canvas_.DecideKeyState;
 		Start();
 	}
 

@@ -1,21 +1,21 @@
 using Host;
+using R.Library;
 using Xunit;
+using zorva.common.cfg;
 using zorva.vessa.surface;
 using zorva.vessa.ui;
 
 /// <summary>From the player's hand through canvas and surfaces to a rectangle of 100 x 100.</summary>
 public sealed class PlayTest : TouchTest
 {
-	private readonly Canvas canvas_ = new();
-
 	public PlayTest()
 	{
-		canvas_.SetSurfaceManager(surfaces_);
+		Canvas canvas = Canvas.GetInstance();
+		canvas.SetSurfaceManager(surfaces_);
 		app_.Updating = () =>
 		{
-			canvas_.OnInputUpdate();
 			surfaces_.DoEvents();
-			canvas_.DecideKeyState();
+			canvas.DecideKeyState();
 		};
 		app_.Drawing = Draw;
 		Start();
@@ -40,5 +40,18 @@ public sealed class PlayTest : TouchTest
 		machine_.Input.Turn(1);
 		machine_.Step(5);
 		Assert.Equal("ENTER ON NONE[11] NONE[12] LEAVE", string.Join(' ', lower_.Heard));
+	}
+
+	[Fact]
+	public void TheLinkAboutThePlayersDataOpensItsPage()
+	{
+		Config.PORTAL_HOST = "portal.example";
+		LibraryPictures.Show(60, 20);
+		lower_.Drawing = g => Zorvalib.DrawPrivacyPolicy(g, 150, 100, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_TOP);
+		machine_.Step();
+		machine_.Input.Click(151, 121);
+		machine_.Step(3);
+		Assert.StartsWith(Config.URL_PRIVACY + "?pid=", Assert.Single(machine_.Surroundings.Opened));
+		Assert.Empty(lower_.Heard);
 	}
 }

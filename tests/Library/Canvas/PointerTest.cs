@@ -57,6 +57,9 @@ public sealed class PointerTest : CanvasTest
 		machine_.Input.Turn(1);
 		Assert.Equal(zooms, Frame() != "");
 		Assert.Equal(zooms, canvas_.GetKeyState() == 0);
+		machine_.Input.Press(PointerButton.Middle);
+		Frame();
+		Assert.Equal(zooms, !canvas_.CheckKeyState(Keys.Select));
 	}
 
 	[Fact]

@@ -1,6 +1,4 @@
-using System.Linq;
 using Host;
-using R.Library;
 using Xunit;
 using zorva.common.cfg;
 using zorva.vessa.ui;
@@ -13,10 +11,7 @@ public sealed class TouchEffectTest : CanvasTest
 	public void ATouchLeavesARippleThatGrowsAndFades(int fps, string shown)
 	{
 		Config.TOUCH_EFFECT_FPS = fps;
-		Zorvalib.resource = new ResourceManager
-		{
-			img = [.. Enumerable.Repeat<Image?>(null, Zorvalib.IMG_TOUCH_EFFECT), new Image(new Picture(80, 80))],
-		};
+		LibraryPictures.Show(80, 80);
 		app_.Drawing = () =>
 		{
 			Graphics g = canvas_.BeginPaint();

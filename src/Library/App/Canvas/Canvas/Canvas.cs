@@ -8,7 +8,7 @@ namespace zorva.vessa.ui;
 /// </summary>
 public partial class Canvas
 {
-	private static Canvas instance_;
+	internal static Canvas instance_;
 
 	private SurfaceManagerBase surfaceManager_;
 

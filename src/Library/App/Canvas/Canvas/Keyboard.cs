@@ -47,6 +47,7 @@ public partial class Canvas
 		if (Config.VESSA_EDITOR && KInput.GetKeyUp(Key.F6))
 			ChangeJoystickButtonType();
 		Key wheelKey = GetWheelKey();
+		bool wheelSelects = Machine.Current.Input.IsHeld(PointerButton.Middle) && !IsWheelPinch();
 		checkUpDownKeyCount_ = 0;
 		Keypad.InvalidKeyRepeat = wheelKey != Key.None;
 		beginPhysicalInput_ = true;
@@ -54,7 +55,7 @@ public partial class Canvas
 		{
 			bool on = IsHeld(key);
 			hasKeyboard_ |= on;
-			on |= key.Codes[0] == wheelKey || key.Id == KEYID_SELECT && Machine.Current.Input.IsHeld(PointerButton.Middle);
+			on |= key.Codes[0] == wheelKey || wheelSelects && key.Id == KEYID_SELECT;
 			if (on == key.On)
 				continue;
 			key.On = on;

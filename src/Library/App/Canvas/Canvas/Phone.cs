@@ -2,7 +2,7 @@ using zorva.vessa.ad;
 
 namespace zorva.vessa.ui;
 
-// What only a phone has: the answers of a desktop.
+// What only a phone has, or its system: the answers of a desktop.
 public partial class Canvas
 {
 	/// <summary>A desktop doesn't vibrate.</summary>
@@ -28,6 +28,18 @@ public partial class Canvas
 	public int GetStatusBarPosition() => 0;
 
 	public bool IsGetStatusBarPosition() => false;
+
+	/// <summary>Binds the screen to an application, where a system runs several.</summary>
+	public void SetDisplayCurrent(IApplication app)
+	{
+	}
+
+	/// <summary>Smooths the whole screen, where its driver can.</summary>
+	public void SetLinearFilterEnable(bool enable)
+	{
+	}
+
+	public bool IsLinearFilterEnable() => false;
 
 	/// <summary>Keeps the screen lit.</summary>
 	public void BackLight(bool on)
