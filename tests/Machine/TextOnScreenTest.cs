@@ -34,7 +34,6 @@ public class TextOnScreenTest(Desktop desktop)
 	[Fact]
 	public void AWarmFrameAllocatesNothing() => desktop.Do(machine =>
 	{
-		Host.Machine.Current = machine;
 		Graphics g = new();
 		Image image = Paper.MakeImage(64, 64, new int[64 * 64]);
 		Graphics target = new(image);
