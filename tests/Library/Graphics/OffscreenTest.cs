@@ -1,5 +1,4 @@
 using System;
-using Host;
 using System.Collections.Generic;
 using System.Linq;
 using Host.Headless;
@@ -67,12 +66,12 @@ public sealed class OffscreenTest : ApplicationTest, IDisposable
 	{
 		bool changed = true;
 		using Image image = Image.CreateImage(1, 1, Image.Format.ARGB32, Image.Filter.Point);
-		Offscreen offscreen = Create((g, target) =>
+		Offscreen offscreen = Create((g, _) =>
 		{
 			if (changed)
 			{
 				g.DrawImage(image, 0, 0);
-				target.Image.AddTextRenderTask(new Image.TextRenderTask("a".AsMemory(), 3, 4, 0, 12, GlyphStyle.Plain, 0, 0, null));
+				g.DrawString("a", 3, 4);
 			}
 			return changed;
 		});
