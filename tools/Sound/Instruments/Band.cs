@@ -22,7 +22,6 @@ internal static class Band
 		["bongo"] = new Struck(new(1, 0.7, 0.22), new(1.6, 0.25, 0.12)) { Drop = 3, Click = 0.25 }.Play,
 		["woodblock"] = new Struck(new(1, 0.6, 0.16), new(1.47, 0.3, 0.1), new(2.4, 0.12, 0.06)) { Click = 0.3 }.Play,
 		["brush"] = new Rustle(3200, 0.6) { Attack = 0.008, Release = 0.11 }.Play,
-		["sweep"] = new Rustle(2600, 0.6) { Held = true, Attack = 0.08, Release = 0.12 }.Play,
 		["shaker"] = new Rustle(5200, 1.0) { Attack = 0.02, Release = 0.04 }.Play,
 		["crow"] = new Sung(0.35, 0.6, 1, 0.95, 0.6, 0.35, 0.25, 0.12) { Attack = 0.03, Release = 0.12, Breath = 0.5, Pulses = 74, Depth = 0.6 }.Play,
 		["owl"] = new Sung(1, 0.12, 0.04) { Attack = 0.07, Release = 0.14, Breath = 0.06 }.Play,

@@ -5,7 +5,7 @@ using Sound.Studio;
 
 namespace Sound.Instruments;
 
-/// <summary>A string that is plucked: a burst of noise that runs round and loses its highs.</summary>
+/// <summary>A string that is plucked: a wave that runs round and loses its highs.</summary>
 internal sealed class Plucked
 {
 	/// <summary>Seconds until a middle C has faded by 60 dB.</summary>

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 
 namespace Sound.Scores;
 
@@ -21,6 +22,9 @@ internal sealed record Part(string Name, string Instrument)
 
 	/// <summary>The lowest pitch that it takes for a tone of a chord, and the one of a plain stroke.</summary>
 	public int Lowest { get; init; } = 60;
+
+	/// <summary>Gives each part a chance of its own, the same every time.</summary>
+	public int Seed => Name.Sum(letter => letter);
 
 	public List<Note> Notes { get; } = [];
 }

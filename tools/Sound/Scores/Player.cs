@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 
 namespace Sound.Scores;
 
@@ -14,7 +13,7 @@ internal sealed class Player(Part part, Meter meter, int transpose)
 	/// <summary>Most that a hand is early or late, in seconds.</summary>
 	private const double HASTE = 0.004;
 
-	private readonly Random chance_ = new(part.Name.Sum(letter => letter));
+	private readonly Random chance_ = new(part.Seed);
 
 	/// <summary>How many of the last notes are held.</summary>
 	private int held_;
@@ -38,17 +37,16 @@ internal sealed class Player(Part part, Meter meter, int transpose)
 
 	private void Play(string tones, double step, double end, Chord? chord)
 	{
-		double time = meter.GetTime(step);
 		if (tones == HOLD)
 		{
-			foreach (ref Note note in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(part.Notes)[^held_..])
-				note = note with { Seconds = meter.GetTime(end) - note.Start };
+			for (int i = part.Notes.Count - held_; i < part.Notes.Count; i++)
+				part.Notes[i] = part.Notes[i] with { Seconds = meter.GetTime(end) - part.Notes[i].Start };
 			return;
 		}
 		held_ = 0;
 		if (tones == REST)
 			return;
-		time = Math.Max(0, time + (chance_.NextDouble() * 2 - 1) * HASTE);
+		double time = Math.Max(0, meter.GetTime(step) + (chance_.NextDouble() * 2 - 1) * HASTE);
 		double strength = meter.GetStrength((int)step) * (0.95 + chance_.NextDouble() * 0.1);
 		// The hand goes down on a beat, and up between two.
 		string[] strings = tones.Split('+');

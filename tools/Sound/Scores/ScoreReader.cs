@@ -20,6 +20,7 @@ internal sealed class ScoreReader
 	private readonly HashSet<string> own_ = [];
 
 	private Meter meter_ = new();
+
 	/// <summary>Half tones by which all is played higher than it is written.</summary>
 	private int transpose_;
 	private double loudness_ = -20;

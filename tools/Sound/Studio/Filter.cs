@@ -37,24 +37,24 @@ internal sealed class Filter
 	/// <param name="width">The higher, the narrower; 0.7 is without a peak.</param>
 	public void Tune(double frequency, double width)
 	{
+		// The root of the factor by which a shelf is louder.
 		const double SHELF = 1.2589;
 		double angle = 2 * Math.PI * Math.Min(frequency, Tape.RATE * 0.45) / Tape.RATE;
 		double alpha = Math.Sin(angle) / (2 * width);
 		double cos = Math.Cos(angle);
 		double slope = 2 * Math.Sqrt(SHELF) * alpha;
-		double a0 = 1 + alpha;
-		(b0_, b1_, b2_, a1_, a2_) = kind_ switch
+		(double a0, a1_, a2_) = kind_ == Kind.HighShelf
+			? (SHELF + 1 - (SHELF - 1) * cos + slope, 2 * (SHELF - 1 - (SHELF + 1) * cos), SHELF + 1 - (SHELF - 1) * cos - slope)
+			: (1 + alpha, -2 * cos, 1 - alpha);
+		(b0_, b1_, b2_) = kind_ switch
 		{
-			Kind.LowPass => ((1 - cos) / 2, 1 - cos, (1 - cos) / 2, -2 * cos, 1 - alpha),
-			Kind.HighPass => ((1 + cos) / 2, -1 - cos, (1 + cos) / 2, -2 * cos, 1 - alpha),
-			Kind.BandPass => (alpha, 0, -alpha, -2 * cos, 1 - alpha),
+			Kind.LowPass => ((1 - cos) / 2, 1 - cos, (1 - cos) / 2),
+			Kind.HighPass => ((1 + cos) / 2, -1 - cos, (1 + cos) / 2),
+			Kind.BandPass => (alpha, 0, -alpha),
 			_ => (
 				SHELF * (SHELF + 1 + (SHELF - 1) * cos + slope), -2 * SHELF * (SHELF - 1 + (SHELF + 1) * cos),
-				SHELF * (SHELF + 1 + (SHELF - 1) * cos - slope), 2 * (SHELF - 1 - (SHELF + 1) * cos),
-				SHELF + 1 - (SHELF - 1) * cos - slope),
+				SHELF * (SHELF + 1 + (SHELF - 1) * cos - slope)),
 		};
-		if (kind_ == Kind.HighShelf)
-			a0 = SHELF + 1 - (SHELF - 1) * cos + slope;
 		(b0_, b1_, b2_, a1_, a2_) = (b0_ / a0, b1_ / a0, b2_ / a0, a1_ / a0, a2_ / a0);
 	}
 

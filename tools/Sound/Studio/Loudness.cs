@@ -16,7 +16,7 @@ internal static class Loudness
 	{
 		int step = (int)(BLOCK * Tape.RATE / STEPS);
 		double[] power = new double[Math.Max(STEPS, tape.Length / step)];
-		foreach (float[] channel in new[] { tape.Left, tape.Right })
+		foreach (float[] channel in tape.Channels)
 		{
 			// The head makes highs louder, and the ear hears little of the lows.
 			Filter head = Filter.HighShelf(1682);

@@ -43,7 +43,7 @@ internal static class Mixdown
 	{
 		Tape tape = new((int)((part.Notes.Select(note => note.Start + note.Seconds).DefaultIfEmpty().Max() + REST) * Tape.RATE));
 		Instrument instrument = Band.Instruments[part.Instrument];
-		Random chance = new(part.Name.Sum(letter => letter));
+		Random chance = new(part.Seed);
 		foreach (Note note in part.Notes)
 			tape.Add(instrument(note, chance), (int)(note.Start * Tape.RATE), Math.Pow(10, part.Level / 20), part.Side);
 		return tape;
@@ -52,7 +52,7 @@ internal static class Mixdown
 	/// <summary>Takes away what small speakers can't play, and what tires the ear.</summary>
 	private static void Soften(Tape tape)
 	{
-		foreach (float[] channel in new[] { tape.Left, tape.Right })
+		foreach (float[] channel in tape.Channels)
 		{
 			Filter low = Filter.HighPass(45, 0.7);
 			Filter high = Filter.LowPass(9000, 0.6);
@@ -76,27 +76,28 @@ internal static class Mixdown
 	/// <summary>Ends where nothing is heard any more.</summary>
 	private static Tape Trim(Tape tape)
 	{
-		float silence = tape.Left.Concat(tape.Right).Max(Math.Abs) * 0.002f;
-		int end = tape.Length;
-		while (end > 0 && Math.Abs(tape.Left[end - 1]) < silence && Math.Abs(tape.Right[end - 1]) < silence)
-			end--;
-		Tape trimmed = tape.Cut(..end);
-		Envelope.FadeOut(trimmed.Left, 0.05);
-		Envelope.FadeOut(trimmed.Right, 0.05);
+		float silence = tape.Channels.Max(channel => channel.Max(Math.Abs)) * 0.002f;
+		Tape trimmed = tape.Cut(..(1 + tape.Channels.Max(channel => Array.FindLastIndex(channel, sample => Math.Abs(sample) > silence))));
+		foreach (float[] channel in trimmed.Channels)
+			Envelope.FadeOut(channel, 0.05);
 		return trimmed;
 	}
 
 	private static void Level(Tape tape, double loudness)
 	{
 		float gain = (float)Math.Pow(10, (loudness - Loudness.Measure(tape)) / 20);
-		tape.Change(Limit, Limit);
-
-		// Rounds the highest peaks, each sample by itself, so that a loop stays one.
-		float Limit(float sample)
+		foreach (float[] channel in tape.Channels)
 		{
-			const float KNEE = 0.6f;
-			float over = Math.Abs(sample * gain) - KNEE;
-			return over <= 0 ? sample * gain : Math.Sign(sample) * (KNEE + (PEAK - KNEE) * MathF.Tanh(over / (PEAK - KNEE)));
+			for (int i = 0; i < channel.Length; i++)
+				channel[i] = Limit(channel[i] * gain);
 		}
+	}
+
+	/// <summary>Rounds the highest peaks, each sample by itself, so that a loop stays one.</summary>
+	private static float Limit(float sample)
+	{
+		const float KNEE = 0.6f;
+		float over = Math.Abs(sample) - KNEE;
+		return over <= 0 ? sample : Math.Sign(sample) * (KNEE + (PEAK - KNEE) * MathF.Tanh(over / (PEAK - KNEE)));
 	}
 }

@@ -10,6 +10,7 @@ internal sealed class Tape(int length)
 
 	public float[] Left { get; } = new float[length];
 	public float[] Right { get; } = new float[length];
+	public float[][] Channels => [Left, Right];
 	public int Length => length;
 	public double Seconds => (double)length / RATE;
 
@@ -35,12 +36,5 @@ internal sealed class Tape(int length)
 		Left.AsSpan(offset, count).CopyTo(cut.Left);
 		Right.AsSpan(offset, count).CopyTo(cut.Right);
 		return cut;
-	}
-
-	/// <summary>Changes both channels, sample by sample.</summary>
-	public void Change(Func<float, float> left, Func<float, float> right)
-	{
-		for (int i = 0; i < length; i++)
-			(Left[i], Right[i]) = (left(Left[i]), right(Right[i]));
 	}
 }
