@@ -21,6 +21,7 @@ public abstract class ApplicationTest : IDisposable
 		app_ = new TestApplication { Creating = () => app_!.GetFormManager().Push(form_) };
 		IApplication.Init(app_);
 		SoundPlayer.GetInstance().Dispose();
+		machine_.Files.Content["zorvalib/img.txt"] = [];
 	}
 
 	private protected readonly HeadlessMachine machine_ = new();
