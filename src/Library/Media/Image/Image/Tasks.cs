@@ -1,3 +1,4 @@
+using zorva.vessa.graphics;
 using zorva.vessa.surface;
 
 namespace zorva.vessa.ui;
