@@ -1,5 +1,6 @@
 using System;
 using Host;
+using zorva.vessa.graphics;
 using zorva.vessa.surface;
 
 namespace zorva.vessa.ui;
