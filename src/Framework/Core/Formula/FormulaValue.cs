@@ -63,42 +63,31 @@ public struct FormulaValue : IEquatable<FormulaValue>
 
 	public static implicit operator string(FormulaValue value) => value.ToString();
 
-	public static bool operator ==(in FormulaValue a, in FormulaValue b)
-	{
-		if (a.type_ == Type.Integer && b.type_ == Type.Integer)
-			return a.value_ == b.value_;
-		if (a.type_ == Type.Contents)
-			throw Invalid(a, " == ", b);
-		if (a.type_ == Type.String)
-			return a.ToString() == b.ToString();
-		if (b.type_ is Type.String or Type.Contents)
-			return false;
-		return a.type_ == Type.Boolean || b.type_ == Type.Boolean
-			? a.ToBoolean() == b.ToBoolean()
-			: a.ToFloat() == b.ToFloat();
-	}
+	// Whole numbers are what conditions compute with, so each operation has them in its caller and all else in a method.
+
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
+	public static bool operator ==(in FormulaValue a, in FormulaValue b) =>
+		AreIntegers(a, b) ? a.value_ == b.value_ : AreOthersEqual(a, b);
 
 	public static bool operator !=(in FormulaValue a, in FormulaValue b) => !(a == b);
 
 	/// <summary>False between a number and something else; fails when the left side is no number.</summary>
-	public static bool operator >(in FormulaValue a, in FormulaValue b)
-	{
-		if (a.type_ == Type.Integer && b.type_ == Type.Integer)
-			return a.value_ > b.value_;
-		return a.IsNumber ? b.IsNumber && a.ToFloat() > b.ToFloat() : throw Invalid(a, " > ", b);
-	}
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
+	public static bool operator >(in FormulaValue a, in FormulaValue b) =>
+		AreIntegers(a, b) ? a.value_ > b.value_ : TryCompare(a, " > ", b, out float left, out float right) && left > right;
 
 	/// <summary>False between a number and something else; fails when the left side is no number.</summary>
-	public static bool operator <(in FormulaValue a, in FormulaValue b)
-	{
-		if (a.type_ == Type.Integer && b.type_ == Type.Integer)
-			return a.value_ < b.value_;
-		return a.IsNumber ? b.IsNumber && a.ToFloat() < b.ToFloat() : throw Invalid(a, " < ", b);
-	}
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
+	public static bool operator <(in FormulaValue a, in FormulaValue b) =>
+		AreIntegers(a, b) ? a.value_ < b.value_ : TryCompare(a, " < ", b, out float left, out float right) && left < right;
 
-	public static bool operator >=(in FormulaValue a, in FormulaValue b) => a > b || a == b;
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
+	public static bool operator >=(in FormulaValue a, in FormulaValue b) =>
+		AreIntegers(a, b) ? a.value_ >= b.value_ : a > b || a == b;
 
-	public static bool operator <=(in FormulaValue a, in FormulaValue b) => a < b || a == b;
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
+	public static bool operator <=(in FormulaValue a, in FormulaValue b) =>
+		AreIntegers(a, b) ? a.value_ <= b.value_ : a < b || a == b;
 
 	[MethodImpl(MethodImplOptions.AggressiveInlining)]
 	public void Set(bool value) => (type_, value_) = (Type.Boolean, value ? 1 : 0);
@@ -106,38 +95,18 @@ public struct FormulaValue : IEquatable<FormulaValue>
 	[MethodImpl(MethodImplOptions.AggressiveInlining)]
 	public void Set(long value) => (type_, value_) = (Type.Integer, value);
 
-	[MethodImpl(MethodImplOptions.AggressiveInlining)]
 	public void Set(float value) => (type_, value_) = (Type.Single, BitConverter.SingleToUInt32Bits(value));
 
 	public void Set(string value) => (type_, object_) = (Type.String, value);
 
-	public readonly bool ToBoolean() => type_ switch
-	{
-		Type.Boolean or Type.Integer => value_ != 0,
-		Type.Single => ToFloat() != 0,
-		_ => throw NotConverted("boolean"),
-	};
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
+	public readonly bool ToBoolean() => type_ <= Type.Integer ? value_ != 0 : ToNumber("boolean") != 0;
 
-	public readonly int ToInt() => type_ switch
-	{
-		Type.Boolean or Type.Integer => (int)value_,
-		Type.Single => (int)ToFloat(),
-		_ => throw NotConverted("int"),
-	};
+	public readonly int ToInt() => type_ <= Type.Integer ? (int)value_ : (int)ToNumber("int");
 
-	public readonly long ToLong() => type_ switch
-	{
-		Type.Boolean or Type.Integer => value_,
-		Type.Single => (long)ToFloat(),
-		_ => throw NotConverted("long"),
-	};
+	public readonly long ToLong() => type_ <= Type.Integer ? value_ : (long)ToNumber("long");
 
-	public readonly float ToFloat() => type_ switch
-	{
-		Type.Boolean or Type.Integer => value_,
-		Type.Single => BitConverter.UInt32BitsToSingle((uint)value_),
-		_ => throw NotConverted("float"),
-	};
+	public readonly float ToFloat() => type_ <= Type.Integer ? value_ : ToNumber("float");
 
 	public override readonly string ToString() => type_ switch
 	{
@@ -156,75 +125,101 @@ public struct FormulaValue : IEquatable<FormulaValue>
 
 	public override readonly int GetHashCode() => HashCode.Combine(type_, type_ < Type.String ? value_ : object_);
 
+	internal void Set(Contents value) => (type_, object_) = (Type.Contents, value);
+
 	/// <summary>Also joins texts.</summary>
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
 	internal void Addition(in FormulaValue b)
 	{
-		if (type_ == Type.Integer && b.type_ == Type.Integer)
+		if (AreIntegers(this, b))
 			value_ += b.value_;
-		else if (type_ == Type.String || (IsNumber && b.type_ == Type.String))
-			Set(ToString() + b.ToString());
 		else
-			Set(FloatOf(this, " + ", b) + b.ToFloat());
+			AddOther(b);
 	}
 
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
 	internal void Subtract(in FormulaValue b)
 	{
-		if (type_ == Type.Integer && b.type_ == Type.Integer)
+		if (AreIntegers(this, b))
 			value_ -= b.value_;
 		else
-			Set(FloatOf(this, " - ", b) - b.ToFloat());
+			Set(GetLeft(" - ", b) - b.ToFloat());
 	}
 
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
 	internal void Multiply(in FormulaValue b)
 	{
-		if (type_ == Type.Integer && b.type_ == Type.Integer)
+		if (AreIntegers(this, b))
 			value_ *= b.value_;
 		else
-			Set(FloatOf(this, " * ", b) * b.ToFloat());
+			Set(GetLeft(" * ", b) * b.ToFloat());
 	}
 
 	internal void Division(in FormulaValue b)
 	{
-		if (type_ == Type.Integer && b.type_ == Type.Integer)
-			value_ = b.value_ switch
-			{
-				0 => ByZero(this, " / "),
-				// The processor refuses the smallest number.
-				-1 => -value_,
-				_ => value_ / b.value_,
-			};
+		if (!AreIntegers(this, b))
+			Set(GetLeft(" / ", b) / b.ToFloat());
+		else if (b.value_ == 0)
+			SetByZero(" / ");
 		else
-			Set(FloatOf(this, " / ", b) / b.ToFloat());
+			// The processor refuses to divide the smallest number by -1.
+			value_ = b.value_ == -1 ? -value_ : value_ / b.value_;
 	}
 
 	/// <summary>The remainder, with the sign of the left side.</summary>
 	internal void Surplus(in FormulaValue b)
 	{
-		if (type_ == Type.Integer && b.type_ == Type.Integer)
-			value_ = b.value_ switch
-			{
-				0 => ByZero(this, " % "),
-				-1 => 0,
-				_ => value_ % b.value_,
-			};
+		if (!AreIntegers(this, b))
+			Set(GetLeft(" % ", b) % b.ToFloat());
+		else if (b.value_ == 0)
+			SetByZero(" % ");
 		else
-			Set(FloatOf(this, " % ", b) % b.ToFloat());
+			value_ = b.value_ == -1 ? 0 : value_ % b.value_;
 	}
 
-	internal void Set(Contents value) => (type_, object_) = (Type.Contents, value);
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
+	private static bool AreIntegers(in FormulaValue a, in FormulaValue b) =>
+		a.type_ == Type.Integer && b.type_ == Type.Integer;
 
-	private static float FloatOf(in FormulaValue a, string operation, in FormulaValue b) =>
-		a.IsNumber && b.IsNumber ? a.ToFloat() : throw Invalid(a, operation, b);
-
-	// A table's mistake shouldn't end the game.
-	private static long ByZero(in FormulaValue a, string operation)
+	private static bool AreOthersEqual(in FormulaValue a, in FormulaValue b) => (a.type_, b.type_) switch
 	{
-		Log.Info($"Division by zero: {a.ToString()}{operation}0");
-		return 0;
+		(Type.Contents, _) => throw Invalid(a, " == ", b),
+		(Type.String, _) => a.ToString() == b.ToString(),
+		(_, Type.String or Type.Contents) => false,
+		(Type.Boolean, _) or (_, Type.Boolean) => a.ToBoolean() == b.ToBoolean(),
+		_ => a.ToFloat() == b.ToFloat(),
+	};
+
+	private static bool TryCompare(in FormulaValue a, string operation, in FormulaValue b, out float left, out float right)
+	{
+		left = a.IsNumber ? a.ToFloat() : throw Invalid(a, operation, b);
+		right = b.IsNumber ? b.ToFloat() : 0;
+		return b.IsNumber;
 	}
 
 	private static FormulaException Invalid(in FormulaValue a, string operation, in FormulaValue b) =>
 		new($"不正な計算が発生しました。{a.ToString()}{operation}{b.ToString()}");
 
-	private readonly FormulaException NotConverted(string type) => new($"{type}型への変換に失敗:{ToString()}");
+	private void AddOther(in FormulaValue b)
+	{
+		if (type_ == Type.String || (IsNumber && b.type_ == Type.String))
+			Set(ToString() + b.ToString());
+		else
+			Set(GetLeft(" + ", b) + b.ToFloat());
+	}
+
+	/// <summary>This side of an operation that only numbers can take part in.</summary>
+	private readonly float GetLeft(string operation, in FormulaValue b) =>
+		IsNumber && b.IsNumber ? ToFloat() : throw Invalid(this, operation, b);
+
+	/// <summary>A mistake in a table shouldn't end the game.</summary>
+	private void SetByZero(string operation)
+	{
+		Log.Info($"Division by zero: {value_}{operation}0");
+		value_ = 0;
+	}
+
+	private readonly float ToNumber(string type) => type_ == Type.Single
+		? BitConverter.UInt32BitsToSingle((uint)value_)
+		: throw new FormulaException($"{type}型への変換に失敗:{ToString()}");
 }

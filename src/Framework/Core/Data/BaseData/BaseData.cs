@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using java.io;
+using zorva.framework.form;
 using zorva.vessa.ui;
 
 namespace zorva.framework.data;
@@ -58,7 +59,7 @@ public abstract partial class BaseData : IBaseData
 		{
 			if (_new_ && !_read_ && !AlreadyRead.ContainsKey(this))
 			{
-				FormManagerBase forms = FormManagerBase.GetInstance();
+				FormManager forms = FormManager.GetInstance();
 				FormBase current = forms.GetCurrentForm();
 				if (current == forms.Back)
 					_new_ = false;

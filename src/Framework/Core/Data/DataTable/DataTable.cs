@@ -35,8 +35,8 @@ public abstract partial class DataTable
 
 	internal FieldInfo[] SavedFields => savedFields_ ??=
 	[
-		.. (Format.Fields ?? []).Select(field => FindField(field.FieldName)
-			?? throw new MissingFieldException($"SerializeAll: {RowType.Name} に \"{field.FieldName}\" が定義されていません。")),
+		.. (Format.Fields ?? []).Select(saved => FindField(saved.FieldName)
+			?? throw new MissingFieldException($"SerializeAll: {RowType.Name} に \"{saved.FieldName}\" が定義されていません。")),
 	];
 
 	/// <summary>The id of the first row with that name; an error without any.</summary>

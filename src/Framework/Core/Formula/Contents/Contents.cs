@@ -10,13 +10,12 @@ public abstract class Contents
 {
 	private const int NO_ARGUMENTS = -1;
 
-	protected Contents()
-	{
-	}
+	/// <summary>The number as <see cref="FormulaValue"/> holds it.</summary>
+	internal long value_;
 
 	protected Contents(ContentsType type) => Type = type;
 
-	public ContentsType Type { get; set; }
+	public ContentsType Type { get; }
 
 	/// <summary>What stands in the brackets behind a property; null without brackets.</summary>
 	public List<FormulaData> Arguments { get; set; }

@@ -1,11 +1,20 @@
+using System;
 using java.io;
 using zorva.vessa.util;
 
 namespace zorva.framework.formula;
 
-public sealed class ContentsFloat(ContentsType type, float value) : Contents(type)
+public sealed class ContentsFloat : Contents
 {
-	public float Value { get; set; } = value;
+	public ContentsFloat(ContentsType type, float value)
+		: base(type) =>
+		Value = value;
+
+	public float Value
+	{
+		get => BitConverter.UInt32BitsToSingle((uint)value_);
+		set => value_ = BitConverter.SingleToUInt32Bits(value);
+	}
 
 	public override long ToLong() => (long)Value;
 

@@ -3,9 +3,17 @@ using zorva.vessa.util;
 
 namespace zorva.framework.formula;
 
-public sealed class ContentsInt(ContentsType type, int value) : Contents(type)
+public sealed class ContentsInt : Contents
 {
-	public int Value { get; set; } = value;
+	public ContentsInt(ContentsType type, int value)
+		: base(type) =>
+		Value = value;
+
+	public int Value
+	{
+		get => (int)value_;
+		set => value_ = value;
+	}
 
 	public override long ToLong() => Value;
 

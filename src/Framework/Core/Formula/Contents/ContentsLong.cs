@@ -3,9 +3,17 @@ using zorva.vessa.util;
 
 namespace zorva.framework.formula;
 
-public sealed class ContentsLong(ContentsType type, long value) : Contents(type)
+public sealed class ContentsLong : Contents
 {
-	public long Value { get; set; } = value;
+	public ContentsLong(ContentsType type, long value)
+		: base(type) =>
+		Value = value;
+
+	public long Value
+	{
+		get => value_;
+		set => value_ = value;
+	}
 
 	public override long ToLong() => Value;
 

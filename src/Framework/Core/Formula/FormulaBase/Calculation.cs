@@ -1,14 +1,15 @@
-using System;
-using System.Collections.Generic;
+using System.Runtime.CompilerServices;
+using zorva.framework.util;
 using zorva.vessa.util;
 
 namespace zorva.framework.formula;
 
-// Computes compiled expressions. Properties may compute further ones meanwhile, each on a stack of its own.
+// Computes compiled expressions. Conditions are asked in every update, so the loop is laid out for whole numbers: it keeps few
+// values alive, and what they don't need stands in methods of its own.
 public abstract partial class FormulaBase
 {
-	/// <summary>One for each expression within an expression.</summary>
-	private static readonly List<FormulaValue[]> valueStack_ = [];
+	/// <summary>The values of all expressions that are being computed. One that a property computes takes the places behind.</summary>
+	private static FormulaValue[] valueStack_ = new FormulaValue[64];
 	private static int valueStackCount_;
 
 	public FormulaValue _calculate(string expression, FormulaArgs args, int[] argi) => _calculate(_parse(expression), args, argi);
@@ -16,48 +17,51 @@ public abstract partial class FormulaBase
 	/// <summary>An empty expression is false.</summary>
 	public FormulaValue _calculate(FormulaData data, FormulaArgs args, int[] argi)
 	{
-		int nesting = valueStackCount_;
-		if (nesting == valueStack_.Count)
-			valueStack_.Add([]);
-		if (valueStack_[nesting].Length < data.Contents.Length)
-			valueStack_[nesting] = new FormulaValue[data.Contents.Length];
-		valueStackCount_++;
+		int start = valueStackCount_;
+		valueStackCount_ += data.Contents.Length;
+		// The expressions around this one go on with the array that they have.
+		if (valueStackCount_ > valueStack_.Length)
+			valueStack_ = new FormulaValue[2 * valueStackCount_];
 		try
 		{
-			return Calculate(data.Contents, valueStack_[nesting], args, argi);
+			FormulaValue[] stack = valueStack_;
+			Call call = new(this, args, argi);
+			if (Calculate(data.Contents, stack, start, call) == start)
+				return false;
+			Determination(ref stack[start], call);
+			return stack[start];
 		}
 		finally
 		{
-			valueStackCount_ = nesting;
+			valueStackCount_ = start;
 		}
 	}
 
-	private FormulaValue Calculate(Contents[] contents, FormulaValue[] stack, FormulaArgs args, int[] argi)
+	/// <param name="count">Where the stack ends.</param>
+	/// <returns>Where it ends now.</returns>
+	private static int Calculate(Contents[] contents, FormulaValue[] stack, int count, in Call call)
 	{
-		int count = 0;
 		foreach (Contents element in contents)
 		{
 			if (element.Type != ContentsType.Operator)
 			{
-				Push(ref stack[count++], element, argi);
+				Push(ref stack[count++], element, call);
 				continue;
 			}
-			int op = ((ContentsInt)element).Value;
+			int op = (int)element.value_;
 			ref FormulaValue right = ref stack[count - 1];
-			if (op == Operator.NOT)
-			{
-				Determination(ref right, args, argi);
-				right.Set(!right.ToBoolean());
-				continue;
-			}
-			ref FormulaValue left = ref stack[--count - 1];
-			if (op != Operator.SUBSTITUTION)
-				Determination(ref left, args, argi);
-			Determination(ref right, args, argi);
+			ref FormulaValue left = ref right;
+			if (op != Operator.NOT)
+				left = ref stack[--count - 1];
+			// The kinds are bits here: only a value that isn't resolved yet has the highest.
+			if ((left.type_ | right.type_) >= FormulaValue.Type.Contents)
+				Determination(op, ref left, ref right, call);
+			if (Debug.Script)
+				Trace(count - 1, left, op, right);
 			switch (op)
 			{
 				case Operator.SUBSTITUTION:
-					Substitute(ref left, right, args);
+					Substitute(ref left, right, call);
 					break;
 				case Operator.OR:
 					left.Set(left.ToBoolean() || right.ToBoolean());
@@ -98,31 +102,35 @@ public abstract partial class FormulaBase
 				case Operator.SURPLUS:
 					left.Surplus(right);
 					break;
+				case Operator.NOT:
+					left.Set(!left.ToBoolean());
+					break;
 			}
 		}
-		if (count == 0)
-			return false;
-		Determination(ref stack[0], args, argi);
-		return stack[0];
+		return count;
+	}
+
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
+	private static void Push(ref FormulaValue slot, Contents element, in Call call)
+	{
+		if (element.Type == ContentsType.Integer)
+			slot.Set(element.value_);
+		else if (element.Type == ContentsType.Argument)
+			slot.Set((long)(call.Argi is { } argi && (ulong)element.value_ < (ulong)argi.Length ? argi[element.value_] : 0));
+		else
+			PushOther(ref slot, element);
 	}
 
 	/// <summary>Properties are only read when their operator's turn comes.</summary>
-	private static void Push(ref FormulaValue slot, Contents element, int[] argi)
+	private static void PushOther(ref FormulaValue slot, Contents element)
 	{
 		switch (element.Type)
 		{
-			case ContentsType.Integer:
-				slot.Set((long)((ContentsInt)element).Value);
-				break;
-			case ContentsType.Argument:
-				int index = ((ContentsInt)element).Value;
-				slot.Set((long)(argi != null && (uint)index < (uint)argi.Length ? argi[index] : 0));
-				break;
 			case ContentsType.Boolean:
-				slot.Set(element.ToInt() != 0);
+				slot.Set(element.value_ != 0);
 				break;
 			case ContentsType.Long:
-				slot.Set(element.ToLong());
+				slot.Set(element.value_);
 				break;
 			case ContentsType.Single:
 				slot.Set(element.ToFloat());
@@ -136,31 +144,52 @@ public abstract partial class FormulaBase
 		}
 	}
 
+	private static void Determination(int op, ref FormulaValue left, ref FormulaValue right, in Call call)
+	{
+		if (op is not (Operator.SUBSTITUTION or Operator.NOT))
+			Determination(ref left, call);
+		Determination(ref right, call);
+	}
+
 	/// <summary>Reads a property, or calls one. An action stays what it is, for it has no value.</summary>
-	private void Determination(ref FormulaValue value, FormulaArgs args, int[] argi)
+	private static void Determination(ref FormulaValue value, in Call call)
 	{
 		if (value.type_ != FormulaValue.Type.Contents)
 			return;
 		Contents element = (Contents)value.object_;
 		FormulaValue[] values = element.GetArgumentResults();
 		for (int i = 0; i < values?.Length; i++)
-			values[i] = _calculate(element.Arguments[i], args, argi);
+			values[i] = call.Engine._calculate(element.Arguments[i], call.Args, call.Argi);
 		if (element.Type == ContentsType.Call)
 		{
-			Trace(" Call ", element);
-			InvokeCallProperty(element.ToInt(), values, args);
+			if (Debug.Script)
+				Log.Info($" Call {element}");
+			call.Engine.InvokeCallProperty(element.ToInt(), values, call.Args);
 			return;
 		}
-		value = InvokeGetProperty(element.ToInt(), values, args);
-		Trace(" Get ", $"{element} -> {value}");
+		value = call.Engine.InvokeGetProperty(element.ToInt(), values, call.Args);
+		if (Debug.Script)
+			Log.Info($" Get {element} -> {value.ToString()}");
 	}
 
 	/// <summary>A property is called with the value. Anything else just takes it.</summary>
-	private void Substitute(ref FormulaValue left, in FormulaValue right, FormulaArgs args)
+	private static void Substitute(ref FormulaValue left, in FormulaValue right, in Call call)
 	{
 		if (left.type_ == FormulaValue.Type.Contents)
-			InvokeCallProperty(((Contents)left.object_).ToInt(), [right], args);
+			call.Engine.InvokeCallProperty(((Contents)left.object_).ToInt(), [right], call.Args);
 		else
 			left = right;
 	}
+
+	private static void Trace(int index, in FormulaValue left, int op, in FormulaValue right) =>
+		Log.Info(op switch
+		{
+			Operator.SUBSTITUTION when left.type_ == FormulaValue.Type.Contents => $" Call {left.ToString()}",
+			Operator.SUBSTITUTION => $" [{index}] = {right.ToString()}",
+			Operator.NOT => $" [{index}] = ! {right.ToString()}",
+			_ => $" [{index}] = {left.ToString()} {Operator.data[op]} {right.ToString()}",
+		});
+
+	/// <summary>What an expression is computed with.</summary>
+	private readonly record struct Call(FormulaBase Engine, FormulaArgs Args, int[] Argi);
 }
