@@ -11,6 +11,7 @@ internal static class Program
 		new SpritesInOneMesh(),
 		new SpritesInAPass(),
 		new RecordOnDisk(),
+		new IntegersInBinaryForm(),
 	];
 
 	private static int Main(string[] words)

@@ -1,5 +1,6 @@
 using System;
 using System.Globalization;
+using zorva.common.cfg;
 
 namespace zorva.vessa.ui;
 
@@ -38,10 +39,18 @@ public class Language
 
 	public static string LT(string text, long arg) => LT(text, arg.ToString(CultureInfo.InvariantCulture));
 
-	public static bool Japanese() => true;
+	public static bool Japanese() => Config.LANGUAGE <= 0;
 
 	/// <summary>Two small letters, such as "ja".</summary>
-	public static string GetLanguageCode() => "ja";
+	public static string GetLanguageCode() => Japanese() ? "ja" : "en";
+
+	/// <summary>May a line of text break between any two letters?</summary>
+	public static bool IsJapaneseStyleTextLayout() => Japanese();
+
+	/// <summary>Forgets all that was decided.</summary>
+	public static void InitStaticFields()
+	{
+	}
 
 	/// <summary>Is this the Japanese edition?</summary>
 	public static bool JapanesePackage() => Japanese();
@@ -53,6 +62,14 @@ public class Language
 	public static string[] GetLanguagePackFolders() => null;
 
 	public static string TranslateText(string text, bool tabCheck) => text;
+
+	/// <summary>Finds what a text reads on a console.</summary>
+	/// <returns>Is there anything?</returns>
+	public static bool TranslateConsoleText(string text, out string to)
+	{
+		to = text;
+		return false;
+	}
 
 	public static byte[] ConvertLanguagePack(string file, byte[] data) => data;
 }

@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.Threading;
 using Host;
 using zorva.common.cfg;
+using zorva.vessa.graphics;
 using zorva.vessa.util;
 
 namespace zorva.vessa.ui;
@@ -86,6 +87,7 @@ public abstract partial class IApplication
 		if (TerminateCheck() || termination_ || changeResolution_ != null)
 			return;
 		long start = Stopwatch.GetTimestamp();
+		Offscreen.RenderAll();
 		rendering_ = true;
 		try
 		{

@@ -136,6 +136,9 @@ public partial class FormManagerBase
 	/// <summary>Are pictures of the screen being saved?</summary>
 	public bool IsCapturing() => false;
 
+	/// <summary>Is another form being made ready?</summary>
+	public bool IsFormChanging() => false;
+
 	public bool IsPause() => false;
 
 	/// <summary>Stops the updates of the forms, for a developer.</summary>

@@ -1,4 +1,6 @@
 using System.Collections.Generic;
+using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace zorva.vessa.ui;
 
@@ -9,10 +11,29 @@ internal sealed class PaintTasks
 	public List<Image.BalloonRenderTask> Balloons { get; } = [];
 	public List<Image.TouchTask> Touches { get; } = [];
 
+	/// <summary>Moves texts and balloons as the picture was moved that they were painted into.</summary>
+	public void Move(in Matrix4x4 transform)
+	{
+		if (transform.IsIdentity)
+			return;
+		foreach (ref Image.TextRenderTask task in CollectionsMarshal.AsSpan(Texts))
+		{
+			Vector3 place = Vector3.Transform(new Vector3(task.X, task.Y, 0), transform);
+			task = task with { X = place.X, Y = place.Y };
+		}
+		foreach (ref Image.BalloonRenderTask task in CollectionsMarshal.AsSpan(Balloons))
+		{
+			Vector3 place = Vector3.Transform(new Vector3(task.X, task.Y, 0), transform);
+			task = task with { X = place.X, Y = place.Y };
+		}
+	}
+
 	/// <summary>Drops everything, and releases each touch area as often as it was queued.</summary>
 	public void Clear()
 	{
 		Texts.Clear();
+		foreach (Image.BalloonRenderTask task in Balloons)
+			task.Balloon.Release();
 		Balloons.Clear();
 		foreach (Image.TouchTask task in Touches)
 			task.Component.Release();

@@ -128,7 +128,7 @@ public partial class Seb
 	}
 
 	private Image FindImage(Image[] imgs, Dictionary<int, Image> customImages, int texId) =>
-		customImages?.GetValueOrDefault(texId) ?? GetImage(imgs, texId);
+		customImages?.GetValueOrDefault(texId) is { IsDisposed: false } image ? image : GetImage(imgs, texId);
 
 	private void _draw(
 		Graphics g, float x, float y, Image[] img, Dictionary<int, Image> customImages, int frame, int lineNo)

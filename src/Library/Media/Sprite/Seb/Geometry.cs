@@ -9,10 +9,10 @@ public partial class Seb
 	private readonly int[] getBoundingRect_ = new int[4];
 
 	/// <summary>What is drawn in a frame.</summary>
-	public Rect GetBRect(int frame) => GetRect(data_.BoundingRects, frame);
+	public Rect GetBRect(int frame) => GetRect(Data.BoundingRects, frame);
 
 	/// <summary>What is drawn in all frames together.</summary>
-	public Rect GetBRect() => Flip(data_.BoundingRect, false);
+	public Rect GetBRect() => Flip(Data.BoundingRect, false);
 
 	public Rect GetBRect(int frame, int layer) => GetSpriteLocal(frame, layer) is { } sprite
 		? new Rect(sprite[SP_TRANS_X], sprite[SP_TRANS_Y], sprite[SP_W], sprite[SP_H])
@@ -41,10 +41,10 @@ public partial class Seb
 	}
 
 	/// <summary>The rectangle of a frame for layouts and touches.</summary>
-	public Rect GetPixelRect(int frame) => GetRect(data_.PixelRects ?? data_.BoundingRects, frame);
+	public Rect GetPixelRect(int frame) => GetRect(Data.PixelRects ?? Data.BoundingRects, frame);
 
 	/// <summary>The same for all frames together.</summary>
-	public Rect GetPixelRect() => Flip(data_.PixelRect, false);
+	public Rect GetPixelRect() => Flip(Data.PixelRect, false);
 
 	/// <summary>Where the origin comes when a frame is anchored at a point. It is the same array every time.</summary>
 	/// <param name="anchor">Of <see cref="Graphics"/>'s <c>ANCHOR_*</c>. In a direction without one, the origin is the anchor.</param>

@@ -91,7 +91,7 @@ public partial class Seb
 	}
 
 	private int[] Read(int frameNo, int lineNo, int[] sprite) =>
-		data_.Find(frameNo % FLIP, lineNo, IsFlipFrame(frameNo) != flipHorizontal_, flipVertical_, sprite) ? sprite : null;
+		Data.Find(frameNo % FLIP, lineNo, IsFlipFrame(frameNo) != flipHorizontal_, flipVertical_, sprite) ? sprite : null;
 
 	/// <summary>What the results for a number of layers are put into.</summary>
 	private sealed class WorkValue(int layers)

@@ -42,7 +42,6 @@ public partial class Seb
 
 	private const int FLIP = 10000;
 
-	private SebData data_ = SebData.Empty;
 	private string name_ = "";
 	private bool flipHorizontal_;
 	private bool flipVertical_;
@@ -55,7 +54,10 @@ public partial class Seb
 	public Seb(InputStream stream) => _load(stream);
 
 	/// <summary>Another sprite of the same file, with a frame and a direction of its own.</summary>
-	public Seb(Seb seb) => (data_, name_, Resource) = (seb.data_, seb.name_, seb.Resource);
+	public Seb(Seb seb) => (Data, name_, Resource) = (seb.Data, seb.name_, seb.Resource);
+
+	/// <summary>What its file holds.</summary>
+	public SebData Data { get; private set; } = SebData.Empty;
 
 	/// <summary>The package whose pictures it shows, or null.</summary>
 	public ResourceManager Resource { get; set; }
@@ -64,7 +66,7 @@ public partial class Seb
 	public Image[] img => Resource?.img;
 
 	/// <summary>Number of frames.</summary>
-	public int Length => data_.MaxFrame;
+	public int Length => Data.MaxFrame;
 
 	public static bool IsFlipFrame(int frame) => frame >= FLIP;
 
@@ -82,13 +84,13 @@ public partial class Seb
 	public void _load(InputStream stream)
 	{
 		Dispose();
-		data_ = SebFormat.Read(stream);
+		Data = SebFormat.Read(stream);
 	}
 
 	/// <summary>From here on it has no frames and shows nothing.</summary>
 	public void Dispose()
 	{
-		data_ = SebData.Empty;
+		Data = SebData.Empty;
 		currentFrame_ = 0;
 		depthInfoList_ = null;
 		works_ = localWorks_ = null;
@@ -97,7 +99,7 @@ public partial class Seb
 
 	public int GetMaxFrame() => Length;
 
-	public int GetLayersNum() => data_.Layers.Length;
+	public int GetLayersNum() => Data.Layers.Length;
 
 	public string GetName() => name_;
 
