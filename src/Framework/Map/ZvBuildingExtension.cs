@@ -1,8 +1,21 @@
+using java.io;
+using zorva.vessa.util;
+
 namespace zorva.framework.map;
 
-/// <summary>What a game adds to the buildings of some models.</summary>
-public abstract class ZvBuildingExtension
+/// <summary>What the game adds to the buildings of certain models.</summary>
+public abstract class ZvBuildingExtension : ISerializable
 {
+	public ZvBuilding Building { get; set; }
+
+	/// <summary>Null without a building.</summary>
+	public ZvMap Map => Building?.Map;
+
+	public abstract void Serialize(OutputStream os);
+
+	public abstract void Deserialize(InputStream stream);
+
+	/// <summary>Whose buildings it extends.</summary>
 	public abstract Definition GetDefinition();
 
 	/// <param name="Folder">The map folder of the models.</param>
