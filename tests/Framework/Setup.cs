@@ -1,5 +1,6 @@
 using System.Runtime.CompilerServices;
 using Framework;
+using Framework.Tests;
 using Host;
 using Host.Headless;
 using Xunit;
