@@ -40,6 +40,8 @@ public class Language
 
 	public static bool Japanese() => true;
 
+	public static bool English() => !Japanese();
+
 	/// <summary>Two small letters, such as "ja".</summary>
 	public static string GetLanguageCode() => "ja";
 
