@@ -123,7 +123,7 @@ public static partial class ScriptEngine
 				pauseRequest_.afterScript_ = afterScript;
 				return NOTHING;
 			}
-			if (forms.IsWait)
+			if (forms.IsWait())
 			{
 				DelayScript rest = Leave(i + 1, afterScript);
 				forms.waitScript_ ??= rest;

@@ -43,7 +43,7 @@ public static partial class ScriptEngine
 				continue;
 			}
 			Execute(script);
-			if (forms.IsWait || forms.GetTopForm() != top)
+			if (forms.IsWait() || forms.GetTopForm() != top)
 				return false;
 		}
 		return true;
