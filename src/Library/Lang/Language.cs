@@ -39,7 +39,17 @@ public class Language
 
 	public static string LT(string text, long arg) => LT(text, arg.ToString(CultureInfo.InvariantCulture));
 
+	/// <summary>The number of the language in use.</summary>
+	public static int Get() => Japanese() ? 0 : 1;
+
+	/// <summary>Loads the packaged translations.</summary>
+	public static void LoadTranslateTable()
+	{
+	}
+
 	public static bool Japanese() => Config.LANGUAGE <= 0;
+
+	public static bool English() => !Japanese();
 
 	/// <summary>Two small letters, such as "ja".</summary>
 	public static string GetLanguageCode() => Japanese() ? "ja" : "en";

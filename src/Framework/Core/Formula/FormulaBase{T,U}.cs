@@ -1,4 +1,3 @@
-using System;
 using zorva.framework.data;
 using zorva.vessa.ui;
 

@@ -8,7 +8,7 @@ namespace zorva.framework.data;
 
 /// <summary>
 /// A row of a data table. A derived class declares the table's columns as fields, in the order of the table; behind them
-/// come fields that only change during play, from the first with a <see cref="NoColumnAttribute"/> on.
+/// come fields that only change during play, from the first with a <c>NoColumn</c> on.
 /// </summary>
 public abstract partial class BaseData : IBaseData
 {

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
 using zorva.framework.data;
-using zorva.framework.formula;
 
 namespace zorva.framework.script;
 
