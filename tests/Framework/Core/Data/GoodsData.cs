@@ -1,5 +1,3 @@
-using System.Linq;
-using Framework;
 using zorva.framework.data;
 using zorva.framework.script;
 
@@ -9,21 +7,22 @@ internal sealed class GoodsData : BaseData<GoodsData>
 {
 	public short kind_ = 7;
 	public string[] texts_ = ["none"];
-	public ScriptData effect_;
+	public ScriptData? effect_;
 
 	public int stock_ = 3;
-	public int[] sales_ = [];
+	public int[] sales_ = [0];
 	public bool found_;
 
-	static GoodsData()
-	{
-		Registration.Add<GoodsData>();
-		DataManager.Init();
-	}
+	/// <summary>The places of the table when all were loaded.</summary>
+	public static int Count;
 
 	public static void Load(params string[] lines) => LoadAll(string.Join('\n', lines));
 
-	public override DataFormat GetFormat() => new("goods.txt", DataLoad.FieldOrder, 3, [new SerializeField(nameof(stock_)), new SerializeField(nameof(sales_))]);
+	public override DataFormat GetFormat() =>
+		new("goods.txt", DataLoad.FieldOrder, 3, [new SerializeField(nameof(stock_)), new SerializeField(nameof(sales_))])
+		{
+			OnLoadAll = () => Count = data.Length,
+		};
 
 	public override void OnNewGame() => found_ = kind_ == 1;
 }

@@ -1,4 +1,6 @@
 using System.Collections.Generic;
+using data;
+using zorva.framework.data;
 using zorva.framework.form;
 using zorva.framework.formula;
 using zorva.framework.script;
@@ -29,6 +31,24 @@ internal sealed class Shop : FormulaBase<Shop, Shop.Guest>
 		AddProperty(10, "Open", null, null);
 	}
 
+	static Shop()
+	{
+		Registration.Add<GoodsData>();
+		Registration.Add<Guest>();
+		Registration.Add<Shop>();
+		DataManager.Init();
+	}
+
+	/// <summary>Sells soap, with the id 1, and nothing has happened yet.</summary>
+	public static void Open()
+	{
+		GoodsData.Load("@id\t@sort\t@name\t@flag", "1\t0\tsoap\t0");
+		ScriptEngine.SetFormulaEngine(typeof(Shop));
+		ScriptEngine.NewGame();
+		Log.Clear();
+		Money = 100;
+	}
+
 	public override FormulaValue ReadPropertyArgument(int id, int index, string value, bool isCall) =>
 		value == "large" ? 3_000_000_000 : base.ReadPropertyArgument(id, index, value, isCall);
 
@@ -49,7 +69,7 @@ internal sealed class Shop : FormulaBase<Shop, Shop.Guest>
 
 	public override FormulaValue GetProperty(int id, FormulaValue[] values, Guest args)
 	{
-		Log.Add($"{id}");
+		Log.Add(id.ToString());
 		return id switch
 		{
 			1 => Money,

@@ -1,7 +1,4 @@
-using System;
 using System.Linq;
-using data;
-using java.io;
 using Xunit;
 using zorva.framework.formula;
 using zorva.framework.script;
@@ -21,14 +18,7 @@ public class ScriptTest
 		[Say]end
 		""";
 
-	public ScriptTest()
-	{
-		GoodsData.Load("@id\t@sort\t@name\t@flag", "1\t0\tsoap\t0");
-		ScriptEngine.SetFormulaEngine(typeof(Shop));
-		ScriptEngine.NewGame();
-		Shop.Log.Clear();
-		Shop.Money = 100;
-	}
+	public ScriptTest() => Shop.Open();
 
 	[Theory]
 	[InlineData("", "")]
@@ -36,7 +26,7 @@ public class ScriptTest
 	[InlineData("[Say]a;b", "{[Formula] Say(\"ab\")}")]
 	[InlineData("IF $0 THEN [Say]a ELSEIF $1 THEN [Say]b", "{[If] $}  {    [Formula] Say(\"a\")}  {[ElseIf] $}  {    [Formula] Say(\"b\")}  {[EndIf] }")]
 	[InlineData("if $0==1\nreturn 5\nendif", "{[If] $ 1 ==}  {    [Return] 5}  {[EndIf] }")]
-	public void LinesHaveKeywordsAndRanks(string source, string expected)
+	public void LinesHaveKeywordsAndRanks(string source, string? expected)
 	{
 		if (expected == null)
 			Assert.Throws<FormulaException>(() => ScriptEngine.Parse(source));
@@ -92,7 +82,7 @@ public class ScriptTest
 	[InlineData(1, 8, "")]
 	public void OneBranchRuns(int argument, int line, string said)
 	{
-		Assert.Equal(new FormulaValue((string)null), ScriptEngine.Execute(BRANCHES, null, [argument], line));
+		Assert.Equal(new FormulaValue((string)null!), ScriptEngine.Execute(BRANCHES, null, [argument], line));
 		Assert.Equal(said, string.Join(' ', Shop.Log.Select(call => call[2..^1])));
 		Assert.Equal(-1, ScriptEngine.Current.Line);
 	}
@@ -102,7 +92,7 @@ public class ScriptTest
 	{
 		Assert.Equal(5, ScriptEngine.Execute("IF 1\nRETURN 5\nEND IF\n[Say]x").ToInt());
 		Assert.Empty(Shop.Log);
-		Assert.True(ScriptEngine.Execute((ScriptData)null));
+		Assert.True(ScriptEngine.Execute((ScriptData)null!));
 	}
 
 	[Fact]

@@ -1,4 +1,3 @@
-using System.IO;
 using System.Linq;
 using data;
 using java.io;
@@ -11,13 +10,7 @@ namespace Framework.Tests.Core;
 
 public sealed class WaitingScriptTest : System.IDisposable
 {
-	public WaitingScriptTest()
-	{
-		GoodsData.Load("@id\t@sort\t@name\t@flag", "1\t0\tsoap\t0");
-		ScriptEngine.SetFormulaEngine(typeof(Shop));
-		ScriptEngine.NewGame();
-		Shop.Log.Clear();
-	}
+	public WaitingScriptTest() => Shop.Open();
 
 	private static string Said => string.Join(' ', Shop.Log.Where(call => call.StartsWith("4(")).Select(call => call[2..^1]));
 
