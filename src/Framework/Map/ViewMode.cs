@@ -49,7 +49,7 @@ public class ViewMode
 	}
 
 	/// <summary>Rows go right, columns down and aside.</summary>
-	/// <param name="upperSideX">How far a cell's upper side lies to the right of the lower one; 0 for the rest of the width.</param>
+	/// <param name="upperSideX">How far a cell's upper side lies to the right of the lower one; 0 for all that is left.</param>
 	public static ViewMode MakeDiagonalView(Size chipSize, int upperSideX, int upperSideWidth)
 	{
 		int x = upperSideX != 0 ? -upperSideX : chipSize.Width - upperSideWidth;

@@ -47,7 +47,8 @@ public class DoorTest
 		Assert.Null(restored.build_);
 		StreamUtil.ExecuteFinalDeserialize();
 		Assert.Same(building, restored.build_);
-		Assert.Equal((door.p1_, door.p2_, door.arg_, door.radius_), (restored.p1_, restored.p2_, restored.arg_, restored.radius_));
+		Assert.Equal((door.p1_, door.p2_, door.arg_), (restored.p1_, restored.p2_, restored.arg_));
+		Assert.Equal((door.center_, door.radius_), (restored.center_, restored.radius_));
 		Assert.Equal(door.area_, restored.area_);
 	}
 }

@@ -61,7 +61,7 @@ public class JoiningTest
 	public void PatternsHaveKeys()
 	{
 		Assert.All(Enumerable.Range(0, 49), id => Assert.Equal(id, MergeChipSet.GetIdFromKey(MergeChipSet.GetKeyFromId(id))));
-		Assert.Equal((64, 2274, 7399), (MergeChipSet.GetKeyFromId(0), MergeChipSet.GetKeyFromId(23), MergeChipSet.GetKeyFromId(48)));
+		Assert.Equal([64, 2274, 7399], new[] { 0, 23, 48 }.Select(MergeChipSet.GetKeyFromId));
 		Assert.Equal((-1, -1), (MergeChipSet.GetIdFromKey(0), MergeChipSet.GetIdFromKey(66 - 64)));
 	}
 

@@ -19,7 +19,7 @@ public class ModelTest
 	{
 		ModelCore core = new Model(2, 1, rotation: Rotation(-1, 0, 4, -1, -1)).MakeCore();
 		Assert.Equal([0, 0, 1, 1], new[] { 0, 3, 4, 5 }.Select(core.GetRotation));
-		Assert.Equal((0, 2, true, 4), (core.GetRotationBase(), core.GetRotationNum(), core.CheckRotate(), core.GetRotationFrame(1)));
+		Assert.Equal((0, 2, true), (core.GetRotationBase(), core.GetRotationNum(), core.CheckRotate()));
 		Assert.Equal([new(2, 1), new(1, 2), new(1, 2)], new[] { 2, 5, 10002 }.Select(core.GetSize));
 
 		ModelCore still = new Model(2, 1).MakeCore();

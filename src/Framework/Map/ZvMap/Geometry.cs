@@ -144,7 +144,7 @@ public abstract partial class ZvMap
 		}
 	}
 
-	/// <summary>The cell that stands at a point when its neighbour's height is taken off; null when that changes nothing.</summary>
+	/// <summary>The cell at a point when a neighbour's height is taken off; null when it is the same.</summary>
 	private Location? FindRaised(Location loc, int dx, int dy, float x, float y)
 	{
 		int xi = loc.Xi + dx;

@@ -125,7 +125,7 @@ public partial class ChipStructure
 			return turned;
 		}
 
-		/// <summary>Turns a point of the screen by way of the ground, where the anchor's back corner lies at one step of a row.</summary>
+		/// <summary>Turns a point of the screen by way of the ground. The anchor's back corner lies one step to its right.</summary>
 		private Point TurnPosition(Point pos, int turn)
 		{
 			Point a = parent_.Setting.ViewMode.XStep;
