@@ -1,17 +1,21 @@
 using System;
 using System.Globalization;
+using Host.Driving;
 
 namespace Desktop;
 
 /// <summary>What may stand behind the program's name.</summary>
 internal sealed record Options
 {
-	public const string HELP = """
+	public const string HELP = $"""
 		--size 1280x720    size of the window
 		--lang en          language, instead of the system's own
 		--data FOLDER      where the player's files are kept
 		--content FOLDER   where the packaged content lies
-		--drive FILE       play by a script
+		--drive FILE       play by a script, as fast as it goes
+		--watch FILE       play by a script, at the game's own speed
+
+		A script has one command a line: {DrivenMachine.COMMANDS}
 		""";
 
 	public int Width { get; private init; } = 1280;
@@ -19,7 +23,10 @@ internal sealed record Options
 	public string? Language { get; private init; }
 	public string? Data { get; private init; }
 	public string? Content { get; private init; }
-	public string? Drive { get; private init; }
+
+	/// <summary>A script in the player's place.</summary>
+	public string? Script { get; private init; }
+	public bool Watch { get; private init; }
 
 	/// <summary>Throws a <see cref="FormatException"/> with a message for the player.</summary>
 	public static Options Read(ReadOnlySpan<string> words)
@@ -36,7 +43,8 @@ internal sealed record Options
 				"--lang" => options with { Language = value },
 				"--data" => options with { Data = value },
 				"--content" => options with { Content = value },
-				"--drive" => options with { Drive = value },
+				"--drive" => options with { Script = value },
+				"--watch" => options with { Script = value, Watch = true },
 				_ => throw new FormatException($"{words[i]} is no option"),
 			};
 		}

@@ -4,6 +4,7 @@ using System.Linq;
 using Host;
 using Host.Driving;
 using Host.Raylib;
+using zorva.vessa.ui;
 
 namespace Desktop;
 
@@ -24,7 +25,7 @@ internal static class Program
 			machine.Run(new TestCard(machine));
 			return 0;
 		}
-		catch (Exception error) when (error is FormatException or ScriptException or FileNotFoundException)
+		catch (Exception error) when (error is FormatException or ScriptException or IOException)
 		{
 			Console.Error.WriteLine(error.Message);
 			return 1;
@@ -33,7 +34,7 @@ internal static class Program
 
 	private static IMachine Open(Options options, string[] words)
 	{
-		var script = options.Drive is { } file ? File.ReadAllText(file) : null;
+		var script = options.Script is { } file ? File.ReadAllText(file) : null;
 		var desktop = new DesktopMachine(new DesktopOptions
 		{
 			ApplicationName = "HappyCampground",
@@ -45,6 +46,9 @@ internal static class Program
 			Locale = options.Language,
 			Arguments = words,
 		});
-		return script is null ? desktop : new DrivenMachine(desktop, options.Drive!, script);
+		return script is null ? desktop : new DrivenMachine(desktop, options.Script!, script, options.Watch)
+		{
+			TopScreen = () => IApplication.GetCurrentApp()?.GetFormManager()?.GetTopForm()?.GetType().Name,
+		};
 	}
 }

@@ -5,13 +5,8 @@ using zorva.vessa.util;
 
 namespace Content.Tests;
 
-public sealed class ArchivesTest : IDisposable
+public sealed class ArchivesTest : CommandTest
 {
-	private readonly string folder_ = Directory.CreateTempSubdirectory("content").FullName;
-	private readonly StringWriter output_ = new();
-
-	public void Dispose() => Directory.Delete(folder_, true);
-
 	[Fact]
 	public void AFolderComesBackFromItsArchive()
 	{
@@ -65,29 +60,5 @@ public sealed class ArchivesTest : IDisposable
 		}
 		Assert.False(File.Exists(At("pack.dat")));
 		Assert.Equal(2, Run("pack"));
-	}
-
-	private int Run(params string[] command)
-	{
-		(TextWriter output, TextWriter errors) = (Console.Out, Console.Error);
-		Console.SetOut(output_);
-		Console.SetError(output_);
-		try
-		{
-			return Program.Main(command);
-		}
-		finally
-		{
-			Console.SetOut(output);
-			Console.SetError(errors);
-		}
-	}
-
-	private string At(string name) => Path.Join(folder_, name);
-
-	private void Write(string name, string text)
-	{
-		Directory.CreateDirectory(Path.GetDirectoryName(At(name))!);
-		File.WriteAllText(At(name), text);
 	}
 }

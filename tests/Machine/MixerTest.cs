@@ -131,4 +131,17 @@ public sealed class MixerTest
 		Assert.Throws<InvalidDataException>(() => new DecodedClip("RIFF and some more bytes of a WAV"u8.ToArray()));
 		Assert.Throws<InvalidDataException>(() => new DecodedClip(tone[..^100]));
 	}
+
+	/// <summary>Its pages are whole, so that only the decoder finds out.</summary>
+	[Fact]
+	public void ADamagedClipIsAnErrorAndNoEndlessSilence()
+	{
+		byte[] tone = ReadTone();
+		tone.AsSpan(300, 1000).Fill(0x55);
+		using DecodedClip clip = new(tone);
+		voice_.Clip = clip;
+		Assert.True(SpinWait.SpinUntil(() => clip.Damaged, TimeSpan.FromSeconds(30)));
+		Assert.Throws<InvalidDataException>(voice_.Play);
+		Assert.Throws<InvalidDataException>(() => voice_.IsPlaying);
+	}
 }

@@ -10,7 +10,9 @@ internal static class Program
 	[
 		new SpritesInOneMesh(),
 		new SpritesInAPass(),
+		new LaidOutText(),
 		new RecordOnDisk(),
+		new IntegersInBinaryForm(),
 	];
 
 	private static int Main(string[] words)

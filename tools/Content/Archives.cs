@@ -29,6 +29,11 @@ internal static class Archives
 				throw new ContentException(path, error.Message);
 			}
 		}
+		Save(jar, file);
+	}
+
+	public static void Save(JarWriter jar, string file)
+	{
 		string written = file + ".new";
 		File.WriteAllBytes(written, jar.ToByteArray());
 		File.Move(written, file, overwrite: true);
@@ -64,7 +69,7 @@ internal static class Archives
 		}
 	}
 
-	private static List<(string Name, byte[] Content)> Read(string file)
+	public static List<(string Name, byte[] Content)> Read(string file)
 	{
 		byte[] data = File.ReadAllBytes(file);
 		try

@@ -1,6 +1,20 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 
 namespace Content;
 
-/// <summary>Something is wrong with a file of the content.</summary>
-internal sealed class ContentException(string file, string reason) : Exception($"{file}: {reason}");
+/// <summary>Something is wrong with a file of the content. The message begins with the file, and its line where that is known.</summary>
+internal sealed class ContentException(string message) : Exception(message)
+{
+	public ContentException(string file, string reason)
+		: this($"{file}: {reason}")
+	{
+	}
+
+	/// <summary>All that is wrong at once, a line each.</summary>
+	public ContentException(IEnumerable<ContentException> errors)
+		: this(string.Join('\n', errors.Select(error => error.Message)))
+	{
+	}
+}

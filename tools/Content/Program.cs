@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using Content.Sprites;
 
 namespace Content;
 
@@ -7,9 +8,13 @@ namespace Content;
 internal static class Program
 {
 	private const string USAGE = """
-		Content pack FOLDER FILE     packs the files of a folder into an archive
-		Content list FILE            lists the members of an archive and their sizes
-		Content unpack FILE FOLDER   writes the members of an archive into a folder
+		Content build CONTENT FOLDER    makes what the game loads of its sources, and writes it into a folder
+		Content texts CONTENT CODE      lists the texts of a folder of code that have no English
+		Content pack FOLDER FILE        packs the files of a folder into an archive
+		Content list FILE               lists the members of an archive and their sizes
+		Content unpack FILE FOLDER      writes the members of an archive into a folder
+		Content sprites TEXT ART PACK   makes a pack of sprites as a text says, of the sheets in a folder
+		Content source PACK FOLDER      writes the text and the sheets of such a pack into a folder
 		""";
 
 	/// <summary>Ends with 0 when all went well, 1 when something is wrong with a file, 2 when the command is.</summary>
@@ -19,6 +24,12 @@ internal static class Program
 		{
 			switch (args)
 			{
+				case ["build", string content, string folder]:
+					Build.Run(content, folder);
+					return 0;
+				case ["texts", string content, string code]:
+					Build.ListTexts(content, code);
+					return 0;
 				case ["pack", string folder, string file]:
 					Archives.Pack(folder, file);
 					return 0;
@@ -27,6 +38,13 @@ internal static class Program
 					return 0;
 				case ["unpack", string file, string folder]:
 					Archives.Unpack(file, folder);
+					return 0;
+				case ["sprites", string text, string art, string pack]:
+					PackFiles.Write(PackSource.Read(text, art), pack);
+					return 0;
+				case ["source", string pack, string folder]:
+					string name = Path.GetFileNameWithoutExtension(Path.TrimEndingDirectorySeparator(pack));
+					PackText.Write(PackFiles.Read(pack), folder, name + ".txt");
 					return 0;
 				default:
 					Console.Error.WriteLine(USAGE);

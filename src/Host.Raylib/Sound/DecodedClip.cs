@@ -22,13 +22,14 @@ internal sealed unsafe class DecodedClip : IClip
 
 	/// <summary>Null until it is decoded.</summary>
 	public Pcm? Pcm => decoding_.IsCompletedSuccessfully ? decoding_.Result : null;
+	public bool Damaged => decoding_.IsFaulted;
 
 	public void Dispose() => Disposed = true;
 
 	/// <summary>Throws what went wrong while decoding, if anything did so far.</summary>
 	public void Check()
 	{
-		if (decoding_.IsFaulted)
+		if (Damaged)
 			decoding_.GetAwaiter().GetResult();
 	}
 

@@ -72,6 +72,7 @@ internal sealed class MixedVoice(Mixer mixer) : IVoice
 	{
 		get
 		{
+			clip_?.Check();
 			mixer.KeepTime();
 			return track_ is { Ended: false } && clip_ is { Disposed: false };
 		}
@@ -83,7 +84,6 @@ internal sealed class MixedVoice(Mixer mixer) : IVoice
 			Stop();
 		if (clip_ is not { Disposed: false })
 			return;
-		clip_.Check();
 		track_ = new Track(clip_, start_);
 		start_ = 0;
 		Adjust();

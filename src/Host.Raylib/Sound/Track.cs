@@ -24,7 +24,7 @@ internal sealed class Track(DecodedClip clip, double time)
 	/// <summary>Adds its sound to pairs of a left and a right sample. One that is still being decoded waits.</summary>
 	public void MixInto(Span<float> target)
 	{
-		if (clip.Disposed)
+		if (clip.Disposed || clip.Damaged)
 			Ended = true;
 		if (Ended || clip.Pcm is not { } pcm)
 			return;

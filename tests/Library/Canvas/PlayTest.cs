@@ -45,6 +45,7 @@ public sealed class PlayTest : TouchTest
 	[Fact]
 	public void TheLinkAboutThePlayersDataOpensItsPage()
 	{
+		Config.PORTAL_HOST = "portal.example";
 		LibraryPictures.Show(60, 20);
 		lower_.Drawing = g => Zorvalib.DrawPrivacyPolicy(g, 150, 100, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_TOP);
 		machine_.Step();

@@ -56,6 +56,16 @@ public class ImageAtlasTest : MediaTest
 	}
 
 	[Fact]
+	public void AtlasesWorkAgainAfterEverythingWasReleased()
+	{
+		Make("a", 10, 8).SetImageAtlasId(0);
+		ApplicationManager.ReleaseAllResource();
+		Image image = Make("b", 10, 8);
+		image.SetImageAtlasId(0);
+		AssertIntact(image);
+	}
+
+	[Fact]
 	public void WhileAtlasesAreOffEveryPictureKeepsItsOwnPixels()
 	{
 		manager_.SetEnable(false);

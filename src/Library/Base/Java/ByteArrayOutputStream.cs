@@ -22,7 +22,7 @@ public class ByteArrayOutputStream : OutputStream
 
 	public long Size() => size_;
 
-	public byte[] ToByteArray() => buffer_[..size_];
+	public byte[] ToByteArray() => Copy(size_);
 
 	/// <summary>Forgets the bytes, but keeps their room.</summary>
 	public void Reset() => size_ = 0;
@@ -49,5 +49,12 @@ public class ByteArrayOutputStream : OutputStream
 	}
 
 	private void Grow(int least) =>
-		Array.Resize(ref buffer_, (int)Math.Max(least, Math.Min(buffer_.Length * 2L, Array.MaxLength)));
+		buffer_ = Copy((int)Math.Max(least, Math.Min(buffer_.Length * 2L, Array.MaxLength)));
+
+	private byte[] Copy(int length)
+	{
+		byte[] copy = GC.AllocateUninitializedArray<byte>(length);
+		buffer_.AsSpan(0, size_).CopyTo(copy);
+		return copy;
+	}
 }

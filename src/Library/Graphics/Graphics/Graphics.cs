@@ -21,6 +21,9 @@ public partial class Graphics
 	/// <summary>The picture that is painted into; null for the screen.</summary>
 	internal Image render_;
 
+	/// <summary>The off-screen target that it records for, or null.</summary>
+	internal Offscreen offscreen_;
+
 	/// <summary>What is recorded, by numbers; null where nothing was.</summary>
 	internal readonly List<MeshManager> meshManList_ = [];
 	private readonly bool isGUI_;

@@ -15,14 +15,8 @@ internal sealed class Blur : IDisposable
 
 	private readonly IMesh mesh_ = Machine.Current.Drawing.CreateMesh();
 
-	/// <summary>Two small pictures, each of which is softened into the other.</summary>
+	/// <summary>The shrunk picture, and the same softened.</summary>
 	private readonly ITarget[] small_ = new ITarget[2];
-
-	/// <summary>How often it is softened.</summary>
-	public int Iterations { get; set; } = 1;
-
-	/// <summary>By how many pixels each time reaches further.</summary>
-	public float BlurSpread { get; set; } = 1;
 
 	public void Apply(ITarget picture)
 	{
@@ -41,9 +35,8 @@ internal sealed class Blur : IDisposable
 		picture.Texture.Smooth = true;
 		Soften(picture, small_[0], 1);
 		picture.Texture.Smooth = smooth;
-		for (int i = 0; i < Iterations; i++)
-			Soften(small_[i % 2], small_[(i + 1) % 2], 0.1f + i * BlurSpread);
-		Soften(small_[Iterations % 2], picture, 0);
+		Soften(small_[0], small_[1], 0.1f);
+		Soften(small_[1], picture, 0);
 	}
 
 	public void Dispose()

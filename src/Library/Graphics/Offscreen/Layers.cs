@@ -95,7 +95,7 @@ public partial class Offscreen
 		if (dispose_)
 			return;
 		using (Recording recording = new(this, graStatics_, -1, true))
-			method(recording.Graphics, this);
+			method?.Invoke(recording.Graphics, this);
 		IsEmpty = false;
 	}
 
@@ -105,6 +105,7 @@ public partial class Offscreen
 		if (dispose_ || IApplication.GetCurrentApp()?.GetFormManager()?.IsFormChanging() == true)
 			return;
 		using Profiler.Controller sample = new() { Enabled = Profiler.BeginSample(nameof(Offscreen)) };
+		bool outer = rendering_;
 		rendering_ = true;
 		try
 		{
@@ -129,7 +130,7 @@ public partial class Offscreen
 		}
 		finally
 		{
-			rendering_ = false;
+			rendering_ = outer;
 		}
 	}
 

@@ -34,6 +34,7 @@ public partial class Offscreen : IDisposable
 	{
 		(DynamicRender, StaticRedner, GetLayout) = (dynamicRender, staticRender, layout);
 		(order_, density_) = (order, Math.Max(1, density));
+		graDynamics_.offscreen_ = this;
 		UpdateLayout();
 	}
 
@@ -98,10 +99,9 @@ public partial class Offscreen : IDisposable
 			}
 			using Offscreen offscreen = new(render, null, GetLayout, 0, 1);
 			offscreen.Paint();
-			IDrawing drawing = Machine.Current.Drawing;
-			drawing.Target = offscreen.image_.Target;
-			Picture picture = drawing.Read(new PixelRect(0, 0, image.Width, image.Height));
-			drawing.Target = null;
+			ITarget before = offscreen.BeginTarget();
+			Picture picture = Machine.Current.Drawing.Read(new PixelRect(0, 0, image.Width, image.Height));
+			Machine.Current.Drawing.Target = before;
 			image.SetARGBPixels(0, 0, image.Width, image.Height, picture.Pixels, 0);
 
 			void GetLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode) =>

@@ -48,7 +48,7 @@ public sealed class ImageAtlasManager
 	{
 		Image image = id < imageAtlas_.Count ? imageAtlas_[id]?.GetImage() : null;
 		int side = Image.GetPowerOf2Value(size > 0 ? size : DEFAULT_SIZE);
-		if (image == null || size > 0 && (image.Width, image.Height) != (side, side))
+		if (image is null or { IsDisposed: true } || size > 0 && (image.Width, image.Height) != (side, side))
 			CreateImageAtlas(id, side, side, Image.Filter.Default);
 	}
 

@@ -1,0 +1,49 @@
+using System;
+using System.IO;
+using Content.Texts;
+using zorva.vessa.util;
+
+namespace Content;
+
+/// <summary>Makes the packages that the game loads.</summary>
+internal static class Build
+{
+	private const string TEXTS = "texts";
+
+	/// <summary>Holds the players' language packs and the settings of languages.</summary>
+	private const string LANGUAGES = "languages";
+
+	/// <summary>The game looks here for what only an English player reads.</summary>
+	private const string ENGLISH = "English.lproj/";
+
+	/// <param name="content">Where the sources lie.</param>
+	/// <param name="folder">Gets the packages.</param>
+	public static void Run(string content, string folder)
+	{
+		Directory.CreateDirectory(folder);
+		TextList texts = new(Path.Join(content, TEXTS));
+		JarWriter tables = new();
+		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
+		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
+		Archives.Save(tables, Path.Join(folder, "xls.dat"));
+
+		PackTemplates templates = new(texts);
+		File.WriteAllText(Path.Join(folder, "language_pack_template_ja.txt"), templates.Japanese);
+		File.WriteAllText(Path.Join(folder, "language_pack_template_en.txt"), templates.English);
+		File.WriteAllText(Path.Join(folder, "language_pack_format.txt"), PackTemplates.FORMATS);
+		Archives.Pack(Path.Join(content, LANGUAGES), Path.Join(folder, "language.dat"));
+
+		foreach (Text text in texts.Untranslated)
+			Console.WriteLine($"{text} (no English)");
+	}
+
+	/// <summary>Lists what an English player would read in Japanese.</summary>
+	public static void ListTexts(string content, string code)
+	{
+		TextList texts = new(Path.Join(content, TEXTS));
+		foreach (Text text in CodeTexts.Find(code))
+			texts.Use(text.Japanese, text.File, text.Line);
+		foreach (Text text in texts.Untranslated)
+			Console.WriteLine(text);
+	}
+}

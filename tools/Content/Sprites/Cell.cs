@@ -1,0 +1,48 @@
+using System.Collections.Generic;
+using System.Linq;
+using Host;
+
+namespace Content.Sprites;
+
+/// <summary>
+/// What a pack's picture holds in one place: a piece, or one for each of the pack's lists of pictures, with their anchors on the
+/// same spot.
+/// </summary>
+internal sealed class Cell
+{
+	/// <param name="name">As a source names it.</param>
+	/// <param name="pieces">One for each list.</param>
+	public Cell(string name, IReadOnlyList<Piece> pieces)
+	{
+		Name = name;
+		Pieces = pieces;
+		AnchorX = pieces.Max(piece => piece.AnchorX);
+		AnchorY = pieces.Max(piece => piece.AnchorY);
+		Place = new PixelRect(
+			0, 0, AnchorX + pieces.Max(piece => piece.Place.Width - piece.AnchorX),
+			AnchorY + pieces.Max(piece => piece.Place.Height - piece.AnchorY));
+	}
+
+	/// <param name="name">As a source names it.</param>
+	/// <param name="picture">Number of a picture that has it already.</param>
+	/// <param name="place">Where it has it.</param>
+	public Cell(string name, IReadOnlyList<Piece> pieces, int picture, PixelRect place, int anchorX, int anchorY) =>
+		(Name, Pieces, Picture, Place, AnchorX, AnchorY) = (name, pieces, picture, place, anchorX, anchorY);
+
+	public string Name { get; }
+
+	public IReadOnlyList<Piece> Pieces { get; }
+	public int AnchorX { get; }
+	public int AnchorY { get; }
+
+	/// <summary>Number of the picture that has it, and where.</summary>
+	public int Picture { get; set; }
+	public PixelRect Place { get; set; }
+
+	/// <summary>Paints it into its picture of a list.</summary>
+	public void Paint(Picture to, int list)
+	{
+		Piece piece = Pieces[list];
+		Sheet.Copy(piece, to, Place.X + AnchorX - piece.AnchorX, Place.Y + AnchorY - piece.AnchorY);
+	}
+}

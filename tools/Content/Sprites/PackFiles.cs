@@ -1,0 +1,81 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using java.io;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace Content.Sprites;
+
+/// <summary>
+/// The files of a pack: lists of its pictures and sprites, the pictures with the names of what is on them, and the sprites. They
+/// lie in an archive, or in a folder where lists are texts.
+/// </summary>
+internal static class PackFiles
+{
+	/// <summary>Names of the lists.</summary>
+	public const string PICTURES = "img";
+	public const string SPRITES = "seb";
+
+	private const string ARCHIVE = ".dat";
+	private const string ARCHIVE_LIST = ".inf";
+	private const string FOLDER_LIST = ".txt";
+
+	public static void Write(Pack pack, string target)
+	{
+		if (!target.EndsWith(ARCHIVE, StringComparison.OrdinalIgnoreCase))
+		{
+			Directory.CreateDirectory(target);
+			foreach ((string name, byte[] content) in GetFiles(pack, FOLDER_LIST))
+				File.WriteAllBytes(Path.Join(target, name), content);
+			return;
+		}
+		JarWriter jar = new();
+		foreach ((string name, byte[] content) in GetFiles(pack, ARCHIVE_LIST))
+			jar.Add(name, content);
+		Archives.Save(jar, target);
+	}
+
+	public static Pack Read(string pack)
+	{
+		bool folder = Directory.Exists(pack);
+		Dictionary<string, byte[]> files = folder
+			? Directory.GetFiles(pack).ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes)
+			: Archives.Read(pack).ToDictionary(file => file.Name, file => file.Content);
+		return new PackReader(pack, files, folder ? FOLDER_LIST : ARCHIVE_LIST).Read();
+	}
+
+	private static Dictionary<string, byte[]> GetFiles(Pack pack, string listEnd)
+	{
+		Dictionary<string, byte[]> files = new(StringComparer.OrdinalIgnoreCase);
+		for (int i = 0; i < pack.Lists.Count; i++)
+			AddList(pack.Lists[i].Name, pack.Pictures.Select(picture =>
+				$"{picture.Key}\t{picture.Value.Sheets[i].Name}.png{picture.Value.Options}"));
+		// A pack is loaded by this one when nobody names a list.
+		files.TryAdd(PICTURES + listEnd, files[pack.Lists[0].Name + listEnd]);
+		Dictionary<string, Sheet> sheets = new(StringComparer.OrdinalIgnoreCase);
+		foreach ((string name, Sheet sheet) in pack.Pictures.Values.SelectMany(picture => picture.Sheets))
+		{
+			if (!sheets.TryAdd(name, sheet) && sheets[name] != sheet)
+				throw new ContentException(name + ".png", "two pictures of the pack have this name");
+			files[name + ".png"] = sheet.File;
+			files[name + ".tsv"] = Encoding.UTF8.GetBytes(sheet.ToTable());
+		}
+		// The game doesn't read the names behind the entries.
+		AddList(SPRITES, pack.Sprites.Select(sprite =>
+			$"{sprite.Key}\t{sprite.Value.File}.seb{sprite.Value.Options}\t{sprite.Value.Name}"));
+		foreach (PackSprite sprite in pack.Sprites.Values.Where(sprite => sprite.Data != null))
+		{
+			ByteArrayOutputStream file = new();
+			SebFormat.Write(file, sprite.Data);
+			files.Add(sprite.File + ".seb", file.ToByteArray());
+		}
+		return files;
+
+		// An empty line at the end would be an entry.
+		void AddList(string name, IEnumerable<string> lines) =>
+			files.Add(name + listEnd, Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+	}
+}

@@ -1,0 +1,149 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+
+namespace Content.Sprites;
+
+/// <summary>Reads the text from which a pack is made.</summary>
+internal sealed partial class PackSource
+{
+	private const int MOST_FRAMES = 9999;
+
+	private readonly Art art_;
+	private readonly StepReader steps_;
+	private readonly List<ContentException> errors_ = [];
+	private readonly HashSet<string> included_ = [];
+
+	/// <summary>Where pieces are looked for, and the number of the pack's picture that a sheet is.</summary>
+	private readonly List<(string Sheet, int? Picture)> sheets_ = [];
+	private readonly Dictionary<string, Grid> grids_ = [];
+
+	/// <summary>The first picture of each grid.</summary>
+	private readonly Dictionary<string, int> gridPictures_ = [];
+
+	/// <summary>By the names that sources have for them.</summary>
+	private readonly Dictionary<string, Cell> cells_ = [];
+	private readonly List<Cell> newCells_ = [];
+	private readonly SortedDictionary<int, PackPicture> pictures_ = [];
+	private readonly SortedDictionary<int, Sprite> sprites_ = [];
+	private readonly HashSet<string> files_ = new(StringComparer.OrdinalIgnoreCase);
+	private List<(string Name, string Word)> lists_ = [("img", "")];
+	private string pictureOptions_ = "";
+
+	private PackSource(Art art)
+	{
+		art_ = art;
+		steps_ = new StepReader(FindCell);
+	}
+
+	/// <param name="Layers">Null when another sprite brings the file.</param>
+	private sealed record Sprite(SourceLine Line, string Name, string File, string Options, Layers? Layers);
+
+	/// <summary>Fails with all that is wrong in the text.</summary>
+	/// <param name="folder">Where the sheets are.</param>
+	public static Pack Read(string file, string folder)
+	{
+		PackSource source = new(new Art(folder));
+		List<SourceLine[]> blocks = [.. source.ReadBlocks(file)];
+		foreach (SourceLine[] block in blocks.OrderBy(GetTurn))
+			source.Try(() => source.ReadBlock(block));
+		source.PlaceCells();
+		Pack pack = source.Finish();
+		return source.errors_.Count == 0 ? pack : throw new ContentException(source.errors_);
+	}
+
+	/// <summary>Pictures need the lists, and sprites the pictures, wherever they stand.</summary>
+	private static int GetTurn(SourceLine[] block) => block[0].Words[0] switch
+	{
+		"lists" => 0,
+		"sprite" => 2,
+		_ => 1,
+	};
+
+	/// <summary>Goes on with the rest of the text after an error.</summary>
+	private void Try(Action action)
+	{
+		try
+		{
+			action();
+		}
+		catch (ContentException error)
+		{
+			errors_.Add(error);
+		}
+	}
+
+	/// <summary>Lines with the indented ones below them.</summary>
+	private IEnumerable<SourceLine[]> ReadBlocks(string file)
+	{
+		List<SourceLine> block = [];
+		foreach (SourceLine line in SourceLine.Read(file, File.ReadAllText(file)))
+		{
+			if (!line.IsIndented && block.Count > 0)
+			{
+				yield return [.. block];
+				block.Clear();
+			}
+			if (line.Words is ["include", string other])
+			{
+				string path = Path.Join(Path.GetDirectoryName(file), other);
+				if (!File.Exists(path) || !included_.Add(path))
+					throw line.Error($"there is no {other}, or it is included already");
+				foreach (SourceLine[] included in ReadBlocks(path))
+					yield return included;
+			}
+			else
+				block.Add(line);
+		}
+		if (block.Count > 0)
+			yield return [.. block];
+	}
+
+	private void ReadBlock(SourceLine[] block)
+	{
+		int count = Lists.Count(block, "{}");
+		for (int i = 0; i < count; i++)
+		{
+			SourceLine[] lines = [.. block.Select(line => Lists.Pick(line, "{}", i))];
+			SourceLine head = lines[0];
+			if (lines.Length > 1 && head.Words[0] != "sprite")
+				throw lines[1].Error("only sprites have indented lines");
+			switch (head.Words)
+			{
+				case ["art", .. string[] sheets]:
+					foreach (string sheet in sheets)
+					{
+						FindSheets(head, sheet);
+						sheets_.Add((sheet, null));
+					}
+					break;
+				case ["lists", .. string[] lists]:
+					lists_ = [.. lists.Select(list => list.Split('=') is [string name, string word]
+						? (name, word)
+						: throw head.Error($"\"{list}\" isn't a list and its word, as in \"img1=summer\""))];
+					break;
+				case ["pictures", .. string[] options]:
+					pictureOptions_ = ReadOptions(head, options);
+					break;
+				case ["picture", string number, string sheet, .. string[] options]:
+					AddPicture(head, ReadNumber(head, number), sheet, ReadOptions(head, options));
+					break;
+				case ["grid", string name, string size, string anchor, string columns, .. string[] _] when head.Words.Length > 5:
+					ReadGrid(head, name, size, anchor, columns);
+					break;
+				case ["figure", string number, string grid, string who, .. string[] options]:
+					AddFigure(head, ReadNumber(head, number), grid, who, ReadOptions(head, options));
+					break;
+				case ["sprite", string number, string name, .. string[] options]:
+					AddSprite(lines, ReadNumber(head, number), name, options);
+					break;
+				default:
+					throw head.Error($"\"{head.Words[0]}\" begins no line, or the line isn't whole");
+			}
+		}
+	}
+
+	private static int ReadNumber(SourceLine line, string number) =>
+		int.TryParse(number, out int value) && value >= 0 ? value : throw line.Error($"\"{number}\" isn't a number");
+}
