@@ -39,6 +39,7 @@ public sealed class TextsTest : CommandTest
 		machine_.Files.AddContent(At("out"));
 		Machine.Current = machine_;
 		IApplication.Init(new Player());
+		Language.InitStaticFields();
 		Language.Init();
 		Assert.True(Language.IsLanguageSwitch());
 		Assert.Equal(("Tours", "Message", "List"), (Language.LT("体験ﾂｱｰ"), Language.LT("確認"), Language.TranslateSoftLabel("一覧")));
