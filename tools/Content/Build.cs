@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using Content.Tables;
 using Content.Texts;
 using zorva.vessa.util;
 
@@ -9,6 +10,8 @@ namespace Content;
 internal static class Build
 {
 	private const string TEXTS = "texts";
+
+	private const string TABLES = "tables";
 
 	/// <summary>Holds the players' language packs and the settings of languages.</summary>
 	private const string LANGUAGES = "languages";
@@ -24,6 +27,8 @@ internal static class Build
 		CopySettings(Path.Join(content, "settings"), Path.Join(folder, "SerializedObjects"));
 		TextList texts = new(Path.Join(content, TEXTS));
 		JarWriter tables = new();
+		if (Directory.Exists(Path.Join(content, TABLES)))
+			TableList.Pack(Path.Join(content, TABLES), tables, texts);
 		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
 		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
 		Archives.Save(tables, Path.Join(folder, "xls.dat"));

@@ -42,8 +42,8 @@ public class TableTest
 	[InlineData(HEADER + "\n1\t0\tsoap\t0\nx\t0\tsoap\t0", "goods.txt:3: @id: ")]
 	[InlineData(HEADER + "\n1\t0\tsoap\t0\t1.5", "goods.txt:2: kind: ")]
 	[InlineData(HEADER + "\n1\t0\tsoap\t0\t1\t\tx", "goods.txt:2: effect: A script is no Base64")]
-	[InlineData(HEADER + "\n-1\t0\tsoap\t0", "goods.txt:2: GoodsData のデータIDが -1 です。soap")]
-	[InlineData(HEADER + "\n2000000000\t0\tsoap\t0", "goods.txt:2: GoodsData のデータIDが 2000000000 です。soap")]
+	[InlineData(HEADER + "\n-1\t0\tsoap\t0", "goods.txt:2: @id: GoodsData のデータIDが -1 です。soap")]
+	[InlineData(HEADER + "\n2000000000\t0\tsoap\t0", "goods.txt:2: @id: GoodsData のデータIDが 2000000000 です。soap")]
 	[InlineData(HEADER + "\n", null)]
 	public void AMistakeIsToldWithFileLineAndColumn(string text, string? message)
 	{

@@ -78,7 +78,7 @@ public abstract partial class DataTable
 		return row.id_ is >= 0 and < MAX_ROWS
 			? row
 			: throw new TableException(
-				Format.File, line, null, new FormatException($"{RowType.Name} のデータIDが {row.id_} です。{row.name_}"));
+				Format.File, line, header.Names.FirstOrDefault(), new FormatException($"{RowType.Name} のデータIDが {row.id_} です。{row.name_}"));
 	}
 
 	/// <summary>A running script knows its row, so that a saved game finds the script again.</summary>
