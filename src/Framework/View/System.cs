@@ -24,7 +24,6 @@ public static class System
 
 	public static Seb[] seb => resource.seb;
 	public static Image[] img => resource.img;
-	public static SoundBase[] sound => resource.sound;
 
 	public static Seb Arrow => seb[ARROW];
 	public static Seb Button => seb[BUTTON];
@@ -40,20 +39,22 @@ public static class System
 	public static Seb Battery => seb[BATTERY];
 	public static Seb Watch => seb[WATCH];
 
-	/// <summary>Draws an arrow with its middle at a point.</summary>
-	/// <param name="dir">One of <see cref="Dir"/>'s four.</param>
-	/// <param name="animation">Does it move to where it points?</param>
+	/// <summary>An arrow, with its middle at a point.</summary>
+	/// <param name="dir">Where it points: one of <see cref="Dir"/>.</param>
+	/// <param name="animation">Does it move that way, again and again?</param>
 	public static void DrawArrow(Graphics g, float cx, float cy, int dir, bool animation)
 	{
-		int way = animation ? IApplication.GetCurrentApp().GetTotalFrames() / 5 % 4 : 0;
-		(int x, int y, int frame) = dir switch
+		const int STEPS = 4;
+		const int STEP_FRAMES = 5;
+		int step = animation ? IApplication.TotalFrames / STEP_FRAMES % STEPS : 0;
+		(float x, float y, int frame) = dir switch
 		{
-			Dir.LEFT => (-way, 0, 0),
-			Dir.RIGHT => (way, 0, 2),
-			Dir.UP => (0, -way, 4),
-			Dir.DOWN => (0, way, 5),
-			_ => (0, 0, 0),
+			Dir.LEFT => (cx - step, cy, 0),
+			Dir.RIGHT => (cx + step, cy, 2),
+			Dir.UP => (cx, cy - step, 4),
+			Dir.DOWN => (cx, cy + step, 5),
+			_ => (cx, cy, 0),
 		};
-		Arrow.DrawAnchor(g, cx + x, cy + y, frame, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+		Arrow.DrawAnchor(g, x, y, frame, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
 	}
 }
