@@ -60,7 +60,7 @@ public partial class Graphics
 			Config.drawStringCount_++;
 		if (!isGUI_)
 		{
-			render_.AddTextRenderTask(new Image.TextRenderTask(
+			render_?.AddTextRenderTask(new Image.TextRenderTask(
 				text, point.X, point.Y, anchor, scale * height, style, scale * border, color, clipEnable_ ? clipRegion_ : null));
 			return;
 		}
