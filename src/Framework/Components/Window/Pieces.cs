@@ -87,5 +87,5 @@ public static partial class Window
 		return dx < 0 ? Dir.LEFT : Dir.RIGHT;
 	}
 
-	private static int GetFontHeight(Graphics g) => g.GetFont(font_).GetHeight();
+	internal static int GetFontHeight(Graphics g) => g.GetFont(font_).GetHeight();
 }
