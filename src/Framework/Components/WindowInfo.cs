@@ -1,3 +1,4 @@
+using zorva.framework.form;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -89,6 +90,24 @@ public struct WindowInfo
 
 	/// <summary>Sets the colour of a row's text.</summary>
 	public readonly void SetTextColor(bool selected) => g_.SetColor(selected ? Window.SelectTextColor : Window.TextColor);
+
+	/// <summary>Draws the scroll bar of the box. The form keeps it.</summary>
+	/// <param name="minimum">Where the content begins.</param>
+	/// <param name="maximum">Where it ends.</param>
+	/// <param name="largeChange">How much of it is in view.</param>
+	public readonly ScrollComponent DrawScrollBar(int minimum, int maximum, int largeChange)
+	{
+		const string NAME = "_scroll";
+		FormBase form = FormManager.GetInstance().GetCurrentForm();
+		ScrollComponent bar = form.GetComponent<ScrollComponent>(NAME) ?? form.AddComponent(
+			new ScrollComponent(
+				NAME, ScrollComponent.Orientations.Vertical, ScrollComponent.ScrollStyles.ScrollBar, minimum, maximum, largeChange),
+			UIComponent.DisplayModes.Manual, 0);
+		(bar.Minimum, bar.Maximum, bar.LargeChange, bar.AutoSelection) = (minimum, maximum, largeChange, false);
+		bar.SetPosition(Box.Left, Box.Top + 1, Box.Width + 4 + Window.ScrollOffset + Window.ScrollExpand, Box.Height - 2);
+		bar.Draw(g_);
+		return bar;
+	}
 
 	/// <summary>The edges of a content's box.</summary>
 	public struct BoxInfo

@@ -51,7 +51,9 @@ public static partial class Window
 		info.Footer = new Point(middle, info.Box.Bottom + 4, 0);
 		info.Area = new Rect(info.Box.Left + 10, info.Box.Top + 10, info.Box.Width - 20, info.Box.Height - 20);
 
-		if ((flag & Flags.InvalidTouchClose) == 0 && Canvas.GetInstance().GetShowBackSoftKey() != NONE)
+		// Whoever has to choose a button isn't done by missing them.
+		bool asked = form?.GetComponent<MessageDialogComponent>()?.Buttons.Length >= 2;
+		if ((flag & Flags.InvalidTouchClose) == 0 && !asked && Canvas.GetInstance().GetShowBackSoftKey() != NONE)
 			AddBackTouches(info, paged);
 		if (g == null)
 			return info;
