@@ -63,13 +63,13 @@ public partial class FormManagerBase
 	}
 
 	/// <summary>The loop begins an update. While it is held up, the other threads' work for the main thread goes on.</summary>
-	internal void BeginUpdate()
+	private void BeginUpdate()
 	{
 		while (!TryBeginUpdate())
 			IApplication.GetCurrentApp().ExecuteUIMethods();
 	}
 
-	internal void EndUpdate()
+	private void EndUpdate()
 	{
 		lock (lockUpdateLock_)
 		{
