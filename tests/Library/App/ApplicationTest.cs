@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.Threading.Tasks;
 using Host;
 using Host.Headless;
+using R.Library;
 using Xunit;
 using zorva.vessa.ui;
 
@@ -29,6 +30,7 @@ public abstract class ApplicationTest : IDisposable
 	{
 		Machine.Current = machineBefore_;
 		IApplication.Init(appBefore_);
+		Zorvalib.resource = null;
 		settings_.Dispose();
 	}
 
