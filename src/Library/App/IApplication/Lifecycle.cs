@@ -30,7 +30,7 @@ public abstract partial class IApplication
 	/// <summary>Something stopped the game for a while. It won't try to catch up.</summary>
 	public void Deactivate() => GetFormManager()?.Deactivate();
 
-	/// <summary>Ends the application: the forms leave and hear of it, and the services stop.</summary>
+	/// <summary>Ends the application: the forms leave and the services stop.</summary>
 	public void Terminate()
 	{
 		if (termination_)
