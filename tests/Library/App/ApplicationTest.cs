@@ -20,6 +20,8 @@ public abstract class ApplicationTest : IDisposable
 		Canvas.instance_ = null;
 		app_ = new TestApplication { Creating = () => app_!.GetFormManager().Push(form_) };
 		IApplication.Init(app_);
+		SoundPlayer.GetInstance().Dispose();
+		machine_.Files.Content["zorvalib/img.txt"] = [];
 	}
 
 	private protected readonly HeadlessMachine machine_ = new();
