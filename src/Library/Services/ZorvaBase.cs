@@ -15,6 +15,13 @@ public class ZorvaBase
 
 	private bool isPlaying_;
 
+	/// <summary>Is there no service to connect to?</summary>
+	public static bool OfflineMode { get; set; }
+
+	/// <summary>Does the service tell which other games there are?</summary>
+	public static bool IsUpdateAppList { get; set; } = true;
+	public static bool IsUpdateLineup { get; set; } = true;
+
 	public static ZorvaBase GetInstance() => instance_;
 
 	/// <summary>A connection of the calling thread, to be disposed after its requests.</summary>
