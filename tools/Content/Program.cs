@@ -8,6 +8,8 @@ namespace Content;
 internal static class Program
 {
 	private const string USAGE = """
+		Content build CONTENT FOLDER    makes what the game loads of its sources, and writes it into a folder
+		Content texts CONTENT CODE      lists the texts of a folder of code that have no English
 		Content pack FOLDER FILE        packs the files of a folder into an archive
 		Content list FILE               lists the members of an archive and their sizes
 		Content unpack FILE FOLDER      writes the members of an archive into a folder
@@ -22,6 +24,12 @@ internal static class Program
 		{
 			switch (args)
 			{
+				case ["build", string content, string folder]:
+					Build.Run(content, folder);
+					return 0;
+				case ["texts", string content, string code]:
+					Build.ListTexts(content, code);
+					return 0;
 				case ["pack", string folder, string file]:
 					Archives.Pack(folder, file);
 					return 0;

@@ -7,6 +7,14 @@ public static class AnalyticsTracker
 	{
 	}
 
+	/// <summary>Counts a page.</summary>
+	/// <param name="packageName">Does the path begin with the package's name?</param>
+	/// <param name="id">The account that counts it.</param>
+	/// <param name="p">The path.</param>
+	public static void TrackPageView(bool packageName, string id, string[] p)
+	{
+	}
+
 	/// <summary>Sends what was counted.</summary>
 	public static void DispatchPageView()
 	{

@@ -1,12 +1,14 @@
 using System;
 using System.Collections.Generic;
 using System.Reflection;
+using java.util;
 using zorva.common.cfg;
 
 /// <summary>Puts all settings back as they were.</summary>
 internal sealed class KeptSettings : IDisposable
 {
 	private readonly List<(FieldInfo Field, object? Value)> values_ = [];
+	private readonly bool fixedRandom_ = JRandom.fix;
 
 	public KeptSettings()
 	{
@@ -17,5 +19,9 @@ internal sealed class KeptSettings : IDisposable
 		}
 	}
 
-	public void Dispose() => values_.ForEach(kept => kept.Field.SetValue(null, kept.Value));
+	public void Dispose()
+	{
+		values_.ForEach(kept => kept.Field.SetValue(null, kept.Value));
+		JRandom.fix = fixedRandom_;
+	}
 }

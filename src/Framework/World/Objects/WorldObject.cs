@@ -1,0 +1,61 @@
+using System;
+using java.io;
+using zorva.framework.component;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+
+namespace zorva.framework.world.objects;
+
+/// <summary>Something in a world.</summary>
+public abstract class WorldObject : IDisposable
+{
+	public PointF Position;
+
+	/// <summary>Null before it was added to one.</summary>
+	public WorldComponent World { get; set; }
+
+	public bool IsDisposed { get; set; }
+
+	public virtual void Dispose()
+	{
+		IsDisposed = true;
+		GC.SuppressFinalize(this);
+	}
+
+	public virtual void OnDraw(Graphics g)
+	{
+	}
+
+	/// <summary>Draws what moves.</summary>
+	public virtual void OnDynamicRender(Graphics g)
+	{
+	}
+
+	/// <summary>Draws what stands still.</summary>
+	public virtual void OnStaticRender(Graphics g)
+	{
+	}
+
+	public virtual void OnUpdate()
+	{
+	}
+
+	/// <summary>The direction of the grid that a way goes, or -1.</summary>
+	public virtual int GetDirect(float vx, float vy) => -1;
+
+	public virtual void SerializeLocal(OutputStream stream)
+	{
+	}
+
+	public virtual void OnSerialize(OutputStream stream)
+	{
+	}
+
+	public virtual void DeserializeLocal(InputStream stream)
+	{
+	}
+
+	public virtual void OnDeserialize(InputStream stream)
+	{
+	}
+}

@@ -1,0 +1,48 @@
+using System.Collections.Generic;
+using zorva.framework.world;
+using zorva.framework.world.objects;
+using zorva.vessa.type;
+
+namespace zorva.framework.component;
+
+/// <summary>A world: its objects, its borders and the view of it.</summary>
+public class WorldComponent(string name)
+{
+	private readonly float[] border_ = [float.NaN, float.NaN, float.NaN, float.NaN];
+
+	public enum Border
+	{
+		Left = 0,
+		Top = 1,
+		Right = 2,
+		Bottom = 3,
+	}
+
+	public string Name { get; } = name;
+
+	public Camera Camera { get; set; } = new();
+
+	/// <summary>What the player points at.</summary>
+	public Point Cursor { get; set; }
+
+	/// <summary>In the order in which they came.</summary>
+	public List<WorldObject> Objects { get; } = [];
+
+	public T Add<T>(T obj)
+		where T : WorldObject
+	{
+		obj.World = this;
+		Objects.Add(obj);
+		return obj;
+	}
+
+	/// <summary>The view stays inside the border. NaN lifts it.</summary>
+	public void SetBorder(Border border, float position) => border_[(int)border] = position;
+
+	public float GetBorder(Border border) => border_[(int)border];
+
+	/// <summary>Has what stands still painted anew.</summary>
+	public void Refresh()
+	{
+	}
+}

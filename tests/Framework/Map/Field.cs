@@ -1,0 +1,67 @@
+using System.Collections.Generic;
+using zorva.framework.component;
+using zorva.framework.map;
+using zorva.framework.map.data;
+using zorva.vessa.type;
+using zorva.vessa.util;
+
+namespace Framework.Tests.Map;
+
+/// <summary>A small map in a world, with cells of 64 x 32 dots and without any layers.</summary>
+internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Model>
+{
+	public Field(int width, int height, params Model[] models)
+		: this(width, height, new Package(models))
+	{
+	}
+
+	public Field(int width, int height, Package package)
+	{
+		package.Load();
+		SetPackage(package.Folder, "test");
+		Setting = new MapSetting();
+		using (JarInflater jar = package.Open())
+		{
+			Setting.Load(jar);
+			MergeChipSet.LoadAll(package.Folder, jar);
+		}
+		floors_ = [new ZvFloor<Cell>()];
+		floors_[0].Init(this, 0, width, height);
+		for (int yi = 0; yi < height; yi++)
+			for (int xi = 0; xi < width; xi++)
+				(Mapchips[yi][xi] = new Cell()).Init(this, 0, xi, yi);
+		Lot.Clear();
+		World = new WorldComponent("test");
+		IsLoaded = true;
+	}
+
+	/// <summary>The areas of all changes.</summary>
+	public List<Rect> Changes { get; } = [];
+
+	public Cell this[int xi, int yi] => Mapchips[yi][xi];
+
+	public override void OnMapChanged(Rect area) => Changes.Add(area);
+
+	public ZvFloor<Cell> GetFloor() => floors_[0];
+
+	/// <summary>Lays a model on every cell.</summary>
+	public void Cover(int modelId)
+	{
+		foreach (Cell[] row in Mapchips)
+			foreach (Cell cell in row)
+				cell.PushLayer(modelId, 0);
+	}
+
+	/// <summary>Places a building without any of what follows from it.</summary>
+	public ZvBuilding Place(int modelId, int xi, int yi, int frame = 0)
+	{
+		ZvBuilding building = new(this, xi, yi);
+		building.SetModelId(modelId, frame);
+		buildings_.Add(building);
+		Size size = building.GetSize();
+		for (int y = yi - size.Height + 1; y <= yi; y++)
+			for (int x = xi - size.Width + 1; x <= xi; x++)
+				this[x, y].Building = building;
+		return building;
+	}
+}
