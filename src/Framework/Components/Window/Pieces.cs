@@ -33,7 +33,7 @@ public static partial class Window
 		titleRect = new Rect(x + left.X, y + left.Y, barWidth, left.Height);
 		art.DrawHorizontalLayer(g, titleRect.X, titleRect.Y, barWidth, 0, TITLE_HEAD);
 		g.SetColor(GetColor(art, 3, 0));
-		int textTop = titleRect.Y + left.Height / 2 - GetFontHeight(g) / 2;
+		int textTop = titleRect.Y + (left.Height - GetFontHeight(g) + 1) / 2;
 		g.DrawText(title, titleRect.X, textTop, barWidth, Graphics.ANCHOR_CENTER);
 	}
 

@@ -146,8 +146,7 @@ public class SplashForm() : LibraryFormBase(FORMID_SPLASH)
 	{
 		base.Draw(g);
 		(int width, int height) = GetRenderSize(g);
-		g.SetColor(Graphics.BLACK);
-		g.FillRect(0, 0, width, height);
+		DrawShade(g, width, height, 255);
 		g.SetColor(Graphics.WHITE);
 		if (state_ == STATE_RESUMECHECK)
 			Zorvalib.DrawConnectingAnim(g, width / 2, height / 2 + 12, false);

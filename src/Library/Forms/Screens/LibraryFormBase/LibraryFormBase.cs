@@ -104,7 +104,8 @@ public abstract partial class LibraryFormBase(int id) : FormBase(id)
 	protected static void DrawShade(Graphics g, int width, int height, int alpha)
 	{
 		g.SetColor(0, 0, 0, alpha);
-		g.FillRect(0, 0, width, height);
+		// The last pixel may be cut, and counts for nothing then.
+		g.FillRect(0, 0, width + 1, height + 1);
 	}
 
 	/// <summary>Draws a window with a title bar.</summary>
@@ -133,6 +134,8 @@ public abstract partial class LibraryFormBase(int id) : FormBase(id)
 	protected static void DrawLabel(Graphics g, string label, int x, int y, int width, bool lit)
 	{
 		const int HEIGHT = 16;
-		TextLayout.Draw(g, label, x, y, width, HEIGHT, lit ? LIT_COLOR : TEXT_COLOR, LINE_SPACE, ANCHOR_CENTERED);
+		const int MARGIN = 4;
+		TextLayout.Draw(
+			g, label, x + MARGIN, y, width - 2 * MARGIN, HEIGHT, lit ? LIT_COLOR : TEXT_COLOR, LINE_SPACE, ANCHOR_CENTERED);
 	}
 }
