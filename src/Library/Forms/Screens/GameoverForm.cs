@@ -9,6 +9,8 @@ public class GameoverForm() : LibraryFormBase(FORMID_GAMEOVER)
 		return base.Init();
 	}
 
+	public override bool ProcessBackKey() => true;
+
 	public override void Draw(Graphics g)
 	{
 		const int WINDOW_WIDTH = 200;
