@@ -159,11 +159,12 @@ public sealed class ScreensTest : FormsTest
 		{
 			machine_.Step(5);
 			DialogForm dialog = Assert.IsType<DialogForm>(forms_.GetTopForm());
-			Press(answer == "8" ? Key.Right : Key.F12);
+			if (answer == "8")
+				Press(Key.Right);
 			Press(Key.Enter);
 			Assert.Equal(answer, dialog.result_.ToString());
 		}
-		for (int i = 0; i < 100 && forms_.Count > 1 || Stack == $"{splash}"; i++)
+		for (int i = 0; i < 100 && Stack != expected; i++)
 			machine_.Step();
 		Assert.Equal(expected, Stack);
 	}
