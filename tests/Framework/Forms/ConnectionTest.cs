@@ -1,4 +1,5 @@
 using System;
+using System.Numerics;
 using System.Text;
 using System.Threading;
 using Host;
@@ -6,6 +7,7 @@ using Xunit;
 using zorva.framework.form;
 using zorva.framework.system.form;
 using zorva.vessa.io;
+using zorva.vessa.surface;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -59,18 +61,23 @@ public sealed class ConnectionTest : GameTest
 
 	[Theory]
 	[InlineData("Down Enter", Language.ZORVA_ENGLISH, 1)]
+	[InlineData("English", Language.ZORVA_ENGLISH, 1)]
 	[InlineData("Enter", Language.ZORVA_JAPANESE, 0)]
 	[InlineData("Down Escape", Language.ZORVA_JAPANESE, 0)]
-	public void ALanguageIsChosenFromTheList(string keys, string expected, int changes)
+	public void AButtonOpensTheListOfLanguages(string steps, string expected, int changes)
 	{
 		int changed = 0;
+		game_.SetEngine(new Title());
 		game_.Drawing = g => LanguageForm.DrawButton(g, () => changed++, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
 		machine_.Step();
-		forms_.Push(new LanguageForm());
-		machine_.Step(3);
-		foreach (string key in keys.Split(' '))
+		Tap(new Vector2(machine_.Window.Width, machine_.Window.Height) / 2 + new Vector2(5));
+		Assert.IsType<LanguageSelectForm>(forms_.GetTopForm());
+		foreach (string step in steps.Split(' '))
 		{
-			machine_.Input.Strike(Enum.Parse<Key>(key));
+			if (Enum.TryParse(step, out Key key))
+				machine_.Input.Strike(key);
+			else
+				Tap(machine_.Find(step));
 			machine_.Step(3);
 		}
 		Assert.Same(game_, forms_.GetTopForm());
@@ -105,6 +112,12 @@ public sealed class ConnectionTest : GameTest
 		Assert.NotSame(form, forms_.GetForm(forms_.Count - 2));
 	}
 
+	private void Tap(Vector2 place)
+	{
+		machine_.Input.Click(place.X, place.Y);
+		machine_.Step(5);
+	}
+
 	private void SetArchive(string name, params (string Name, string Text)[] members)
 	{
 		JarWriter jar = new();
@@ -121,4 +134,9 @@ public sealed class ConnectionTest : GameTest
 			return form == null ? machine_.Dialogs.Shown.Count > 0 : forms_.GetTopForm() == form;
 		},
 		TimeSpan.FromSeconds(20)));
+
+	private sealed class Title : FormEngine
+	{
+		public override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
+	}
 }
