@@ -1,6 +1,5 @@
 using java.lang;
 using zorva.vessa.surface;
-using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace zorva.framework.view;
@@ -19,6 +18,8 @@ public class ZvTouchEffect
 
 	/// <summary>What it is shown on. Its own pixels count for the place and the speed.</summary>
 	public SurfaceBase surface_;
+
+	/// <summary>Its middle.</summary>
 	public float x_;
 	public float y_;
 
@@ -83,14 +84,12 @@ public class ZvTouchEffect
 		if (alpha < 1)
 			return;
 		(Seb sprite, int frame, float scaleX, float scaleY) = (ButtonPicture)arg_;
-		Rect size = sprite.GetBRect(frame);
 		float ratio = surface_.GetScaleRatio() / 100;
-		float x = surface_.GetX() + ratio * (x_ + scaleX * (size.X + size.Width / 2));
-		float y = surface_.GetY() + ratio * (y_ + scaleY * (size.Y + size.Height / 2));
 		float swell = ratio * (1 + 0.02f * step);
 		g.SetRenderMode(Graphics.OP_ADD, alpha, 255 - alpha);
 		g.PushMatrix(Matrix.ScaleTemporary(swell * scaleX, swell * scaleY, 0, 0));
-		sprite.DrawAnchor(g, x, y, frame, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+		sprite.DrawAnchor(
+			g, surface_.GetX() + ratio * x_, surface_.GetY() + ratio * y_, frame, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
 		g.PopMatrix();
 		g.SetRenderMode();
 	}

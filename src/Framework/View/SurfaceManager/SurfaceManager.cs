@@ -19,7 +19,6 @@ public partial class SurfaceManager : SurfaceManagerBase
 		Canvas canvas = Canvas.GetInstance();
 		if (canvas.GetSurfaceManager() != null)
 			return;
-		ZvGamePad.Load();
 		SurfaceManager manager = new();
 		canvas.SetSurfaceManager(manager);
 		manager.GetSurfaceList().AddRange(

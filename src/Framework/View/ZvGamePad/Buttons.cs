@@ -52,7 +52,7 @@ public partial class ZvGamePad
 			return;
 		RectF touched = ToPad(g, Extend(area, id, kind));
 		AddTouch(g, id, touched.X, touched.Y, touched.Width, touched.Height, value, GetOption(id, opt))
-			?.SetPaint((int)seen.X, (int)seen.Y);
+			?.SetPaint((int)seen.Center.X, (int)seen.Center.Y);
 	}
 
 	/// <summary>Registers a rectangle, given in the pad's own pixels.</summary>

@@ -69,7 +69,8 @@ public partial class ZvGamePad
 
 	private void DrawStyle(Graphics g)
 	{
-		(int width, int height) = (GetGameWidth(), GetGameHeight());
+		// A part of a pixel at the edge counts as one, so no line stays free.
+		(int width, int height) = (RoundUp(GetWidth()), RoundUp(GetHeight()));
 		switch (Style)
 		{
 			case Styles.Plain:
@@ -87,11 +88,14 @@ public partial class ZvGamePad
 		}
 	}
 
+	/// <summary>From pixels of the screen to the pad's own.</summary>
+	private int RoundUp(int pixels) => (int)MathF.Ceiling(pixels * 100 / GetScaleRatio() - 0.01f);
+
 	/// <summary>What lies below the game.</summary>
 	private Rect GetFreeArea(int width, int height)
 	{
 		ZvGameView view = ZvGameView.GetInstance();
-		int free = (int)((GetY() + GetHeight() - view.GetY() - view.GetHeight()) * 100 / GetScaleRatio());
+		int free = RoundUp(GetY() + GetHeight() - view.GetY() - view.GetHeight());
 		return new Rect(Offset.X, height - free + Offset.Y, width, free);
 	}
 

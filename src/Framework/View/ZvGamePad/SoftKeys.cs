@@ -81,13 +81,13 @@ public partial class ZvGamePad
 	private void DrawCornerKeys(Graphics g, Rect rect)
 	{
 		const int INSET = 10;
-		float left = Offset.X + KeyWidth / 2 - 1;
-		float right = rect.Right - left + Offset.X;
+		float left = rect.Left + SideWidth / 2;
+		float right = rect.Right - SideWidth / 2;
 		float top = rect.Top;
 		if (ShowsKeys)
 		{
 			if (HasLabel(ID_SOFT1))
-				Draw(g, Offset.X, rect.Bottom, Art.Soft, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM, ART_SCALE);
+				Draw(g, rect.Left, rect.Bottom, Art.Soft, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM, ART_SCALE);
 			if (HasLabel(ID_SOFT2))
 				Draw(g, rect.Right, rect.Bottom, Art.Soft, 1, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM, ART_SCALE);
 			top += INSET;

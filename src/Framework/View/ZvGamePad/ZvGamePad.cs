@@ -131,15 +131,6 @@ public partial class ZvGamePad : ZvSurfaceBase<ZvGamePad>
 	/// <summary>Null before there is one.</summary>
 	public static ZvGamePad GetInstance() => instance_;
 
-	/// <summary>Loads the pictures of the pad and the game view, unless they are there.</summary>
-	public static void Load()
-	{
-		if (Art.resource != null)
-			return;
-		Art.resource = new ResourceManager();
-		Art.resource.Load(typeof(ZvGamePad).Assembly, "system");
-	}
-
 	/// <summary>The word of a soft key; null for none, and for all other buttons.</summary>
 	public static string GetSoftLabel(int id)
 	{

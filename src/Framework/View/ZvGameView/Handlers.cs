@@ -230,8 +230,8 @@ public partial class ZvGameView
 	/// <summary>Presses the soft key that leads back.</summary>
 	public void OnTouchBack(int type, int v, TouchEvent e)
 	{
-		if (type == TouchEvent.TYPE_CLICK && canvas_.GetShowBackSoftKey() is >= 0 and int key)
-			canvas_.KeyClick(Canvas.KEY_SOFT1 << key);
+		if (type == TouchEvent.TYPE_CLICK)
+			canvas_.KeyClick(canvas_.GetShowBackSoftKey());
 	}
 
 	/// <summary>Is something chosen, for now or for good?</summary>
