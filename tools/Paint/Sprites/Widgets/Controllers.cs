@@ -61,11 +61,11 @@ internal static class Controllers
 		Disc(key, Plum, Stone1);
 		key.Paste(name switch
 		{
-			"circle" => new Picture(".##. #..# #..# .##.", "#", Red3),
-			"cross-out" => new Picture("#..# .##. .##. #..#", "#", Blue3),
-			"triangle" => new Picture(".... .##. #..# ####", "#", Teal2),
-			_ => new Picture("#### #..# #..# ####", "#", Pink2),
-		}, 4, name == "triangle" ? 3 : 4);
+			"circle" => new Picture("..##.. .#..#. #....# #....# .#..#. ..##..", "#", Red3),
+			"cross-out" => new Picture("#....# .#..#. ..##.. ..##.. .#..#. #....#", "#", Blue3),
+			"triangle" => new Picture("..##.. ..##.. .#..#. .#..#. ######", "#", Teal2),
+			_ => new Picture("###### #....# #....# #....# ######", "#", Pink2),
+		}, 3, 3);
 		return key;
 	}
 

@@ -16,9 +16,9 @@ internal static class Frames
 	public static void Fill(Sheet sheet)
 	{
 		sheet.Add("window", Window());
-		sheet.Add("title", Interface.TitlePlate(52, "", end: 7));
+		sheet.Add("title", Title());
 		sheet.Add("board", Interface.WindowFrame(LONG, 72));
-		sheet.Add("cloth", Cloth(LONG, 21));
+		sheet.Add("cloth", Cloth(LONG, 21, 3));
 		sheet.Add("box", Box());
 		sheet.Add("row-pressed", PressedRow());
 		foreach (ButtonState state in new[] { ButtonState.Normal, ButtonState.Lit, ButtonState.Current })
@@ -44,18 +44,31 @@ internal static class Frames
 		return window;
 	}
 
-	/// <summary>A title that goes all the way across.</summary>
-	private static Picture Cloth(int width, int height)
+	/// <summary>Like <see cref="Interface.TitlePlate"/>, but its seams leave more room for the game's letters.</summary>
+	private static Picture Title()
+	{
+		const int WIDTH = 52;
+		const int END = 7;
+		Picture title = Interface.TitlePlate(WIDTH, "", END);
+		title.Paste(Cloth(WIDTH, title.Height, 1), END, 0);
+		return title;
+	}
+
+	/// <param name="width">In pixels.</param>
+	/// <param name="height">In pixels.</param>
+	/// <param name="seam">How far below the upper edge, and above the lower one. Below the light, if there is room for it.</param>
+	private static Picture Cloth(int width, int height, int seam)
 	{
 		Picture cloth = new(width, height);
 		cloth.Rounded(0, 0, width, height, 2, Leaf1);
 		cloth.Rounded(1, 1, width - 2, height - 3, 1, Teal1);
-		cloth.Row(2, 1, width - 4, Teal2);
+		if (seam > 2)
+			cloth.Row(2, 1, width - 4, Teal2);
 		cloth.Row(1, height - 2, width - 2, Leaf2);
 		for (int x = 6; x < width - 7; x += 5)
 		{
-			cloth.Row(x, 3, 3, Teal2);
-			cloth.Row(x, height - 4, 3, Teal2);
+			cloth.Row(x, seam, 3, Teal2);
+			cloth.Row(x, height - 2 - seam, 3, Teal2);
 		}
 		return cloth;
 	}

@@ -34,14 +34,15 @@ internal static class Notices
 	/// <summary>A light runs across the word. Before and after it there is none.</summary>
 	private static Picture New(int frame)
 	{
-		Picture tag = new(30, 15);
-		tag.Rounded(0, 0, 30, 15, 3, Red1);
-		tag.Rounded(1, 1, 28, 12, 2, Red2);
-		Picture light = new(30, 15);
-		for (int y = 1; y < 13; y++)
-			light.Row(5 * frame - y / 2 - 2, y, 3, Red3);
+		Picture tag = new(21, 9);
+		tag.Rounded(0, 0, 21, 9, 2, Red1);
+		tag.Rounded(1, 1, 19, 7, 1, Red2);
+		Picture light = new(21, 9);
+		for (int y = 1; y < 8; y++)
+			light.Row(4 * frame - y / 2 - 3, y, 3, Red3);
 		tag.Paste(light, 0, 0, onto: Red2);
-		tag.Write((30 - Letters.Width("New")) / 2, 2, "New", White, shadow: Red1);
+		Picture word = SmallLetters.Paint("NEW", White);
+		tag.Paste(word, (21 - word.Width) / 2, 2);
 		return tag;
 	}
 
@@ -64,11 +65,11 @@ internal static class Notices
 
 	private static Picture Imprint()
 	{
-		Picture text = SmallLetters.Paint("HAPPY CAMP", White);
-		Picture framed = new(44, 8);
-		framed.Paste(text, (framed.Width - text.Width) / 2, 1);
-		framed.Outline(Wood1);
-		return framed;
+		Picture text = SmallLetters.Paint("HAPPY CAMP", Cream);
+		Picture imprint = new(46, 10);
+		imprint.Rounded(0, 0, 46, 9, 2, Wood1);
+		imprint.Paste(text, (imprint.Width - text.Width) / 2, 2);
+		return imprint;
 	}
 
 	private static Picture Got()
