@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Content.Sounds;
 using Content.Sprites;
 using Content.Texts;
 
@@ -14,6 +15,8 @@ internal static class Build
 	private static IEnumerable<BuildStep> GetSteps(string content) =>
 	[
 		new TextStep(),
+		new LetterStep(),
+		new SoundStep(),
 		.. SpriteStep.FindAll(content),
 		new EntryStep(),
 	];
