@@ -62,7 +62,7 @@ public sealed class BuildTest : CommandTest
 	[Fact]
 	public void ThePacksHaveWhatTheCodeNames()
 	{
-		foreach (string other in new[] { "texts/a.tsv", "languages/config.inf", "sounds/snd.txt", "art/letters.png", "art/letters.tsv" })
+		foreach (string other in new[] { "texts/a.tsv", "languages/config.inf", "sounds/snd.txt", "settings/a.txt", "art/letters.png", "art/letters.tsv" })
 			Write("content/" + other, "");
 		Write("content/sprites/zorvalib.txt", "art dots\nsprite {0..15} A{0..15}\n\tdot\npicture 24 dots\n");
 		Assert.Equal(1, Run("build", At("content"), At("out")));

@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using Content.Sounds;
 using Content.Sprites;
+using Content.Tables;
 using Content.Texts;
 
 namespace Content.Building;
@@ -14,7 +15,8 @@ internal static class Build
 	/// <summary>In the order in which they run. The last one looks at what the others have made.</summary>
 	private static IEnumerable<BuildStep> GetSteps(string content) =>
 	[
-		new TextStep(),
+		new SettingStep(),
+		new TableStep(),
 		new LetterStep(),
 		new SoundStep(),
 		.. SpriteStep.FindAll(content),

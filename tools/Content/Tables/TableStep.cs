@@ -3,14 +3,15 @@ using System.Collections.Generic;
 using System.IO;
 using System.Text;
 using Content.Building;
+using Content.Texts;
 using zorva.vessa.util;
 
-namespace Content.Texts;
+namespace Content.Tables;
 
-/// <summary>Makes the English texts, and what language packs need.</summary>
-internal sealed class TextStep : BuildStep
+/// <summary>Makes the data tables, the English of all texts, and what language packs need.</summary>
+internal sealed class TableStep : BuildStep
 {
-	public const string TEXTS = "texts";
+	private const string TABLES = "tables";
 
 	/// <summary>Holds the players' language packs and the settings of languages.</summary>
 	private const string LANGUAGES = "languages";
@@ -18,14 +19,16 @@ internal sealed class TextStep : BuildStep
 	/// <summary>The game looks here for what only an English player reads.</summary>
 	private const string ENGLISH = "English.lproj/";
 
-	public override string Name => TEXTS;
+	public override string Name => "tables and texts";
 
-	public override IEnumerable<string> Sources => [TEXTS, LANGUAGES];
+	public override IEnumerable<string> Sources => [TABLES, TextList.FOLDER, LANGUAGES];
 
 	public override void Run(string content, Output output)
 	{
-		TextList texts = new(Path.Join(content, TEXTS));
+		TextList texts = new(Path.Join(content, TextList.FOLDER));
 		JarWriter tables = new();
+		if (Directory.Exists(Path.Join(content, TABLES)))
+			TableList.Pack(Path.Join(content, TABLES), tables, texts);
 		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
 		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
 		output.Write("xls.dat", tables.ToByteArray());
