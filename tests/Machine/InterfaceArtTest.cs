@@ -36,7 +36,7 @@ public class InterfaceArtTest(Desktop desktop)
 	public void AllPixelsAreSquaresOfOneSize(string pack, Action<Graphics, ResourceManager> draw) => desktop.Do(machine =>
 	{
 		ResourceManager resource = new();
-		resource.Load(File.ReadAllBytes(Path.Join(GameContent.Folder, pack + ".dat")), 3);
+		resource.Load(File.ReadAllBytes(Path.Join(AppContext.BaseDirectory, "content", pack + ".dat")), 3);
 		machine.Drawing.Clear(Buffers.All, -1);
 		Graphics g = new();
 		g.Scale(100 * DOT);
