@@ -6,7 +6,9 @@ using zorva.vessa.ui;
 
 namespace Framework.Tests;
 
-/// <summary>Stands in for the pictures of the framework and the library: white rectangles, where it matters in their real sizes.</summary>
+/// <summary>
+/// Stands in for the pictures of the framework and the library: white rectangles, where it matters in their real sizes.
+/// </summary>
 internal static class TestPictures
 {
 	public static void Show()
