@@ -26,7 +26,10 @@ internal sealed class EntryStep : BuildStep
 			if (PackFiles.Find(output.Folder, entries.Pack) is not { } pack)
 			{
 				if (expected == null)
-					errors.Add(new ContentException(entries.Pack, $"there is no such pack, and the code uses it; until it comes, {TO_COME} may name it"));
+				{
+					errors.Add(new ContentException(
+						entries.Pack, $"there is no such pack, and the code uses it; until it comes, {TO_COME} may name it"));
+				}
 				continue;
 			}
 			if (expected is { } line)
