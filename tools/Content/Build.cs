@@ -24,6 +24,7 @@ internal static class Build
 	public static void Run(string content, string folder)
 	{
 		Directory.CreateDirectory(folder);
+		CopySettings(Path.Join(content, "settings"), Path.Join(folder, "SerializedObjects"));
 		TextList texts = new(Path.Join(content, TEXTS));
 		JarWriter tables = new();
 		if (Directory.Exists(Path.Join(content, TABLES)))
@@ -40,6 +41,16 @@ internal static class Build
 
 		foreach (Text text in texts.Untranslated)
 			Console.WriteLine($"{text} (no English)");
+	}
+
+	/// <summary>Copies the settings of the framework, if any differ from its own. The game knows their files without an ending.</summary>
+	private static void CopySettings(string settings, string folder)
+	{
+		if (!Directory.Exists(settings))
+			return;
+		Directory.CreateDirectory(folder);
+		foreach (string file in Directory.EnumerateFiles(settings, "*.txt"))
+			File.Copy(file, Path.Join(folder, Path.GetFileNameWithoutExtension(file)), true);
 	}
 
 	/// <summary>Lists what an English player would read in Japanese.</summary>

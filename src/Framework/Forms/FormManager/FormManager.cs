@@ -6,8 +6,6 @@ namespace zorva.framework.form;
 /// <summary>The stack of forms of a game.</summary>
 public sealed partial class FormManager : FormManagerBase
 {
-	private static FormManager instance_;
-
 	private bool onPushAsterisk_;
 
 	/// <summary>Runs when the wait for a form ends.</summary>
@@ -16,7 +14,7 @@ public sealed partial class FormManager : FormManagerBase
 	/// <summary>Updates a second.</summary>
 	public int FrameRate { get; set; } = 20;
 
-	public static new FormManager GetInstance() => instance_ ??= new FormManager();
+	public static new FormManager GetInstance() => FormManagerBase.GetInstance() as FormManager ?? new FormManager();
 
 	/// <summary>The highest form of a class; null if there is none.</summary>
 	public T GetForm<T>()
@@ -70,24 +68,18 @@ public sealed partial class FormManager : FormManagerBase
 
 	public override void OnProcessEvent(AppEvent evt)
 	{
-		switch (evt.Type)
+		Id id = evt.Type switch
 		{
-			case AppEventType.Hidden:
-				CommonControl.DoEvent(CommonControl.EVT_HIDDEN, 0, null);
-				break;
-			case AppEventType.Sleep:
-				CommonControl.DoEvent(CommonControl.EVT_SLEEP, 0, null);
-				break;
-			case AppEventType.Browser:
-				CommonControl.DoEvent(CommonControl.EVT_BROWSER, 0, "url", evt.Args[0]);
-				break;
-			case AppEventType.Exit:
-				CommonControl.DoEvent(CommonControl.EVT_EXIT, 0, null);
-				break;
-			case AppEventType.Resume:
-				CommonControl.DoEvent(CommonControl.EVT_RESUME, 0, null);
-				break;
-		}
+			AppEventType.Hidden => CommonControl.EVT_HIDDEN,
+			AppEventType.Sleep => CommonControl.EVT_SLEEP,
+			AppEventType.Browser => CommonControl.EVT_BROWSER,
+			AppEventType.Exit => CommonControl.EVT_EXIT,
+			_ => CommonControl.EVT_RESUME,
+		};
+		if (evt.Type == AppEventType.Browser)
+			CommonControl.DoEvent(id, 0, "url", evt.Args[0]);
+		else
+			CommonControl.DoEvent(id, 0, []);
 	}
 
 	/// <summary>A dialog that waits is shown at once.</summary>
