@@ -26,6 +26,7 @@ public sealed class TablesTest : CommandTest
 	{
 		Directory.CreateDirectory(At("content/texts"));
 		Directory.CreateDirectory(At("content/languages"));
+		Write("content/sounds/snd.txt", "");
 		Write("content/tables/kinds.tsv", KINDS);
 		Write("content/tables/talk.tsv", TALK);
 	}

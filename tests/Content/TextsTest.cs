@@ -14,6 +14,8 @@ public sealed class TextsTest : CommandTest
 	private readonly IApplication appBefore_ = IApplication.GetCurrentApp();
 	private readonly HeadlessMachine machine_ = new();
 
+	public TextsTest() => Write("content/sounds/snd.txt", "");
+
 	public override void Dispose()
 	{
 		Machine.Current = machineBefore_;

@@ -10,8 +10,8 @@ namespace Content;
 internal static class Build
 {
 	private const string TEXTS = "texts";
-
 	private const string TABLES = "tables";
+	private const string SOUNDS = "sounds";
 
 	/// <summary>Holds the players' language packs and the settings of languages.</summary>
 	private const string LANGUAGES = "languages";
@@ -38,6 +38,7 @@ internal static class Build
 		File.WriteAllText(Path.Join(folder, "language_pack_template_en.txt"), templates.English);
 		File.WriteAllText(Path.Join(folder, "language_pack_format.txt"), PackTemplates.FORMATS);
 		Archives.Pack(Path.Join(content, LANGUAGES), Path.Join(folder, "language.dat"));
+		CopySounds(Path.Join(content, SOUNDS), Path.Join(folder, "sound"));
 
 		foreach (Text text in texts.Untranslated)
 			Console.WriteLine($"{text} (no English)");
@@ -61,5 +62,22 @@ internal static class Build
 			texts.Use(text.Japanese, text.File, text.Line);
 		foreach (Text text in texts.Untranslated)
 			Console.WriteLine(text);
+	}
+
+	/// <summary>Makes the pack of sounds: a folder with their list, which gives each its number.</summary>
+	private static void CopySounds(string sounds, string pack)
+	{
+		const string LIST = "snd.txt";
+		Directory.CreateDirectory(pack);
+		string list = Path.Join(sounds, LIST);
+		foreach (SourceLine line in SourceLine.Read(list, File.ReadAllText(list)))
+		{
+			string name = line.Words[^1];
+			string file = Path.Join(sounds, name);
+			if (!File.Exists(file))
+				throw line.Error($"there is no {name}");
+			File.Copy(file, Path.Join(pack, name), true);
+		}
+		File.Copy(list, Path.Join(pack, LIST), true);
 	}
 }
