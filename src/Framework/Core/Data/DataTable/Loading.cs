@@ -54,10 +54,11 @@ public abstract partial class DataTable
 	private Header ReadHeader(string line)
 	{
 		string[] names = line.Split('\t');
-		FieldInfo[] fields = Array.ConvertAll(names, name => FindColumn(name.StartsWith('@') ? "_" + name[1..] : name));
+		string[] stems = Array.ConvertAll(names, name => name.StartsWith('@') ? "_" + name[1..] : name);
+		FieldInfo[] fields = Array.ConvertAll(stems, FindColumn);
 		if (Format.LoadMode == DataLoad.FieldName)
-			foreach (string name in names.Where((_, i) => fields[i] == null))
-				Log.Info($"{RowType.Name} に変数 \"{name}_\" が定義されていません");
+			foreach (string stem in stems.Where((_, i) => fields[i] == null))
+				Log.Info($"{RowType.Name} に変数 \"{stem}_\" が定義されていません");
 		return new Header(names, fields);
 	}
 
