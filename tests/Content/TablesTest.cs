@@ -47,7 +47,8 @@ public sealed class TablesTest : CommandTest
 		Write("content/tables/goods.tsv", goods);
 		Assert.Equal("", Build());
 		Assert.Equal(0, Run("tables", At("out/xls.dat"), At("back")));
-		Assert.Equal([goods, KINDS, TALK.Replace("\t\n", "\n")], new[] { "goods", "kinds", "talk" }.Select(name => File.ReadAllText(At($"back/{name}.tsv"))));
+		foreach ((string name, string text) in new[] { ("goods", goods), ("kinds", KINDS), ("talk", TALK.Replace("\t\n", "\n")) })
+			Assert.Equal(text, File.ReadAllText(At($"back/{name}.tsv")));
 	}
 
 	[Fact]

@@ -76,10 +76,10 @@ public abstract partial class DataTable
 		{
 			throw new TableException(Format.File, line, header.Names.ElementAtOrDefault(p.Position), e);
 		}
-		return row.id_ is >= 0 and < MAX_ROWS
-			? row
-			: throw new TableException(
-				Format.File, line, header.Names.FirstOrDefault(), new FormatException($"{RowType.Name} のデータIDが {row.id_} です。{row.name_}"));
+		if (row.id_ is >= 0 and < MAX_ROWS)
+			return row;
+		FormatException cause = new($"{RowType.Name} のデータIDが {row.id_} です。{row.name_}");
+		throw new TableException(Format.File, line, header.Names.FirstOrDefault(), cause);
 	}
 
 	/// <summary>A running script knows its row, so that a saved game finds the script again.</summary>
