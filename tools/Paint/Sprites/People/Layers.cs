@@ -351,7 +351,7 @@ internal sealed partial record Person
 		return Layer(hat, 1, 11 - hat.Height);
 	}
 
-	private static Picture PaintBag(Tones cloth, bool fromBehind) => fromBehind
+	public static Picture PaintBag(Tones cloth, bool fromBehind) => fromBehind
 		? Layer(new(BAG_FROM_BEHIND, "obBny", Plum, cloth.Base, cloth.Light, cloth.Dark, Yellow), 3, 16)
 		: Layer(new(BAG, "obn", Plum, cloth.Base, cloth.Dark), 12, 16);
 
