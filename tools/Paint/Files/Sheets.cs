@@ -46,6 +46,12 @@ internal static class Sheets
 			["safe-area"] = Filled(WholePictures.FillSafeArea),
 			["splash"] = Filled(WholePictures.FillSplash),
 			["phone"] = Filled(WholePictures.FillPhone),
+			["boot"] = Filled(BootScreen.Fill),
+			["landscape"] = Filled(Landscape.Fill),
+			["title"] = Filled(TitleScreen.Fill),
+			["title.ja"] = Filled(TitleScreen.FillJapanese),
+			["numbers"] = Filled(Numbers.Fill),
+			["numbers.ja"] = Filled(Numbers.FillJapanese),
 			["letters"] = Filled(Letters.Fill, PURE_WHITE), // the game gives them their colour
 			["shadows"] = shadows,
 		};
