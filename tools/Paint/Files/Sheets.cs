@@ -25,6 +25,8 @@ internal static class Sheets
 			["props"] = Filled(Props.Fill),
 			["people"] = Filled(Cast.Fill),
 			["visitors"] = Filled(Visitors.Fill),
+			["gear"] = Filled(Gear.Fill),
+			["wildlife"] = Filled(Zoo.Fill),
 			["hats"] = Filled(Outfits.FillHats),
 			["bags"] = Filled(Outfits.FillBags),
 			["vehicles"] = Filled(Vehicles.Fill),

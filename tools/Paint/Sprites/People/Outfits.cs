@@ -1,4 +1,5 @@
 using System;
+using static Paint.Colour;
 
 namespace Paint;
 
@@ -11,21 +12,58 @@ internal static class Outfits
 		("teal", Cloth.Teal), ("blue", Cloth.Blue), ("violet", Cloth.Violet), ("pink", Cloth.Pink), ("cream", Cloth.Cream),
 	];
 
+	private const string SATCHEL =
+		"""
+		.......oo....
+		.....oon.....
+		...oon.......
+		.oonoo.......
+		obbbbno......
+		oBBBBno......
+		obbybno......
+		obbbbno......
+		.ooooo.......
+		""";
+
 	public static void FillHats(Sheet sheet)
 	{
 		foreach (Headgear headgear in Enum.GetValues<Headgear>())
 			foreach (var (name, cloth) in CLOTHS)
 				if (headgear != Headgear.None)
-					sheet.Add($"{headgear}-{name}-front".ToLowerInvariant(), Wear(new Person { Headgear = headgear, HatCloth = cloth }.PaintHat()));
+				{
+					Person person = new() { Headgear = headgear, HatCloth = cloth };
+					sheet.Add($"{headgear}-{name}-front".ToLowerInvariant(), Wear(person.PaintHat()));
+					sheet.Add($"{headgear}-{name}-behind".ToLowerInvariant(), Wear(person.PaintHat(fromBehind: true)));
+				}
 	}
 
 	public static void FillBags(Sheet sheet)
 	{
 		foreach (var (name, cloth) in CLOTHS)
 		{
-			sheet.Add($"pack-{name}-front", Wear(Person.PaintBag(cloth, fromBehind: false)));
-			sheet.Add($"pack-{name}-behind", Wear(Person.PaintBag(cloth, fromBehind: true)));
+			Picture front = Person.PaintBag(cloth, fromBehind: false);
+			Picture behind = Person.PaintBag(cloth, fromBehind: true);
+			sheet.Add($"pack-{name}-front", Wear(front));
+			sheet.Add($"pack-{name}-behind", Wear(behind));
+			sheet.Add($"trek-{name}-front", Wear(AddMat(front, 12, 5)));
+			sheet.Add($"trek-{name}-behind", Wear(AddMat(behind, 3, 11)));
+			Picture satchel = new(SATCHEL, "obBny", Plum, cloth.Base, cloth.Light, cloth.Dark, Yellow);
+			Picture layer = new(front.Width, front.Height);
+			layer.Paste(satchel, 2, 14);
+			sheet.Add($"satchel-{name}-front", Wear(layer));
+			sheet.Add($"satchel-{name}-behind", Wear(layer));
 		}
+	}
+
+	/// <summary>A sleeping mat under a pack.</summary>
+	private static Picture AddMat(Picture pack, int x, int width)
+	{
+		Picture layer = new(pack.Width, pack.Height);
+		layer.Paste(pack, 0, 0);
+		layer.Rounded(x, 21, width, 5, 1, Plum);
+		layer.Rect(x + 1, 22, width - 2, 3, Earth2);
+		layer.Row(x + 1, 22, width - 2, Earth3);
+		return layer;
 	}
 
 	private static Sprite Wear(Picture layer)
