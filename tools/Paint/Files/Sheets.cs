@@ -33,6 +33,8 @@ internal static class Sheets
 			["buildings"] = Filled(Buildings.Fill),
 			["tents"] = Filled(Tents.Fill),
 			["campsite"] = Filled(Campsite.Fill),
+			["furniture"] = Filled(Furniture.Fill),
+			["halls"] = Filled(Halls.Fill),
 			["props"] = Filled(Props.Fill),
 			["people"] = Filled(Cast.Fill),
 			["visitors"] = Filled(Visitors.Fill),

@@ -9,14 +9,6 @@ namespace Paint;
 /// </summary>
 internal static class Gear
 {
-	private const string LETTERS = "wWlsSmrRoybBgGkKtTpe";
-
-	private static readonly Colour[] COLOURS =
-	[
-		Wood3, Wood2, Wood5, Stone3, Stone2, Stone4, Red2, Red3, Orange, Yellow, Blue2, Blue3, Grass2, Grass3, Ink, Plum, Teal1, Teal2,
-		Cream, Earth3,
-	];
-
 	/// <summary>With the place of the anchor.</summary>
 	private static readonly Dictionary<string, (int X, int Y, string Rows)> THINGS = new()
 	{
@@ -359,22 +351,12 @@ internal static class Gear
 	public static void Fill(Sheet sheet)
 	{
 		foreach (var (name, (x, y, rows)) in THINGS)
-			sheet.Add(name, Paint(x, y, rows, name is not ("flash" or "kite" or "note" or "rope-over" or "rope-under" or "sweat-0" or "sweat-1")));
+			sheet.Add(name, Typed.Sprite(rows, x, y, name is not ("flash" or "kite" or "note" or "rope-over" or "rope-under" or "sweat-0" or "sweat-1")));
 		sheet.Add("bicycle", Bicycle());
 		sheet.Add("beam", Beam());
 		sheet.Add("ring", Ring());
 		sheet.Add("ring-front", Ring(front: true));
 		sheet.Add("quilt", Quilt());
-	}
-
-	private static Sprite Paint(int x, int y, string rows, bool outlined)
-	{
-		Picture picture = new(rows, LETTERS, COLOURS);
-		Sprite thing = new(picture.Width + 2, picture.Height + 2, (x + 1, y + 1));
-		thing.Paste(picture, 1, 1);
-		if (outlined)
-			thing.Outline();
-		return thing;
 	}
 
 	/// <summary>Under whoever rides it.</summary>
