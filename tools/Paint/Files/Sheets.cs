@@ -35,6 +35,8 @@ internal static class Sheets
 			["campsite"] = Filled(Campsite.Fill),
 			["furniture"] = Filled(Furniture.Fill),
 			["halls"] = Filled(Halls.Fill),
+			["mansions"] = Filled(Mansions.Fill),
+			["attractions"] = Filled(Attractions.Fill),
 			["props"] = Filled(Props.Fill),
 			["people"] = Filled(Cast.Fill),
 			["visitors"] = Filled(Visitors.Fill),
