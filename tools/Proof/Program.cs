@@ -36,7 +36,7 @@ internal static class Program
 			Packs packs = new();
 			float unit = Paper.GetUnit(machine.Window);
 			(int width, int height) = ((int)(machine.Window.Width / unit), (int)(machine.Window.Height / unit));
-			foreach (var (name, scene) in Scenes.All.Concat(CampScenes.People).Where(scene => scene.Key.Contains(word, StringComparison.Ordinal)))
+			foreach (var (name, scene) in Scenes.All.Concat(CampScenes.Camps).Concat(CampScenes.People).Where(scene => scene.Key.Contains(word, StringComparison.Ordinal)))
 				Paper.Draw(machine, Path.Join(folder, name + ".png"), g => scene(g, packs, width, height));
 			foreach (string name in Packs.Names.Where(name => name.Contains(word, StringComparison.Ordinal)))
 				Gallery.Draw(machine, Path.Join(folder, name), packs[name]);
