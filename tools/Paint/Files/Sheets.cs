@@ -1,21 +1,17 @@
 using System;
 using System.Collections.Generic;
-using static Paint.Colour;
 
 namespace Paint;
 
 /// <summary>All that is kept in content/art.</summary>
 internal static class Sheets
 {
-	/// <summary>Of 255: the ground shows through.</summary>
-	private const byte SHADOW = 77;
-
 	private const uint PURE_WHITE = 0xffffffff;
 
 	/// <summary>Each sheet by its name.</summary>
 	public static Dictionary<string, Sheet> Paint(int gap = 1)
 	{
-		Sheet shadows = new(pixel: Bitmap.Pixel(Ink, SHADOW));
+		Sheet shadows = new(pixel: Sheet.SHADOW);
 		return new()
 		{
 			["ground"] = Filled(Ground.Fill),
@@ -47,6 +43,7 @@ internal static class Sheets
 			["wildlife"] = Filled(Zoo.Fill),
 			["hats"] = Filled(Outfits.FillHats),
 			["bags"] = Filled(Outfits.FillBags),
+			["traffic"] = Filled(Traffic.Fill),
 			["vehicles"] = Filled(Vehicles.Fill),
 			["animals"] = Filled(Animals.Fill),
 			["icons"] = Filled(Icons.Fill),

@@ -7,30 +7,21 @@ internal static class Vehicles
 {
 	private const int BUS_WIDTH = 132;
 
-	private static readonly (string Name, Ramp Paint)[] PAINTS =
-	[
-		("red", Ramp.Red), ("blue", Ramp.Blue), ("teal", Ramp.Teal), ("cream", Ramp.Cream), ("wood", Ramp.Wood),
-		("stone", Ramp.Stone), ("green", Ramp.Leaves), ("pink", Ramp.Blossom), ("orange", Ramp.Autumn),
-	];
-
 	public static void Fill(Sheet sheet)
 	{
-		foreach (var (name, paint) in PAINTS)
-		{
-			sheet.Add($"car-{name}", Car(paint));
-			sheet.Add($"car-{name}-behind", Car(paint, fromBehind: true));
-		}
-		sheet.EndRow();
+		sheet.Add("car-red", Car());
+		sheet.Add("car-blue", Car(Ramp.Blue));
+		sheet.Add("car-teal", Car(Ramp.Teal));
 		sheet.Add("bus", Bus());
 	}
 
-	/// <summary>Packed for the holidays, on its way to the lower left; seen from behind, to the upper right.</summary>
-	public static Sprite Car(Ramp? paint = null, bool fromBehind = false)
+	/// <summary>Packed for the holidays.</summary>
+	public static Sprite Car(Ramp? paint = null)
 	{
 		paint ??= Ramp.Red;
 		Sprite car = new(60, 48, (25, 38));
 		car.Shadow.Ellipse(25, 38, 24, 9, Ink);
-		car.Skew(fromBehind ? CarBack(paint) : CarFront(paint), 9, 28, 1);
+		car.Skew(CarFront(paint), 9, 28, 1);
 		car.Skew(CarSide(paint), 25, 35, -1);
 		car.Level(25, 34, 16, 32, paint.Base);
 		car.Slope(25, 34, -16, -1, paint.Light);
@@ -84,21 +75,6 @@ internal static class Vehicles
 		front.Rect(6, 6, 4, 2, White);
 		front.Row(0, 9, 16, Plum);
 		return front;
-	}
-
-	private static Picture CarBack(Ramp paint)
-	{
-		Picture back = new(16, 10, paint.Base);
-		back.Row(0, 0, 16, paint.Light);
-		back.Rect(1, 2, 3, 4, Red2);
-		back.Rect(12, 2, 3, 4, Red2);
-		back.Row(1, 2, 3, Red3);
-		back.Row(12, 2, 3, Red3);
-		back.Rect(6, 3, 4, 2, White);
-		back.Rect(0, 6, 16, 3, Stone3);
-		back.Row(0, 6, 16, Stone4);
-		back.Row(0, 9, 16, Plum);
-		return back;
 	}
 
 	private static Picture CarSide(Ramp paint)

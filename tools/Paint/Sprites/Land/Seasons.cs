@@ -11,7 +11,7 @@ internal static class Seasons
 		[Season.Spring] = new() { [Grass3] = Lawn, [Lawn] = Grass4, [Grass4] = Grass5, [Grass2] = Grass2 },
 		[Season.Summer] = [],
 		[Season.Autumn] = new() { [Grass3] = Grass4, [Lawn] = Grass5, [Grass4] = Straw, [Grass2] = Grass3, [Grass1] = Grass2 },
-		[Season.Winter] = new() { [Grass3] = Stone4, [Lawn] = White, [Grass4] = White, [Grass2] = Stone3, [Grass1] = Stone2 },
+		[Season.Winter] = new() { [Grass3] = Stone4, [Lawn] = White, [Grass4] = Stone4, [Grass2] = Stone3, [Grass1] = Stone2 },
 	};
 
 	/// <summary>Repaints what grows.</summary>

@@ -21,6 +21,12 @@ internal static class Terrain
 		sheet.EndRow();
 		for (int frame = 0; frame < Slopes.Count; frame++)
 			sheet.Add($"slope-{frame}", Slopes.Paint(frame).In(season), whole: true);
+		sheet.EndRow();
+		// The closed sides of a place for tents, in the order that the game has for them.
+		(int Column, int Row)[][] closedSides =
+			[[(0, -1)], [(1, 0)], [(0, 1)], [(-1, 0)], [(-1, 0), (0, -1)], [(1, 0), (0, -1)], [(1, 0), (0, 1)], [(-1, 0), (0, 1)], []];
+		foreach (var (frame, closed) in closedSides.Index())
+			sheet.Add($"pitch-{frame}", Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row)))).In(season), whole: true);
 	}
 
 	public static void FillWays(Sheet sheet)
@@ -37,12 +43,6 @@ internal static class Terrain
 			foreach (var (frame, joined) in Joints.Frames.Index())
 				sheet.Add($"water-{frame:00}-{step}", Ground.Water(joined, step), whole: true);
 		}
-		sheet.EndRow();
-		// The closed sides of a place for tents, in the order that the game has for them.
-		(int Column, int Row)[][] closedSides =
-			[[(0, -1)], [(1, 0)], [(0, 1)], [(-1, 0)], [(-1, 0), (0, -1)], [(1, 0), (0, -1)], [(1, 0), (0, 1)], [(-1, 0), (0, 1)], []];
-		foreach (var (frame, closed) in closedSides.Index())
-			sheet.Add($"pitch-{frame}", Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row)))), whole: true);
 	}
 
 	private static Sprite PaintWay(Neighbours joined, int frame, Tones tones, int slabs)

@@ -51,6 +51,8 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		double headY = middle - Neck + (pose == AnimalPose.Eat ? Neck + 3 : rests ? 2 : 0)
 			- (!fromBehind ? 0 : Neck > 3 ? 2 : Depth / 2.0 + 1);
 
+		animal.Shadow.Ellipse(X, GROUND, half + 2, Depth / 3.0 + 1.5, Ink);
+
 		if (fromBehind)
 			PaintHead(animal, headX, headY, pose, fromBehind);
 		else

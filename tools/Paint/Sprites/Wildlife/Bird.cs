@@ -27,6 +27,8 @@ internal sealed record Bird(Tones Feathers, Colour Breast, int Size)
 		double headX = X - radius * .6;
 		double headY = middle - radius * .8 - Neck + (pose == AnimalPose.Eat ? Neck + radius * .9 : pose == AnimalPose.Rest ? 1 + Neck / 2 : 0);
 		double head = radius * (HasBigEyes ? .9 : .66) + 1;
+		if (!flies)
+			bird.Shadow.Ellipse(X, GROUND, radius + 1, radius * .45, Ink);
 		if (!flies && pose != AnimalPose.Rest)
 		{
 			int swing = pose == AnimalPose.Step ? 1 : pose == AnimalPose.OtherStep ? -1 : 0;

@@ -43,7 +43,7 @@ internal static class Zoo
 			sheet.EndRow();
 			foreach (bool fromBehind in (bool[])[false, true])
 				foreach (AnimalPose pose in Enum.GetValues<AnimalPose>())
-					sheet.Add($"{name}-{(fromBehind ? "behind" : "front")}-{pose}".ToLowerInvariant(), paint(pose, fromBehind));
+					sheet.AddGrounded($"{name}-{(fromBehind ? "behind" : "front")}-{pose}".ToLowerInvariant(), paint(pose, fromBehind));
 		}
 	}
 }
