@@ -43,6 +43,7 @@ internal static class Sheets
 			["wildlife"] = Filled(Zoo.Fill),
 			["hats"] = Filled(Outfits.FillHats),
 			["bags"] = Filled(Outfits.FillBags),
+			["shop-floor"] = Filled(ShopFloor.Fill),
 			["traffic"] = Filled(Traffic.Fill),
 			["vehicles"] = Filled(Vehicles.Fill),
 			["animals"] = Filled(Animals.Fill),
