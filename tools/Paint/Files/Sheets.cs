@@ -44,6 +44,7 @@ internal static class Sheets
 			["hats"] = Filled(Outfits.FillHats),
 			["bags"] = Filled(Outfits.FillBags),
 			["shop-floor"] = Filled(ShopFloor.Fill),
+			["finds"] = Filled(Finds.Fill),
 			["traffic"] = Filled(Traffic.Fill),
 			["vehicles"] = Filled(Vehicles.Fill),
 			["animals"] = Filled(Animals.Fill),
