@@ -29,7 +29,6 @@ internal static class Attractions
 		}
 		sheet.EndRow();
 		sheet.Add("balloon", Balloon());
-		sheet.Add("basket", Basket());
 	}
 
 	private static void Floor(Sprite thing, int half) => thing.Shadow.Level(X, Y + half / 2 + 1, half + 3, half + 3, Ink);
@@ -444,10 +443,11 @@ internal static class Attractions
 		thing.Ellipse(X + 12, Y, 4, 2, Grass3);
 	}
 
-	/// <summary>Its anchor is the middle of the basket's floor.</summary>
+	/// <summary>Whoever rides stands 8 above the anchor, on the floor of the basket, and in front of all of it.</summary>
 	private static Sprite Balloon()
 	{
-		Sprite balloon = new(72, 110, (36, 104));
+		Sprite balloon = new(72, 122, (36, 112));
+		balloon.Shadow.Ellipse(36, 112, 14, 6, Ink);
 		for (int y = 0; y < 76; y++)
 			for (int x = 0; x < 72; x++)
 			{
@@ -460,24 +460,17 @@ internal static class Attractions
 				Ramp tones = (stripe & 1) == 0 ? Ramp.Red : Ramp.Cream;
 				balloon[x, y + 2] = side > .62 ? tones.Dark : down < .24 ? tones.Light : tones.Base;
 			}
+		balloon.Box(36, 118, 13, 13, 9, Wood1, Wood4, Wood3);
+		for (int i = 2; i < 9; i += 3)
+		{
+			balloon.Slope(36, 109 + i, -13, -1, Wood3);
+			balloon.Slope(36, 109 + i, 13, -1, Wood2);
+		}
+		balloon.Slope(36, 108, -13, -1, Wood5, 2);
+		balloon.Slope(36, 108, 13, -1, Wood4, 2);
 		balloon.Outline();
 		foreach (int side in (int[])[-1, 1])
-			balloon.Line(36 + 8 * side, 78, 36 + 8 * side, 92, Wood2);
+			balloon.Line(36 + 9 * side, 78, 36 + 12 * side, 101, Wood2);
 		return balloon;
-	}
-
-	private static Sprite Basket()
-	{
-		Sprite basket = new(30, 24, (15, 18));
-		basket.Box(15, 20, 10, 10, 11, Wood1, Wood4, Wood3);
-		for (int i = 0; i < 10; i += 3)
-		{
-			basket.Slope(15, 12 + i, -10, -1, Wood3);
-			basket.Slope(15, 12 + i, 10, -1, Wood2);
-		}
-		basket.Slope(15, 9, -10, -1, Wood5, 2);
-		basket.Slope(15, 9, 10, -1, Wood4, 2);
-		basket.Outline();
-		return basket;
 	}
 }
