@@ -37,11 +37,12 @@ public sealed class TextsTest : CommandTest
 		Write("content/languages/fr.csv", string.Join('\n', pack));
 		Assert.Equal(0, Run("build", At("content"), At("out")));
 
-		machine_.Surroundings.Language = "en";
 		machine_.Files.AddContent(At("out"));
 		Machine.Current = machine_;
 		IApplication.Init(new Player());
+		Language.InitStaticFields();
 		Language.Init();
+		Assert.True(Language.SetLanguagePack(Language.ZORVA_ENGLISH, null, false));
 		Assert.True(Language.IsLanguageSwitch());
 		Assert.Equal(("Tours", "Message", "List"), (Language.LT("体験ﾂｱｰ"), Language.LT("確認"), Language.TranslateSoftLabel("一覧")));
 		Assert.Equal("You can build\n<co=003CFF>2</co> more of\n<co=003CFF>A</co>!!", Language.LT("<co=003CFF>『<0>』</co>を\n設置できる数が\n<co=003CFF><1>個</co>増えました!!", "A\t2"));

@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using Content.Tables;
 using Content.Texts;
 using zorva.vessa.util;
 
@@ -11,6 +12,7 @@ internal static class Build
 	private const string TEXTS = "texts";
 
 	private const string SOUNDS = "sounds";
+	private const string TABLES = "tables";
 
 	/// <summary>Holds the players' language packs and the settings of languages.</summary>
 	private const string LANGUAGES = "languages";
@@ -23,8 +25,11 @@ internal static class Build
 	public static void Run(string content, string folder)
 	{
 		Directory.CreateDirectory(folder);
+		CopySettings(Path.Join(content, "settings"), Path.Join(folder, "SerializedObjects"));
 		TextList texts = new(Path.Join(content, TEXTS));
 		JarWriter tables = new();
+		if (Directory.Exists(Path.Join(content, TABLES)))
+			TableList.Pack(Path.Join(content, TABLES), tables, texts);
 		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
 		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
 		Archives.Save(tables, Path.Join(folder, "xls.dat"));
@@ -38,6 +43,16 @@ internal static class Build
 
 		foreach (Text text in texts.Untranslated)
 			Console.WriteLine($"{text} (no English)");
+	}
+
+	/// <summary>Copies the settings of the framework, if any differ from its own. The game knows their files without an ending.</summary>
+	private static void CopySettings(string settings, string folder)
+	{
+		if (!Directory.Exists(settings))
+			return;
+		Directory.CreateDirectory(folder);
+		foreach (string file in Directory.EnumerateFiles(settings, "*.txt"))
+			File.Copy(file, Path.Join(folder, Path.GetFileNameWithoutExtension(file)), true);
 	}
 
 	/// <summary>Lists what an English player would read in Japanese.</summary>

@@ -1,6 +1,8 @@
 using System;
 using System.IO;
 using Content.Sprites;
+using Content.Tables;
+using zorva.common.cfg;
 
 namespace Content;
 
@@ -10,6 +12,7 @@ internal static class Program
 	private const string USAGE = """
 		Content build CONTENT FOLDER    makes what the game loads of its sources, and writes it into a folder
 		Content texts CONTENT CODE      lists the texts of a folder of code that have no English
+		Content tables FILE FOLDER      writes the sources of the data tables in an archive into a folder
 		Content pack FOLDER FILE        packs the files of a folder into an archive
 		Content list FILE               lists the members of an archive and their sizes
 		Content unpack FILE FOLDER      writes the members of an archive into a folder
@@ -20,6 +23,8 @@ internal static class Program
 	/// <summary>Ends with 0 when all went well, 1 when something is wrong with a file, 2 when the command is.</summary>
 	internal static int Main(string[] args)
 	{
+		// What the game tells developers of a damaged table, this program says itself.
+		Config.PRINT = false;
 		try
 		{
 			switch (args)
@@ -29,6 +34,9 @@ internal static class Program
 					return 0;
 				case ["texts", string content, string code]:
 					Build.ListTexts(content, code);
+					return 0;
+				case ["tables", string file, string folder]:
+					TableList.Unpack(file, folder);
 					return 0;
 				case ["pack", string folder, string file]:
 					Archives.Pack(folder, file);

@@ -7,11 +7,10 @@ public static class AnalyticsTracker
 	{
 	}
 
-	/// <summary>Counts a page.</summary>
-	/// <param name="packageName">Does the path begin with the package's name?</param>
-	/// <param name="id">The account that counts it.</param>
-	/// <param name="p">The path.</param>
-	public static void TrackPageView(bool packageName, string id, string[] p)
+	/// <param name="packageName">Does the page lie under the name of the package?</param>
+	/// <param name="id">Whose page it is.</param>
+	/// <param name="path">The names that lead to the page.</param>
+	public static void TrackPageView(bool packageName, string id, params string[] path)
 	{
 	}
 
