@@ -4,7 +4,6 @@ using System.Runtime.CompilerServices;
 using zorva.framework;
 using zorva.framework.component;
 using zorva.framework.form;
-using zorva.framework.savedata;
 using zorva.framework.system;
 using zorva.framework.system.coin;
 using zorva.framework.view;
@@ -28,7 +27,6 @@ public static class Registration
 		Force(typeof(ZvSoftLabel));
 		Force(typeof(ZvGameView));
 
-		Add<ZvSaveManager>();
 		Add<ZvGameBanner>();
 		Add<ZvGamePad>();
 		Add<ZvGameView>();

@@ -2,7 +2,9 @@ using System;
 using System.IO;
 using java.io;
 using Xunit;
+using zorva.common.cfg;
 using zorva.framework.formula;
+using zorva.framework.util;
 using zorva.vessa.ui;
 
 namespace Framework.Tests.Core;
@@ -157,5 +159,23 @@ public class FormulaTest
 		long before = GC.GetAllocatedBytesForCurrentThread();
 		Shop.Calculate(data, arguments);
 		Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+	}
+
+	[Fact]
+	public void ADeveloperSeesEveryStep()
+	{
+		(TextWriter errors, StringWriter log) = (Console.Error, new StringWriter());
+		Console.SetError(log);
+		(Debug.Script, Config.PRINT) = (true, true);
+		try
+		{
+			Assert.Equal(5, Shop.Calculate("Money = 5 + Sold(3)*(2 - 2)").ToInt());
+		}
+		finally
+		{
+			Console.SetError(errors);
+			Debug.Script = false;
+		}
+		Assert.Equal(" [3] = 2 - 2| Get Sold(3) -> 3| [2] = 3 * 0| [1] = 5 + 0| Call Money| Get Money -> 5|", log.ToString().ReplaceLineEndings("|"));
 	}
 }
