@@ -107,6 +107,12 @@ public class ZorvaBase
 	{
 	}
 
+	/// <summary>Sends a message to a friend.</summary>
+	/// <param name="key">A later message with the same one takes its place; null for none.</param>
+	public void ConnectNotificationSend(string friendId, string text, string key)
+	{
+	}
+
 	/// <summary>Opens the page about such a template.</summary>
 	/// <param name="copyFile">A second file that belongs to it, or null.</param>
 	public void ConnectLangPackWeb(string file, string copyFile)
