@@ -4,6 +4,7 @@ using System.Runtime.CompilerServices;
 using zorva.framework;
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.framework.map.data;
 using zorva.framework.system;
 using zorva.framework.system.coin;
 using zorva.framework.view;
@@ -25,6 +26,7 @@ public static class Registration
 		// Their static fields number themselves: the game's come behind them.
 		Force(typeof(ZvCommonControl));
 		Force(typeof(ZvSoftLabel));
+		Force(typeof(ZvGameView));
 
 		Add<ZvGameBanner>();
 		Add<ZvGamePad>();
@@ -50,6 +52,9 @@ public static class Registration
 		Add<ZvSpFormEngine>();
 
 		AddForm<WaitForm>(FormStyles.Dialog);
+
+		// What the cells of tables may hold.
+		Add<ChipRotation>();
 	}
 
 	public static IReadOnlyList<Type> Types => types_;

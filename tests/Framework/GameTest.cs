@@ -35,5 +35,6 @@ public abstract class GameTest : IDisposable
 	{
 		TestGame.Boot = () => boot;
 		machine_.Start(new ApplicationLoop(new ZvMain { Settings = settings }));
+		TestPictures.Show();
 	}
 }

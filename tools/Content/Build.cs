@@ -10,9 +10,8 @@ namespace Content;
 internal static class Build
 {
 	private const string TEXTS = "texts";
-
-	private const string SOUNDS = "sounds";
 	private const string TABLES = "tables";
+	private const string SOUNDS = "sounds";
 
 	/// <summary>Holds the players' language packs and the settings of languages.</summary>
 	private const string LANGUAGES = "languages";

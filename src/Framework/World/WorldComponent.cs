@@ -2,11 +2,12 @@ using System.Collections.Generic;
 using zorva.framework.world;
 using zorva.framework.world.objects;
 using zorva.vessa.type;
+using zorva.vessa.ui;
 
 namespace zorva.framework.component;
 
 /// <summary>A world: its objects, its borders and the view of it.</summary>
-public class WorldComponent(string name)
+public class WorldComponent(string name) : UIComponent(name)
 {
 	private readonly float[] border_ = [float.NaN, float.NaN, float.NaN, float.NaN];
 
@@ -20,8 +21,6 @@ public class WorldComponent(string name)
 
 	/// <summary>How finely worlds are painted.</summary>
 	public static int DefaultDensity { get; set; } = 1;
-
-	public string Name { get; } = name;
 
 	public Camera Camera { get; set; } = new();
 
@@ -43,9 +42,4 @@ public class WorldComponent(string name)
 	public void SetBorder(Border border, float position) => border_[(int)border] = position;
 
 	public float GetBorder(Border border) => border_[(int)border];
-
-	/// <summary>Has what stands still painted anew.</summary>
-	public void Refresh()
-	{
-	}
 }

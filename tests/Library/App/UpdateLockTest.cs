@@ -5,20 +5,20 @@ using zorva.vessa.ui;
 
 public sealed class UpdateLockTest : ApplicationTest
 {
+	public UpdateLockTest() => app_.RunsForms = true;
+
 	[Fact]
 	public void AnotherThreadHoldsTheGameUpBetweenTwoUpdates()
 	{
 		FormManagerBase forms = app_.GetFormManager();
 		int updates = 0;
 		bool updating = false;
-		app_.Updating = () =>
+		form_.Updating = () =>
 		{
-			forms.BeginUpdate();
 			updating = true;
 			Thread.Sleep(1);
 			updates++;
 			updating = false;
-			forms.EndUpdate();
 		};
 		Start();
 		RunFramesUntil(() =>
@@ -27,8 +27,9 @@ public sealed class UpdateLockTest : ApplicationTest
 			Assert.True(forms.LockUpdate());
 			(int held, long start) = (updates, forms.GetUpdateStartTime());
 			Assert.False(updating);
-			// The second can only be served by a loop that is held up.
-			app_.RunOnUiThread(() => { }, true);
+			// This waits for the loop to be held up. Then it still serves other threads.
+			forms.BeginSynchronize();
+			forms.EndSynchronize();
 			app_.RunOnUiThread(() => { }, true);
 			machine_.Clock.Advance(30);
 			Assert.Equal((held, start), (updates, forms.GetUpdateStartTime()));
@@ -43,12 +44,10 @@ public sealed class UpdateLockTest : ApplicationTest
 	{
 		FormManagerBase forms = app_.GetFormManager();
 		(bool Locked, bool Waited)? answers = null;
-		app_.Updating = () =>
+		form_.Updating = () =>
 		{
-			forms.BeginUpdate();
 			Task worker = OnThread(() => answers = (forms.LockUpdate(), forms.WaitLateUpdate()));
 			app_.Wait(() => worker.IsCompleted, 1, 0);
-			forms.EndUpdate();
 		};
 		Start();
 		machine_.Step();

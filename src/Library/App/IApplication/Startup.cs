@@ -45,7 +45,7 @@ public abstract partial class IApplication
 	/// <summary>Tells the player of an error that nobody could handle, and ends the application.</summary>
 	public void Error(Exception e)
 	{
-		Log.DebugLog(e);
+		Log.DebugLog($"{e.Source}: {e}");
 		if (failed_ || termination_)
 			return;
 		failed_ = true;

@@ -15,7 +15,7 @@ public abstract partial class UIComponent : ComponentContainer, IDisposable
 
 	private readonly Keypad keypad_;
 	private PointF position_;
-	private SizeF size_;
+	protected SizeF size_;
 	private bool visible_ = true;
 
 	protected UIComponent(string name)
@@ -63,7 +63,7 @@ public abstract partial class UIComponent : ComponentContainer, IDisposable
 	public UIComponent Parent { get; set; }
 
 	/// <summary>What it was added to, once for each time.</summary>
-	public List<IComponentContainer> ParentContainers { get; } = [];
+	internal List<IComponentContainer> ParentContainers { get; } = [];
 
 	/// <summary>Does it react to input?</summary>
 	public bool Enable { get; set; }

@@ -45,7 +45,7 @@ public class StartTest : GameTest
 		Pack("SerializedObjects/ZorvaEngineInterface", """
 			viewport = (x:0.00, y:0.00, width:320.00, height:480.00)
 			version=123
-			debug=FALSE
+			rotation=TRUE
 			labelColor=-2
 			backLabels=a,,b=c
 			appliTitle=x=y
@@ -56,7 +56,7 @@ public class StartTest : GameTest
 		Pack("SerializedObjects/ZorvaGameInterface", "frameRate=30\r\n");
 		Start(new TestForm(), new Settings());
 		Assert.Equal([320, 480], IApplication.GetCurrentApp().GetViewport());
-		Assert.Equal((500, false, 1, "x=y"), (Config.APPLI_VERSION, Config.DEBUG, Config.PID, Config.APPLI_TITLE));
+		Assert.Equal((500, true, 1, "x=y"), (Config.APPLI_VERSION, Config.SCREEN_ROTATION, Config.PID, Config.APPLI_TITLE));
 		Assert.Equal((-2, 30), (ZvSoftLabel.LabelColor, forms_.FrameRate));
 		Canvas canvas = Canvas.GetInstance();
 		canvas.SetSoftLabel(0, "b=c");
