@@ -61,7 +61,7 @@ public static class Registration
 
 	public static void Add<T>()
 		where T : new() =>
-		Add(() => new T());
+		Add(Library.Registration.Make<T>);
 
 	/// <param name="make">Makes one, for a type whose constructor wants arguments.</param>
 	public static void Add<T>(Func<T> make)
