@@ -1,0 +1,36 @@
+using java.lang;
+
+namespace zorva.vessa.native;
+
+/// <summary>
+/// The bridge to the device. On a phone a plug-in stands behind it. A desktop does itself what it can, and answers for the
+/// rest as a device that lacks it, so nobody has to ask where the game runs.
+/// </summary>
+public static partial class ZorvaPlugin
+{
+	private static readonly int[] batteryInfo_ = [0, 0];
+
+	public static void Init(int language, bool log)
+	{
+	}
+
+	public static void Finish()
+	{
+	}
+
+	/// <summary>Tells the plug-in something by name.</summary>
+	public static void SetParam(string key, string value)
+	{
+	}
+
+	public static string GetParam(string key) => "";
+
+	/// <summary>Asks the plug-in to keep the trusted time.</summary>
+	/// <returns>False when the caller has to do so itself.</returns>
+	public static bool SetClockTime(long time, int precision) => false;
+
+	public static long GetClockTime() => JSystem.CurrentTimeMillis();
+
+	/// <summary>The charging status, of which 2 is charging, and the charge in percent.</summary>
+	public static int[] GetBatteryInfo() => batteryInfo_;
+}
