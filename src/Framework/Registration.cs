@@ -35,6 +35,7 @@ public static class Registration
 		Add<ZvZorvaService>();
 		Add<ZvCoin>();
 		Add<ZvNotify>();
+		Add<Gift>();
 		Add<ZvFukidashi>();
 		Add<ZvTouchGuide>();
 		Add<ZvPopupMessageComponent>();
