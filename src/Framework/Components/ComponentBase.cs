@@ -4,7 +4,7 @@ using zorva.vessa.ui;
 
 namespace zorva.framework.component;
 
-/// <summary>A widget of the framework. It covers the whole game view until it gets another size.</summary>
+/// <summary>A widget of the framework. It begins as large as the game view, and can be touched.</summary>
 public abstract class ComponentBase : UIComponent
 {
 	protected ComponentBase(string name)
