@@ -13,6 +13,7 @@ internal static class Program
 		new LaidOutText(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
+		new ConditionOfTenOperators(),
 	];
 
 	private static int Main(string[] words)

@@ -6,7 +6,9 @@ using zorva.vessa.ui;
 
 namespace Framework.Tests;
 
-/// <summary>Stands in for the pictures of the framework and the library: white rectangles, where it matters in their real sizes.</summary>
+/// <summary>
+/// Stands in for the pictures of the framework and the library: white rectangles, where it matters in their real sizes.
+/// </summary>
 internal static class TestPictures
 {
 	public static void Show()
@@ -28,6 +30,7 @@ internal static class TestPictures
 		});
 		R.Framework.Component.resource = Make(new Dictionary<int, (int Width, int Height)[]>
 		{
+			[R.Framework.Component.POPUP_BTN] = [(50, 50), (50, 50)],
 			[R.Framework.Component.SCROLL] = [.. Enumerable.Repeat((6, 2), 9)],
 		});
 		R.Library.Zorvalib.resource = Make([]);

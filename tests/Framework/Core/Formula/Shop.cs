@@ -38,6 +38,8 @@ internal sealed class Shop : FormulaBase<Shop, Shop.Guest>
 	static Shop()
 	{
 		Registration.Add<GoodsData>();
+		Registration.Add<StallData>();
+		Registration.Add<Awning>();
 		Registration.Add<Guest>();
 		Registration.Add<Shop>();
 		DataManager.Init();
