@@ -3,6 +3,7 @@ using System.Linq;
 using R.Framework;
 using Xunit;
 using zorva.framework.component;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Framework.Tests;
@@ -51,7 +52,7 @@ public sealed class ButtonTest : WidgetTest
 	{
 		ConfettiComponent holder = Add(() => new ConfettiComponent("holder"));
 		ButtonComponent button = holder.AddComponent(MakeButton());
-		button.Position = new zorva.vessa.type.PointF(X, Y, 0);
+		button.Position = new PointF(X, Y, 0);
 		button.Enable = false;
 		form_.Heard = [Canvas.KEY_SELECT];
 		machine_.Step(2);
@@ -89,7 +90,8 @@ public sealed class ButtonTest : WidgetTest
 		ShowButton();
 		Tap(X + 5, Y + 5);
 		EffectComponent effect = Assert.Single(form_.Components.OfType<EffectComponent>());
-		Assert.Equal((X + 15, Y + 6), (effect.Position.X, effect.Position.Y));
+		SizeF size = form_.GetComponent<ButtonComponent>().Size;
+		Assert.Equal((X + size.Width / 2, Y + size.Height / 2), (effect.Position.X, effect.Position.Y));
 		machine_.Step(10);
 		Assert.Empty(form_.Components.OfType<EffectComponent>());
 	}

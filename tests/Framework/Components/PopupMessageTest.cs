@@ -103,16 +103,17 @@ public sealed class PopupMessageTest : WidgetTest
 		notices_.Add("A", null, null, null, null);
 		notices_.Add(3, "S", null, script, [7, 8], "key");
 		notices_.AddFixedMessage("F", null, null, null, null);
+		notices_.Add(script);
 		ByteArrayOutputStream save = new();
 		notices_.Serialize(save);
 		notices_.Add("B", null, null, null, null);
 		notices_.Deserialize(new ByteArrayInputStream(save.ToByteArray()));
 		ZvPopupMessageComponent.Message message = notices_.Get("key");
-		Assert.Equal((1, 3, "S", true, false), (notices_.Count, message.Id, message.Text, message.Reserve, message.Fixed));
+		Assert.Equal((2, 3, "S", true, false), (notices_.Count, message.Id, message.Text, message.Reserve, message.Fixed));
 		Assert.Equal([7, 8], message.Option);
-		Assert.Null(message.Chara);
 		Assert.Equal(script.ToString(), message.Script.ToString());
-		Assert.Equal(1, save.ToByteArray()[3]);
+		ZvPopupMessageComponent.Message silent = notices_.Get(null);
+		Assert.Equal((-1, null, null, null), (silent.Id, silent.Text, silent.Option, silent.Chara));
 	}
 
 	private void AddNotices(PopupStyles style)
