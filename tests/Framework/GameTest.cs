@@ -18,6 +18,7 @@ public abstract class GameTest : IDisposable
 	protected GameTest()
 	{
 		Machine.Current = machine_;
+		machine_.Files.Content["SerializedObjects/ZorvaServiceInterface"] = "offlineMode=true"u8.ToArray();
 		Canvas.instance_ = null;
 		forms_ = new FormManager();
 	}

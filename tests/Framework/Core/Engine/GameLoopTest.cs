@@ -3,6 +3,7 @@ using Xunit;
 using zorva.framework;
 using zorva.framework.form;
 using zorva.vessa.io;
+using zorva.vessa.system;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -37,6 +38,7 @@ public class GameLoopTest : GameTest
 	{
 		TestForm form = new();
 		Start(form);
+		ZorvaBase.OfflineMode = false;
 		machine_.Step();
 		ZvMain.AddErrorInfo("one");
 		ZvMain.AddErrorInfo("two");
@@ -55,7 +57,7 @@ public class GameLoopTest : GameTest
 	{
 		TestForm form = new() { Updating = () => throw new InvalidOperationException(), Finishing = () => throw new InvalidOperationException() };
 		Start(form);
-		machine_.Dialogs.Answer("いいえ");
+		machine_.Dialogs.Answer("了解");
 		machine_.Step(40);
 		Assert.Single(machine_.Dialogs.Shown);
 		Assert.True(IApplication.GetCurrentApp().IsTermination());
