@@ -93,8 +93,10 @@ public sealed class BootTest : GameTest
 		machine_.Step();
 		Assert.True(reached.Wait(TimeSpan.FromSeconds(20)));
 		Assert.Equal(progress, boot.GetEngine<ZvBootFormEngine>().LoadingProgress);
+		// Nobody answers the service.
+		machine_.Dialogs.Answer("了解");
 		go.Set();
-		StepUntil(() => boot.GetEngine<ZvBootFormEngine>().LoadingProgress == 100);
+		StepUntil(() => offline ? boot.GetEngine<ZvBootFormEngine>().LoadingProgress == 100 : IApplication.GetCurrentApp().IsTermination());
 	}
 
 	[Fact]

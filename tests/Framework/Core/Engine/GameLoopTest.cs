@@ -43,8 +43,15 @@ public class GameLoopTest : GameTest
 		ZvMain.AddErrorInfo("one");
 		ZvMain.AddErrorInfo("two");
 		form.Updating = () => throw new InvalidOperationException("lost");
+		WindowPictures.Show();
 		machine_.Dialogs.Answer(answer);
 		machine_.Step(5);
+		if (answer == "はい")
+		{
+			Assert.Contains("エラー情報を送信", machine_.DrawnText);
+			ZvSoftLabel.MODORU.Push();
+			machine_.Step(2);
+		}
 		Assert.True(IApplication.GetCurrentApp().IsTermination());
 		Assert.Single(machine_.Dialogs.Shown);
 		string report = PlayerPrefs.GetString("@ZVW_ERROR");
