@@ -76,7 +76,7 @@ public class MainPanel : FepPanel
 	/// <returns>The text, or null when the player went back.</returns>
 	public virtual string Show(Canvas canvas)
 	{
-		(bkCanvas_, bkSoftLabels_, onFinishMethod_) = (canvas, null, null);
+		bkSoftLabels_ = null;
 		end_ = false;
 		while (!end_)
 			Show();

@@ -205,6 +205,29 @@ public sealed class ScreensTest : FormsTest
 		Assert.DoesNotContain(LibraryFormBase.ID_ARROW, Enumerable.Range(0, surface_.GetComponentLength()).Select(i => surface_.GetComponent(i).id));
 	}
 
+	[Fact]
+	public void WhatIsDrawnTakesNoMemory()
+	{
+		long taken = 0;
+		Action<Graphics> draw = surface_.Drawing;
+		surface_.Drawing = g =>
+		{
+			long before = GC.GetAllocatedBytesForCurrentThread();
+			draw(g);
+			taken = GC.GetAllocatedBytesForCurrentThread() - before;
+		};
+		foreach (FormBase form in new FormBase[]
+		{
+			new DialogForm(YESNO, "Title", "Message", null, false), new LanguageSelectForm(LANGUAGES, 1, null), new SocialForm(),
+			new SplashForm(), new GameoverForm(),
+		})
+		{
+			forms_.ChangeCurrentForm(form, false);
+			machine_.Step(40);
+			Assert.Equal((form.GetType(), 0), (form.GetType(), taken));
+		}
+	}
+
 	private T Open<T>(T form)
 		where T : FormBase
 	{

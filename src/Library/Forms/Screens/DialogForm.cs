@@ -203,7 +203,7 @@ public class DialogForm : LibraryFormBase
 		const int LAST = 10;
 		removeCount_++;
 		if (removeCount_ is >= WARNED and < LAST)
-			SetMessage($"セーブデータ削除まで\nあと {LAST - removeCount_}回");
+			SetMessage(LT("セーブデータ削除まで\nあと <0>回", LAST - removeCount_));
 		if (removeCount_ != LAST)
 			return;
 		RecordStore.OpenRecordStore(0).RemoveAllRecord();

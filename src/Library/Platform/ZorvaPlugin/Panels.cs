@@ -17,14 +17,15 @@ public static partial class ZorvaPlugin
 	/// <param name="mode">One of <see cref="panel.TextBox"/>'s modes, for phones with several keyboards.</param>
 	/// <param name="positive">What the button says that keeps the text.</param>
 	/// <param name="negative">What the button says that drops it.</param>
-	/// <param name="maxLength">Most letters that fit.</param>
+	/// <param name="maxLength">Most letters that fit, as far as all are of one width: others are for the caller to measure.</param>
 	/// <returns>The text, twice; or null and the text as it was.</returns>
 	public static string[] ShowFepPanel(string title, string text, int mode, string positive, string negative, int maxLength) =>
 		(string[])IApplication.GetCurrentApp().RunOnUiThread(
 			() =>
 			{
 				IApplication.GetCurrentApp().Deactivate();
-				string typed = Machine.Current.Dialogs.EnterText(title, text, positive, negative, maxLength);
+				int longest = Language.Japanese() ? maxLength : 0;
+				string typed = Machine.Current.Dialogs.EnterText(title, text, positive, negative, longest);
 				return new[] { typed, typed ?? text };
 			},
 			true);
