@@ -7,7 +7,7 @@ namespace Proof;
 internal sealed class Photographer(IProgram game, IMachine machine, string folder) : IProgram
 {
 	/// <summary>After so many frames, a screen stands still.</summary>
-	private const int FRAMES = 12;
+	private const int FRAMES = 25;
 
 	private int frame_;
 

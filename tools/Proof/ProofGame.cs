@@ -18,10 +18,30 @@ public sealed class ProofGame : ZvAppData
 		}
 	}
 
-	/// <summary>Draws the present scene.</summary>
+	/// <summary>Shows the present scene, and makes way when there is another.</summary>
 	private sealed class SceneForm() : ZvFormBase(FormStyles.Game)
 	{
-		public override void Draw(Graphics g) => Scenes.Current.Draw(g);
+		private readonly Scene scene_ = Scenes.Current;
+
+		public override bool Init()
+		{
+			scene_.Open?.Invoke(this);
+			return true;
+		}
+
+		public override bool Update()
+		{
+			UpdateComponents();
+			if (scene_ != Scenes.Current)
+				FormManager.GetInstance().ChangeCurrentForm(new SceneForm(), false);
+			return true;
+		}
+
+		public override void Draw(Graphics g)
+		{
+			scene_.Draw(g);
+			DrawComponents(g);
+		}
 
 		protected override void OnUpdateSoftLabel(ref int softL, ref int softR) =>
 			(softL, softR) = (ZvSoftLabel.KETTEI.Id, ZvSoftLabel.MODORU.Id);

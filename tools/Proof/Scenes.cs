@@ -1,6 +1,7 @@
 using R.Framework;
 using R.Library;
 using zorva.framework.component;
+using zorva.framework.form;
 using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
@@ -18,7 +19,8 @@ internal static class Scenes
 	[
 		new("list", DrawList),
 		new("controls", DrawControls),
-		new("menu", DrawMenu),
+		new("menu", g => Fill(g, GRASS), OpenMenu),
+		new("question", g => Fill(g, GRASS), OpenQuestion),
 		new("signs", DrawSigns),
 		new("pad", DrawPad),
 	];
@@ -79,33 +81,38 @@ internal static class Scenes
 			Component.DrawFinger(g, 120 + 20 * direction, 190, direction);
 	}
 
-	/// <summary>The rows of a menu, and a strip of news as it rises from below.</summary>
-	private static void DrawMenu(Graphics g)
+	/// <summary>Both menus, with notices, confetti and a short message.</summary>
+	private static void OpenMenu(ZvFormBase form)
 	{
-		const int ROW = 29;
-		Fill(g, GRASS);
-		string[] names = ["建築", "研究", "経営", "情報", "ｼｽﾃﾑ"];
-		Seb menu = Component.Menu;
-		g.FillRect(5, 25, 79, names.Length * ROW + 3, menu.GetPixel(4, 0, 0, 0));
-		g.FillRect(5, 25, 78, names.Length * ROW + 2, menu.GetPixel(4, 1, 0, 0));
-		g.FillRect(5, 25, 78, 1, menu.GetPixel(4, 2, 0, 0));
-		for (int row = 0; row < names.Length; row++)
-		{
-			bool active = row == 1;
-			menu.DrawHorizontalLayer(g, 6, 26 + ROW * row, 76, active ? 1 : 0, 0);
-			menu.DrawHorizontalLayer(g, 110, 26 + 31 * row, 38, active ? 3 : 2, 0);
-			g.SetColor(active ? Graphics.WHITE : Graphics.BLACK);
-			g.DrawText(names[row], 29, 26 + ROW * row + 8, 51, Graphics.ANCHOR_CENTER);
-		}
-		foreach ((int color, int x) in new[] { (0, 160), (1, 172), (2, 184), (3, 196), (4, 208), (5, 220) })
-			Component.Confetti.Draw(g, x, 40 + 7 * color, color, -1);
-		g.PushMatrix(Matrix.ScaleTemporary(.6f, .6f, 0, 0));
-		Component.PopupMsg.DrawHorizontalLayer(g, 0, 186, (int)(240 / .6f), 10, 0);
-		g.PopMatrix();
-		g.SetColor(30, 30, 30);
-		g.PushFont(10);
-		g.DrawString("丸太小屋がレベルアップ！", 9, 193);
-		g.PopFont();
+		ZvGameView view = ZvGameView.GetInstance();
+		int width = view.GetGameWidth();
+		int height = view.GetGameHeight();
+		Add(form, new ProofMenu(ZvMenuComponent.Styles.Classic), 5, 25, width - 5, height - 74);
+		Add(form, new ProofMenu(ZvMenuComponent.Styles.Icon), 5, 5, width - 10, height - 90);
+		ZvPopupMessageComponent notices = new("notices", ZvPopupMessageComponent.PopupStyles.BottomUp);
+		Add(form, notices, 0, 0, width, height - 40);
+		int kind = ZvPopupMessageComponent.Regist(0);
+		notices.Add(kind, "丸太小屋がレベルアップ！", null, null, null, null);
+		notices.Add(kind, "たき火がレベルアップ！", null, null, null, null);
+		ConfettiComponent confetti = new("confetti");
+		Add(form, confetti, 0, 0, width, height);
+		for (int piece = 0; piece < 25; piece++)
+			confetti.AddConfetti(piece * 37 % width, piece * 53 % 150);
+		ToastComponent.Add(form, "保存しました", Graphics.WHITE);
+	}
+
+	private static void OpenQuestion(ZvFormBase form)
+	{
+		MessageDialogComponent question = new("question") { Title = "確認" };
+		question.SetText("ゲームを終了します", ["はい", "いいえ"], 0);
+		form.AddComponent(question);
+	}
+
+	private static void Add(ZvFormBase form, UIComponent widget, int x, int y, int width, int height)
+	{
+		form.AddComponent(widget);
+		widget.Position = new PointF(x, y, 0);
+		widget.Size = new SizeF(width, height);
 	}
 
 	private static void DrawSigns(Graphics g)
