@@ -59,13 +59,11 @@ public sealed class PackagesTest : CommandTest
 	[Fact]
 	public void SoundsAreShippedAsAFolder()
 	{
-		Write("content/texts/a.tsv", "");
-		Write("content/languages/config.inf", "");
 		Write("content/sounds/snd.txt", "5\tbark.ogg");
-		Assert.Equal(1, Run("build", At("content"), At("game")));
+		Assert.Equal(1, Run("build", At("content"), At("game"), "sounds"));
 		Assert.Equal($"{At("content/sounds/snd.txt")}:1: there is no bark.ogg", output_.ToString().Trim());
 		File.WriteAllBytes(At("content/sounds/bark.ogg"), Ogg.Silence(2));
-		Assert.Equal(0, Run("build", At("content"), At("game")));
+		Assert.Equal(0, Run("build", At("content"), At("game"), "sounds"));
 
 		machine_.Files.AddContent(At("game"));
 		ResourceManager package = new();

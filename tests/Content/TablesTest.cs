@@ -26,7 +26,6 @@ public sealed class TablesTest : CommandTest
 	{
 		Directory.CreateDirectory(At("content/texts"));
 		Directory.CreateDirectory(At("content/languages"));
-		Write("content/sounds/snd.txt", "");
 		Write("content/tables/kinds.tsv", KINDS);
 		Write("content/tables/talk.tsv", TALK);
 	}
@@ -97,7 +96,7 @@ public sealed class TablesTest : CommandTest
 	private string Build()
 	{
 		output_.GetStringBuilder().Clear();
-		int status = Run("build", At("content"), At("out"));
+		int status = Run("build", At("content"), At("out"), "tables");
 		string said = output_.ToString();
 		Assert.Equal(said == "" || said.EndsWith("(no English)\n") ? 0 : 1, status);
 		return said;

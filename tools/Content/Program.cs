@@ -1,7 +1,9 @@
 using System;
 using System.IO;
+using Content.Building;
 using Content.Sprites;
 using Content.Tables;
+using Content.Texts;
 using zorva.common.cfg;
 
 namespace Content;
@@ -10,7 +12,8 @@ namespace Content;
 internal static class Program
 {
 	private const string USAGE = """
-		Content build CONTENT FOLDER    makes what the game loads of its sources, and writes it into a folder
+		Content build CONTENT FOLDER    makes what the game loads of its sources, as far as they changed; a word behind it picks
+		                                what has the word in its name
 		Content texts CONTENT CODE      lists the texts of a folder of code that have no English
 		Content tables FILE FOLDER      writes the sources of the data tables in an archive into a folder
 		Content pack FOLDER FILE        packs the files of a folder into an archive
@@ -32,14 +35,17 @@ internal static class Program
 				case ["build", string content, string folder]:
 					Build.Run(content, folder);
 					return 0;
+				case ["build", string content, string folder, string word]:
+					Build.Run(content, folder, word);
+					return 0;
 				case ["texts", string content, string code]:
-					Build.ListTexts(content, code);
+					CodeTexts.ListUntranslated(content, code);
 					return 0;
 				case ["tables", string file, string folder]:
 					TableList.Unpack(file, folder);
 					return 0;
 				case ["pack", string folder, string file]:
-					Archives.Pack(folder, file);
+					Output.Replace(file, Archives.Pack(folder, without: file));
 					return 0;
 				case ["list", string file]:
 					Archives.List(file);
@@ -48,7 +54,8 @@ internal static class Program
 					Archives.Unpack(file, folder);
 					return 0;
 				case ["sprites", string text, string art, string pack]:
-					PackFiles.Write(PackSource.Read(text, art), pack);
+					foreach ((string path, byte[] file) in PackFiles.Make(PackSource.Read(text, art), pack))
+						Output.Replace(path, file);
 					return 0;
 				case ["source", string pack, string folder]:
 					string name = Path.GetFileNameWithoutExtension(Path.TrimEndingDirectorySeparator(pack));

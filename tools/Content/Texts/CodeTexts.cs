@@ -9,6 +9,16 @@ namespace Content.Texts;
 /// <summary>Finds the texts that stand in the code, but for those that only developers see.</summary>
 internal static partial class CodeTexts
 {
+	/// <summary>Lists what an English player would read in Japanese.</summary>
+	public static void ListUntranslated(string content, string code)
+	{
+		TextList texts = new(Path.Join(content, TextList.FOLDER));
+		foreach (Text text in Find(code))
+			texts.Use(text.Japanese, text.File, text.Line);
+		foreach (Text text in texts.Untranslated)
+			Console.WriteLine(text);
+	}
+
 	public static IEnumerable<Text> Find(string folder) =>
 		from file in Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
 		from line in File.ReadLines(file).Index()

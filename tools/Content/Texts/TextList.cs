@@ -14,6 +14,9 @@ namespace Content.Texts;
 /// </summary>
 internal sealed partial class TextList
 {
+	/// <summary>Of the content, with the sources.</summary>
+	public const string FOLDER = "texts";
+
 	private const string SOFTKEYS = "softkeys.tsv";
 
 	private readonly Dictionary<string, Text> texts_ = [];
