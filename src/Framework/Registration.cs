@@ -39,8 +39,8 @@ public static class Registration
 		Add<ZvNotify>();
 		Add<ZvFukidashi>();
 		Add<ZvTouchGuide>();
-		Add<ZvPopupMessageComponent>();
-		Add<ZvMenuComponent>();
+		Add(() => new ZvPopupMessageComponent("", ZvPopupMessageComponent.PopupStyles.BottomUp));
+		Add(() => new ZvMenuComponent("sample", ZvMenuComponent.Styles.Classic));
 		Add<ZvCommonControl>();
 
 		Add<ZvBootFormEngine>();
