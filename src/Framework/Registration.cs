@@ -5,7 +5,6 @@ using zorva.framework;
 using zorva.framework.component;
 using zorva.framework.form;
 using zorva.framework.map.data;
-using zorva.framework.savedata;
 using zorva.framework.system;
 using zorva.framework.system.coin;
 using zorva.framework.view;
@@ -29,7 +28,6 @@ public static class Registration
 		Force(typeof(ZvSoftLabel));
 		Force(typeof(ZvGameView));
 
-		Add<ZvSaveManager>();
 		Add<ZvGameBanner>();
 		Add<ZvGamePad>();
 		Add<ZvGameView>();

@@ -56,6 +56,19 @@ public class ZorvaBase
 	{
 	}
 
+	/// <summary>Has the service been set up?</summary>
+	public bool IsInit() => false;
+
+	/// <summary>What the system's record keeps of the service.</summary>
+	public byte[] Write() => [];
+
+	/// <summary>What a saved game keeps of it.</summary>
+	public byte[] WriteGame() => [];
+
+	public void NewGame(bool take) => SetGameState(true);
+
+	public void LoadGame(byte[] data) => SetGameState(true);
+
 	public void SetGameState(bool playing) => isPlaying_ = playing;
 
 	public bool IsGamePlaying() => isPlaying_;
