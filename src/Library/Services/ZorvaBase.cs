@@ -56,8 +56,40 @@ public class ZorvaBase
 	{
 	}
 
+	/// <summary>Sets the service up, once.</summary>
+	/// <param name="ver">The version of the game, times 100.</param>
+	/// <param name="devHost">The server for developers.</param>
+	/// <param name="pubHost">The server for players.</param>
+	/// <param name="data">What <see cref="Write"/> returned; null or empty at the first start.</param>
+	/// <param name="networkLevel">How much the game depends on the network.</param>
+	public void Init(int ver, string devHost, string pubHost, byte[] data, int networkLevel)
+	{
+	}
+
 	/// <summary>Has the service been set up?</summary>
 	public bool IsInit() => false;
+
+	/// <summary>Signs the player in and asks for all that is new. It takes a while, so it has a thread of its own.</summary>
+	public void Start()
+	{
+	}
+
+	/// <summary>How far <see cref="Start"/> has come, in percent.</summary>
+	public int GetStartProgress() => 0;
+
+	/// <summary>Sends saves to the maker's support.</summary>
+	/// <param name="progress">Is told how far it has come; may be null.</param>
+	/// <param name="name">The player's, if he has one.</param>
+	/// <param name="infomation">What the support should know.</param>
+	/// <param name="error">Why the player asks for help; may be null.</param>
+	public static void SpOut(Progress progress, byte[] data, string name, string infomation, Exception error) =>
+		throw new ZorvaException("No server is set up for the support", null, null);
+
+	/// <summary>Gets what the support has put ready for the player; empty if there is nothing.</summary>
+	/// <param name="progress">Is told how far it has come; may be null.</param>
+	/// <param name="code">The support has told it to the player.</param>
+	public static byte[] SpIn(Progress progress, string code) =>
+		throw new ZorvaException("No server is set up for the support", null, null);
 
 	/// <summary>What the system's record keeps of the service.</summary>
 	public byte[] Write() => [];
@@ -104,6 +136,12 @@ public class ZorvaBase
 
 	/// <summary>Sends such a template.</summary>
 	public void ConnectLangPackSet(string file, int ver, int hash, string data)
+	{
+	}
+
+	/// <summary>Sends a message to a friend.</summary>
+	/// <param name="key">A later message with the same one takes its place; null for none.</param>
+	public void ConnectNotificationSend(string friendId, string text, string key)
 	{
 	}
 

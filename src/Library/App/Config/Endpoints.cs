@@ -23,6 +23,9 @@ public partial class Config
 	/// <summary>The whole address of the page where players talk.</summary>
 	public static string URL_CHAT = "";
 
+	/// <summary>The whole address that counts which pages are seen.</summary>
+	public static string URL_ANALYTICS = "";
+
 	public static string CAMPAIGN_HOST = "";
 	public static string CAMPAIGN_ID = "1";
 	public static string CAMPAIGN_ID_TEST = "0";
