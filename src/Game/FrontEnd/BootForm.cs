@@ -1,0 +1,93 @@
+using System.Linq;
+using data;
+using system;
+using ui;
+using main;
+using zorva.common.cfg;
+using zorva.framework.data;
+using zorva.framework.form;
+using zorva.vessa.io;
+using zorva.vessa.ui;
+
+namespace form;
+
+/// <summary>Loads the game and shows how far it has come. Then comes the title.</summary>
+public class BootForm() : MyFormBase(FormStyles.Boot)
+{
+	private const int ATLAS_SIZE = 2048;
+
+	private static readonly int TEXT_COLOR = Graphics.GetColorOfRGB(16, 23, 33);
+
+	public override bool Init()
+	{
+		base.Init();
+		R.Boot.Load(null, null);
+		ZorvaService.GetInstance().SetOfflineMode(true);
+
+		ZvBootFormEngine engine = GetEngine<ZvBootFormEngine>();
+		engine.AddLoading(LoadTables, "xls", 0);
+		engine.AddLoading(static pack => Resource.com = pack, Resource.RSRES_COM, 0);
+		engine.AddLoading(static pack => Resource.body = pack, Resource.RSRES_BODY, 0);
+		engine.AddLoading(static pack => Resource.bodyAnimal = pack, Resource.RSRES_BODY_ANIMAL, 0);
+		engine.AddLoading(static pack => Resource.vehicle = pack, Resource.RSRES_VEHICLE, 0);
+		engine.AddLoading(static pack => Resource.chip = pack, Resource.RSRES_CHIP, 0);
+		engine.AddLoading(static pack => Resource.chipTent = pack, Resource.RSRES_CHIP_TENT, 0);
+		engine.AddLoading(static pack => Resource.num = pack, Resource.RSRES_NUM, 0);
+		engine.AddLoading(static pack => Resource.uif = pack, Resource.RSRES_UIF, 0);
+		engine.AddLoading(static pack => Resource.game = pack, Resource.RSRES_GAME, 0);
+		engine.AddLoading(static pack => Resource.bodyBoushi = pack, Resource.RSRES_BODY_BOUSHI, 0);
+		engine.AddLoading(static pack => Resource.bodyKaban = pack, Resource.RSRES_BODY_KABAN, 0);
+		engine.AddLoading(static pack => Resource.title = pack, Resource.RSRES_TITLE, 0);
+		engine.AddLoading(static pack => Resource.schip = pack, Resource.RSRES_SCHIP, 0);
+		engine.AddLoading(static pack => Resource.@event = pack, Resource.RSRES_EVENT, 0);
+		engine.AddLoading(static pack => Resource.sound = pack, Resource.RSRES_SOUND, 0);
+		engine.OnLoadComplete = ShowTitle;
+		return true;
+	}
+
+	public override void Draw(Graphics g)
+	{
+		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
+		base.Draw(g);
+		int width = view_.GetGameWidth();
+		int height = view_.GetGameHeight();
+		(int x, int y) = (width / 2, height / 2);
+		int progress = GetEngine<ZvBootFormEngine>().LoadingProgress;
+
+		R.Boot.Bg.DrawRepeat(g, 0, 0, width, height, 0);
+		R.Boot.Window.DrawAnchor(g, x, y - 20, 0, 0, CENTERED);
+		if (draw_ % 100 < 40)
+			R.Boot.Window.DrawAnchor(g, x, y - 20, draw_ / 4 % 10, 1, CENTERED);
+		R.Boot.Window.DrawAnchor(g, x, y - 20, draw_ / 4 % 2, 2, CENTERED);
+		DrawGauge(g, x, y + 42, progress, 100);
+
+		// The text stays where it is while its dots change.
+		int left = x - g.StringWidth(LT("ｱﾌﾟﾘ起動...")) / 2;
+		g.SetColor(TEXT_COLOR);
+		g.DrawStringBold(LT("ｱﾌﾟﾘ起動中") + new string('.', draw_ / 20 % 4), left, y + 60, GUtil.COLOR_WHITE, Graphics.ANCHOR_LEFT);
+		draw_++;
+	}
+
+	/// <summary>Draws a bar that is filled up to a value.</summary>
+	/// <param name="x">Its middle.</param>
+	public static void DrawGauge(Graphics g, int x, int y, int val, int max)
+	{
+		Seb bar = R.Boot.Bar;
+		x -= bar.GetBRect(0).Width / 2;
+		bar.Draw(g, x, y, 0, -1);
+		(int width, int height) = (bar.GetBRect(1).Width, bar.GetBRect(1).Height);
+		g.PushImageClip(x + 3, y + 2, val * width / max, height);
+		bar.Draw(g, x + 3, y + 2, 1, -1);
+		g.PopImageClip();
+	}
+
+	private static void LoadTables(string name) =>
+		DataManager.LoadAllData(RecordStore.ReadRecord(AppData.RS_RESOURCE, Resource.RSRES_XLS));
+
+	private void ShowTitle()
+	{
+		if (LanguageAddVersion())
+			Config.LOCALIZE_FONT_SCALE = false;
+		formMan_.ChangeCurrentForm(apdat_.frmTitle_, false);
+	}
+}

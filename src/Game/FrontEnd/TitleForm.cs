@@ -1,0 +1,5 @@
+using zorva.framework.form;
+
+namespace form;
+
+public class TitleForm() : MyFormBase(FormStyles.Title);

@@ -1,0 +1,6 @@
+using zorva.framework.form;
+
+namespace form;
+
+/// <summary>The camp.</summary>
+public partial class GameForm() : MyFormBase(FormStyles.Game);

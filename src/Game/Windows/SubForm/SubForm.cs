@@ -1,0 +1,72 @@
+using zorva.framework.component;
+using zorva.framework.form;
+using zorva.framework.view;
+using zorva.vessa.surface;
+using zorva.vessa.ui;
+
+namespace form;
+
+/// <summary>The windows that the game opens over its screens. The type says which one it is.</summary>
+public partial class SubForm : MyFormBase
+{
+	/// <summary>What the cursor is on.</summary>
+	public int select_;
+
+	public SubForm()
+		: base(FormStyles.Dialog)
+	{
+	}
+
+	/// <param name="type">One of the types of this class.</param>
+	public SubForm(Id type)
+		: this() =>
+		type_ = type;
+
+	public override bool Init()
+	{
+		base.Init();
+		SetFormStyle(FormStyles.Popup);
+		return true;
+	}
+
+	public override bool Update()
+	{
+		base.Update();
+		if (formMan_.GetFormIndex(apdat_.frmTitle_) >= 0)
+			formMan_.DrawAllForms();
+		UpdateComponents();
+		if (type_ == TYPE_DIALOG)
+			UpdateDialog();
+		if (IsTop() && ZvSoftLabel.MODORU.IsPush())
+			Pop();
+		return true;
+	}
+
+	public override void Draw(Graphics g)
+	{
+		base.Draw(g);
+		if (!IsTop())
+			return;
+		try
+		{
+			DrawComponents(g, -1);
+			DrawComponents(g, 0, 9);
+		}
+		finally
+		{
+			Window.WindowOffset = default;
+		}
+	}
+
+	public override int GetTouchValue(int type, int index) => type == ZvGameView.VALUE_SELECT ? select_ : base.GetTouchValue(type, index);
+
+	public override void SetTouchValue(int type, int value)
+	{
+		if (type == ZvGameView.VALUE_SELECT)
+			select_ = value;
+		else
+			base.SetTouchValue(type, value);
+	}
+
+	protected override bool OnTouchEvent(TouchEvent e) => true;
+}
