@@ -21,7 +21,7 @@ internal static class Gallery
 
 	private static void DrawPage(Graphics g, IWindow window, ResourceManager pack, ref int number, ref int frame)
 	{
-		float unit = Math.Min(window.Width, window.Height) / 240f;
+		float unit = Paper.GetUnit(window);
 		(float x, float y, float rowHeight) = (GAP, GAP, 0);
 		g.PushFont(8);
 		for (; number < pack.seb.Length; number++, frame = 0)

@@ -1,22 +1,36 @@
+using System;
 using System.Collections.Generic;
+using System.IO;
+using System.Linq;
 using zorva.vessa.ui;
 
 namespace Proof;
 
-/// <summary>The packs that every screen draws with.</summary>
+/// <summary>All packs that the game loads, each when it is asked for.</summary>
 internal sealed class Packs
 {
-	public ResourceManager Library { get; } = Load("zorvalib");
-	public ResourceManager Component { get; } = Load("component");
-	public ResourceManager System { get; } = Load("system");
+	private readonly Dictionary<string, ResourceManager> packs_ = [];
 
-	public IEnumerable<(string Name, ResourceManager Pack)> All =>
-		[("zorvalib", Library), ("component", Component), ("system", System)];
+	public ResourceManager Library => this["zorvalib"];
+	public ResourceManager Component => this["component"];
+	public ResourceManager System => this["system"];
 
-	private static ResourceManager Load(string name)
+	public static IEnumerable<string> Names =>
+		from file in Directory.EnumerateFiles(Path.Join(AppContext.BaseDirectory, "content"), "*.dat")
+		let name = Path.GetFileNameWithoutExtension(file)
+		where name is not "xls" and not "language"
+		orderby name
+		select name;
+
+	public ResourceManager this[string name]
 	{
-		ResourceManager pack = new();
-		pack.Load(name, 3);
-		return pack;
+		get
+		{
+			if (packs_.TryGetValue(name, out ResourceManager? pack))
+				return pack;
+			pack = new ResourceManager();
+			pack.Load(name, 3);
+			return packs_[name] = pack;
+		}
 	}
 }

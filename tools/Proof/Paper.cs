@@ -13,12 +13,15 @@ internal static class Paper
 	/// <summary>The side of the square that the game always shows.</summary>
 	private const int VIEW = 240;
 
+	/// <summary>How many pixels of the screen one of the game has.</summary>
+	public static float GetUnit(IWindow window) => Math.Min(window.Width, window.Height) / (float)VIEW;
+
 	public static void Draw(IMachine machine, string file, Action<Graphics> paint)
 	{
 		IWindow window = machine.Window;
 		machine.Drawing.Clear(Buffers.All, GRASS);
 		Graphics g = new();
-		g.Scale(Math.Min(window.Width, window.Height) * 100f / VIEW);
+		g.Scale(100 * GetUnit(window));
 		paint(g);
 		g.EndGLRender(true);
 		File.WriteAllBytes(file, Png.Encode(machine.Drawing.Read(new PixelRect(0, 0, window.Width, window.Height))));

@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Linq;
 using Host;
 using Host.Raylib;
 
@@ -9,18 +10,20 @@ namespace Proof;
 internal static class Program
 {
 	private const string USAGE = """
-		Proof FOLDER            draws the packs that every screen needs, and screens made of them, into pictures
-		Proof FOLDER 480x800    the same in a window of another size than 1280x720
+		Proof FOLDER                 draws all packs, and screens made of them, into pictures
+		Proof FOLDER title           only what has that word in its name
+		Proof FOLDER title 480x800   the same in a window of another size than 1280x720
 		""";
 
 	private static int Main(string[] words)
 	{
-		if (words is not [string folder, .. string[] size] || size.Length > 1)
+		if (words is not [string folder, .. string[] rest] || rest.Length > 2)
 		{
 			Console.Error.WriteLine(USAGE);
 			return 2;
 		}
-		string[] sides = (size.Length == 0 ? "1280x720" : size[0]).Split('x');
+		string word = rest.Length > 0 ? rest[0] : "";
+		string[] sides = (rest.Length > 1 ? rest[1] : "1280x720").Split('x');
 		string data = Directory.CreateTempSubdirectory().FullName;
 		try
 		{
@@ -31,10 +34,12 @@ internal static class Program
 			Machine.Current = machine;
 			Directory.CreateDirectory(folder);
 			Packs packs = new();
-			foreach (var (name, scene) in Scenes.All)
-				Paper.Draw(machine, Path.Join(folder, name + ".png"), g => scene(g, packs));
-			foreach (var (name, pack) in packs.All)
-				Gallery.Draw(machine, Path.Join(folder, name), pack);
+			float unit = Paper.GetUnit(machine.Window);
+			(int width, int height) = ((int)(machine.Window.Width / unit), (int)(machine.Window.Height / unit));
+			foreach (var (name, scene) in Scenes.All.Where(scene => scene.Key.Contains(word, StringComparison.Ordinal)))
+				Paper.Draw(machine, Path.Join(folder, name + ".png"), g => scene(g, packs, width, height));
+			foreach (string name in Packs.Names.Where(name => name.Contains(word, StringComparison.Ordinal)))
+				Gallery.Draw(machine, Path.Join(folder, name), packs[name]);
 			return 0;
 		}
 		finally

@@ -9,13 +9,16 @@ internal static class Scenes
 {
 	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 
-	public static readonly Dictionary<string, Action<Graphics, Packs>> All = new()
+	/// <summary>Each gets the size of the view.</summary>
+	public static readonly Dictionary<string, Action<Graphics, Packs, int, int>> All = new()
 	{
-		["window"] = (g, packs) => Window(g, packs, 94, 20),
-		["talk"] = Talk,
-		["menu"] = Menu,
-		["pad"] = FullPad,
-		["dialog"] = Dialog,
+		["window"] = (g, packs, _, _) => Window(g, packs, 94, 20),
+		["talk"] = (g, packs, _, _) => Talk(g, packs),
+		["menu"] = (g, packs, _, _) => Menu(g, packs),
+		["pad"] = (g, packs, _, _) => FullPad(g, packs),
+		["dialog"] = (g, packs, _, _) => Dialog(g, packs),
+		["loading"] = FrontScenes.Boot,
+		["start"] = FrontScenes.Title,
 	};
 
 	private static void Window(Graphics g, Packs packs, int x, int y)

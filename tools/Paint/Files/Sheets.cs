@@ -43,6 +43,9 @@ internal static class Sheets
 			["safe-area"] = Filled(WholePictures.FillSafeArea),
 			["splash"] = Filled(WholePictures.FillSplash),
 			["phone"] = Filled(WholePictures.FillPhone),
+			["boot"] = Filled(BootScreen.Fill),
+			["landscape"] = Filled(Landscape.Fill),
+			["title"] = Filled(TitleScreen.Fill),
 			["letters"] = Filled(Letters.Fill, PURE_WHITE), // the game gives them their colour
 			["shadows"] = shadows,
 		};

@@ -57,6 +57,20 @@ internal static class Logo
 		['R'] = (.95, [STEM, Bowl(.56), [(.42, .56), (1, 1)]]),
 		['U'] = (.98, [[(0, 0), .. Arc(.5, .55, .5, .45, 180, 0), (1, 0)]]),
 		['Y'] = (1, [[(0, 0), (.5, .52), (1, 0)], [(.5, .52), (.5, 1)]]),
+		['ハ'] = (1.6, [[(.32, .08), (.22, .55), (0, 1)], [(.66, .08), (.8, .55), (1, 1)]]),
+		['ッ'] = (1.25, [[(0, .4), (.1, .62)], [(.4, .34), (.5, .56)], [(1, .36), (.86, .74), (.36, 1)]]),
+		['ヒ'] = (1.35, [[(0, .04), (0, .86), (.16, 1), (1, 1)], [(0, .54), (.8, .42)]]),
+		['ー'] = (1.4, [[(0, .56), (1, .56)]]),
+		['キ'] = (1.7, [[(.06, .32), (.92, .2)], [(0, .68), (1, .54)], [(.4, 0), (.62, 1)]]),
+		['ャ'] = (1.35, [[(0, .58), (1, .44), (.76, .72)], [(.26, .32), (.48, 1)]]),
+		['ン'] = (1.7, [[(.04, .12), (.34, .3)], [(.04, 1), (.54, .82), (1, .2)]]),
+		['フ'] = (1.6, [[(0, .1), (1, .1), (.84, .62), (.22, 1)]]),
+		['場'] = (1.95,
+		[
+			[(0, .32), (.36, .32)], [(.18, .02), (.18, .78)], [(0, .9), (.38, .74)],
+			[(.5, 0), (.94, 0), (.94, .4), (.5, .4), (.5, 0)], [(.5, .2), (.94, .2)], [(.42, .58), (1, .58)],
+			[(.56, .58), (.4, .84)], [(.52, .75), (1, .75), (.94, 1), (.84, 1)], [(.74, .75), (.54, 1)],
+		]),
 	};
 
 	public static Picture Paint()
@@ -70,6 +84,34 @@ internal static class Logo
 			_ => Letter(letter, 26, 3.3, White, White, Cream, Earth3),
 		}), 4, 37, .25);
 
+		return Frame(letters);
+	}
+
+	/// <summary>The name in Japanese, in a picture of the same size.</summary>
+	public static Picture PaintJapanese()
+	{
+		Picture letters = new(246, 75);
+		WriteWord(letters, "ハッピー".Select(letter => letter switch
+		{
+			'ピ' => Ringed(Upper('ヒ')),
+			'ッ' => Upper(letter, 2.6),
+			_ => Upper(letter),
+		}), 58, 4, .8);
+		WriteWord(letters, "キャンプ場".Select(letter => letter switch
+		{
+			'プ' => Ringed(Lower('フ')),
+			'場' => Lower(letter, 1.8),
+			_ => Lower(letter),
+		}), 33, 35, .3);
+		return Frame(letters);
+
+		static Picture Upper(char letter, double brush = 3.3) => Letter(letter, 27, brush, White, Straw, Yellow, Orange);
+
+		static Picture Lower(char letter, double brush = 3.5) => Letter(letter, 31, brush, White, White, Cream, Earth3);
+	}
+
+	private static Picture Frame(Picture letters)
+	{
 		// A light rim outside, a dark one within, and a lower edge for depth.
 		Picture logo = new(letters.Width, letters.Height);
 		PaintRim(White, 9, 3, 2);
@@ -160,6 +202,19 @@ internal static class Logo
 			picture.Ellipse(WIDTH / 2.0, HEIGHT / 2.0, share * WIDTH / 2, share * HEIGHT / 2, colour);
 		picture.Line(14, 9, 16, 7, Wood3);
 		return picture;
+	}
+
+	/// <summary>Makes a P of an H, with the end of a log.</summary>
+	private static Picture Ringed(Picture letter)
+	{
+		Picture ringed = new(letter.Width + 3, letter.Height);
+		ringed.Paste(letter, 0, 0);
+		int x = letter.Width - 2;
+		ringed.Ellipse(x, 5, 7, 7, None);
+		ringed.Ellipse(x, 5, 5, 5, Wood2);
+		ringed.Ellipse(x, 5, 4, 4, Wood5);
+		ringed.Ellipse(x, 5, 2, 2, Wood3);
+		return ringed;
 	}
 
 	/// <summary>The outer letters hang lower, by the square of their distance from the middle.</summary>
