@@ -1,12 +1,10 @@
-using System.Linq;
 using data;
-using system;
 using ui;
-using main;
 using zorva.common.cfg;
 using zorva.framework.data;
 using zorva.framework.form;
 using zorva.vessa.io;
+using zorva.vessa.system;
 using zorva.vessa.ui;
 
 namespace form;
@@ -14,7 +12,7 @@ namespace form;
 /// <summary>Loads the game and shows how far it has come. Then comes the title.</summary>
 public class BootForm() : MyFormBase(FormStyles.Boot)
 {
-	private const int ATLAS_SIZE = 2048;
+	
 
 	private static readonly int TEXT_COLOR = Graphics.GetColorOfRGB(16, 23, 33);
 
@@ -22,7 +20,7 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 	{
 		base.Init();
 		R.Boot.Load(null, null);
-		ZorvaService.GetInstance().SetOfflineMode(true);
+		ZorvaBase.OfflineMode = true;
 
 		ZvBootFormEngine engine = GetEngine<ZvBootFormEngine>();
 		engine.AddLoading(LoadTables, "xls", 0);

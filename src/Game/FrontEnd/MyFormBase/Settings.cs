@@ -1,5 +1,4 @@
 using System;
-using savedata;
 using zorva.common.cfg;
 using zorva.framework.view;
 using zorva.vessa.ui;
@@ -55,7 +54,7 @@ public partial class MyFormBase
 				break;
 			case ZvGameView.VALUE_ORIENTATION:
 				S.System.ScreenOrientation = value;
-				SurfaceManager.GetInstance().SetAutoRotation(value == -1);
+				SurfaceManager.SetAutoRotation(value == -1);
 				formMan_.DrawAllForms();
 				break;
 			case int unknown when Config.PRINT:

@@ -1,5 +1,4 @@
 using form;
-using main;
 using savedata;
 using zorva.common.cfg;
 using zorva.framework;

@@ -26,6 +26,8 @@ public partial class SubForm : MyFormBase
 	{
 		base.Init();
 		SetFormStyle(FormStyles.Popup);
+		if (type_ == TYPE_SAVESLOT_MENU)
+			InitSaveSlotMenu();
 		return true;
 	}
 
@@ -37,7 +39,9 @@ public partial class SubForm : MyFormBase
 		UpdateComponents();
 		if (type_ == TYPE_DIALOG)
 			UpdateDialog();
-		if (IsTop() && ZvSoftLabel.MODORU.IsPush())
+		else if (type_ == TYPE_SAVESLOT_MENU)
+			UpdateSaveSlotMenu();
+		if (ZvSoftLabel.MODORU.IsPush())
 			Pop();
 		return true;
 	}
@@ -50,6 +54,8 @@ public partial class SubForm : MyFormBase
 		try
 		{
 			DrawComponents(g, -1);
+			if (type_ == TYPE_SAVESLOT_MENU)
+				DrawSaveSlotMenu(g);
 			DrawComponents(g, 0, 9);
 		}
 		finally
@@ -69,4 +75,9 @@ public partial class SubForm : MyFormBase
 	}
 
 	protected override bool OnTouchEvent(TouchEvent e) => true;
+
+	/// <summary>Whatever else is touched leads back.</summary>
+	private void AddBackTouch(Graphics g) => ZvGameView.AddTouch(
+		g, ZvGameView.ID_KEYCLICK, 0, 0, view_.GetGameWidth(), view_.GetGameHeight(), ZvGameView.KEYID_SOFT2,
+		TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 }

@@ -1,5 +1,0 @@
-using zorva.framework.form;
-
-namespace form;
-
-public class TitleForm() : MyFormBase(FormStyles.Title);
