@@ -46,6 +46,7 @@ internal static class Sheets
 			["boot"] = Filled(BootScreen.Fill),
 			["landscape"] = Filled(Landscape.Fill),
 			["title"] = Filled(TitleScreen.Fill),
+			["title.ja"] = Filled(TitleScreen.FillJapanese),
 			["letters"] = Filled(Letters.Fill, PURE_WHITE), // the game gives them their colour
 			["shadows"] = shadows,
 		};

@@ -21,27 +21,12 @@ public static partial class Window
 	public static int CommandTextColor => GetColor(Component.Window, 3, 2);
 
 	/// <summary>The border of a content's box.</summary>
-	public static int BorderColor
-	{
-		get
-		{
-			Rect edge = Component.Box.GetBRect(0, 3);
-			return GetColor(Component.Box, 0, 3, 0, edge.Height / 2);
-		}
-	}
+	public static int BorderColor => Component.Box.GetPixel(0, 3, 0, Component.Box.GetBRect(0, 3).Height / 2);
 
 	/// <summary>The pixel in the middle of what a layer shows in a frame.</summary>
 	private static int GetColor(Seb art, int frame, int line)
 	{
 		Rect swatch = art.GetBRect(frame, line);
-		return GetColor(art, frame, line, swatch.Width / 2, swatch.Height / 2);
-	}
-
-	private static int GetColor(Seb art, int frame, int line, int x, int y)
-	{
-		Sprite sprite = art[frame, line];
-		Image image = Component.img[sprite.TexId];
-		image.Use();
-		return image.GetARGBPixel(sprite.U + x, sprite.V + y);
+		return art.GetPixel(frame, line, swatch.Width / 2, swatch.Height / 2);
 	}
 }

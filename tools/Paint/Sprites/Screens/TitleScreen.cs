@@ -6,11 +6,12 @@ internal static class TitleScreen
 	public static void Fill(Sheet sheet)
 	{
 		sheet.Add("name", Name(Logo.Paint()));
-		sheet.Add("name-ja", Name(Logo.PaintJapanese()));
 		sheet.Add("choice", Interface.BlankStartButton(92, 24));
 		for (int frame = 0; frame < 2; frame++)
 			sheet.Add($"bus-{frame}", Bus(frame), whole: true);
 	}
+
+	public static void FillJapanese(Sheet sheet) => sheet.Add("name", Name(Logo.PaintJapanese()));
 
 	/// <summary>With room above, since it hangs higher than the screen, and below, where a line of other languages goes.</summary>
 	private static Picture Name(Picture logo)

@@ -79,6 +79,7 @@ public partial class Seb
 	{
 		int[] sprite = GetSprite(frame, layer);
 		Image image = sprite == null ? null : FindImage(img, Resource?.CustomImages, sprite[SP_TEX_ID]);
+		image?.Use();
 		return image?.GetStandardPixel(x + sprite[SP_U], y + sprite[SP_V]) ?? 0;
 	}
 
