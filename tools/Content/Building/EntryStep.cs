@@ -6,7 +6,7 @@ using Content.Sprites;
 
 namespace Content.Building;
 
-/// <summary>Makes nothing, but looks whether the packs have all entries that the code names.</summary>
+/// <summary>Looks whether the packs have all entries that the code names, and makes stand-ins for those that are to come.</summary>
 internal sealed class EntryStep : BuildStep
 {
 	/// <summary>Names the packs that nobody has made yet.</summary>
@@ -24,13 +24,19 @@ internal sealed class EntryStep : BuildStep
 		foreach (ResourceClass entries in ResourceClass.FindAll())
 		{
 			SourceLine? expected = toCome.Cast<SourceLine?>().FirstOrDefault(line => line?.Text == entries.Pack);
-			if (PackFiles.Find(output.Folder, entries.Pack) is not { } pack)
+			string? pack = PackFiles.Find(output.Folder, entries.Pack);
+			if (pack != null && StandIn.Is(pack))
 			{
-				if (expected == null)
-				{
+				File.Delete(pack);
+				pack = PackFiles.Find(output.Folder, entries.Pack);
+			}
+			if (pack == null)
+			{
+				if (expected != null)
+					output.Write(entries.Pack + PackFiles.ARCHIVE, StandIn.Make(entries.Numbers));
+				else
 					errors.Add(new ContentException(
 						entries.Pack, $"there is no such pack, and the code uses it; until it comes, {TO_COME} may name it"));
-				}
 				continue;
 			}
 			if (expected is { } line)

@@ -18,7 +18,8 @@ public partial class SaveForm
 	public override void Draw(Graphics g)
 	{
 		base.Draw(g);
-		WindowInfo window = Window.Draw2(g, 230, 131, LT("セーブスロット"), 0, 0, 0, Window.Flags.HideBox, page_, PAGES);
+		WindowInfo window = Window.Draw(
+			g, 230, 131, LT("セーブスロット"), Window.DefaultSide, Window.DefaultHeader, Window.DefaultFooter, Window.Flags.HideBox, page_, PAGES);
 		int middle = window.Left + window.Width / 2;
 		int left = window.Left + (window.Width - ROW_WIDTH) / 2;
 		g.SetColor(HEADING_COLOR);
