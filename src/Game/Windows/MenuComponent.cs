@@ -1,5 +1,8 @@
+using form;
 using R;
+using savedata;
 using zorva.framework.component;
+using zorva.framework.form;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -8,6 +11,12 @@ namespace ui;
 /// <summary>The menus of the game.</summary>
 public class MenuComponent(string name, ZvMenuComponent.Styles style) : ZvMenuComponent(name, style)
 {
+	public static readonly Id ID_SYSTEM = Regist("ｼｽﾃﾑ", 4, null);
+	public static readonly Id ID_SAVE = Regist("セーブ", static () => new SubForm(SubForm.TYPE_SAVE));
+	public static readonly Id ID_EXIT = Regist("ｹﾞｰﾑ終了", null);
+	public static readonly Id ID_HIGHSCORE = Regist(
+		MyFormBase.LanguageAddVersion() ? "ハイスコア" : "ﾊｲｽｺｱ", static () => new RankForm());
+
 	// What can be done with a save.
 	public static readonly Id ID_SAVE_TSUDUKI = Regist("続きから", null);
 	public static readonly Id ID_SAVE_SAISYO = Regist("最初から", null);
@@ -24,7 +33,7 @@ public class MenuComponent(string name, ZvMenuComponent.Styles style) : ZvMenuCo
 	protected override void OnDrawMenuItem(
 		Graphics g, float x, float y, int width, int height, MenuItem menu, RectF textRect, Styles style, MenuStates state)
 	{
-		int margin = En() ? 3 : 0;
+		int margin = Language.English() ? 3 : 0;
 		g.SetColor(state == MenuStates.Active ? Graphics.WHITE : Graphics.BLACK);
 		g.DrawText(menu.Name, textRect.X + margin, textRect.Y, textRect.Width - 2 * margin, Graphics.ANCHOR_CENTER);
 		if (style == Styles.Classic)
@@ -35,5 +44,14 @@ public class MenuComponent(string name, ZvMenuComponent.Styles style) : ZvMenuCo
 		g.FillRect(x, y, width, height);
 	}
 
-	private static bool En() => Language.English();
+	protected override void Decide(Id menuId)
+	{
+		if (menuId == ID_EXIT)
+			((MyFormBase)Form).Push(
+				MyFormBase.LT("ゲームを終了します"), MyFormBase.LT(SubForm.BUTTONSTR_HAI_IIE), 1, static answer =>
+				{
+					if (answer.result_ == 0 && !SaveManager.isSerializeStart_)
+						FormManager.GetInstance().RemoveAllForms();
+				});
+	}
 }

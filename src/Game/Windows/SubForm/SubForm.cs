@@ -28,6 +28,10 @@ public partial class SubForm : MyFormBase
 		SetFormStyle(FormStyles.Popup);
 		if (type_ == TYPE_SAVESLOT_MENU)
 			InitSaveSlotMenu();
+		else if (type_ == TYPE_MAIN_MENU)
+			InitMainMenu();
+		else if (type_ == TYPE_SAVE)
+			InitSave();
 		return true;
 	}
 
@@ -41,6 +45,10 @@ public partial class SubForm : MyFormBase
 			UpdateDialog();
 		else if (type_ == TYPE_SAVESLOT_MENU)
 			UpdateSaveSlotMenu();
+		else if (type_ == TYPE_MAIN_MENU)
+			UpdateMainMenu();
+		else if (type_ == TYPE_SAVE)
+			UpdateSave();
 		if (ZvSoftLabel.MODORU.IsPush())
 			Pop();
 		return true;
@@ -49,13 +57,15 @@ public partial class SubForm : MyFormBase
 	public override void Draw(Graphics g)
 	{
 		base.Draw(g);
-		if (!IsTop())
+		if (!IsTop() && !IsMenu())
 			return;
 		try
 		{
 			DrawComponents(g, -1);
 			if (type_ == TYPE_SAVESLOT_MENU)
 				DrawSaveSlotMenu(g);
+			else if (IsMenu())
+				DrawMainMenu(g);
 			DrawComponents(g, 0, 9);
 		}
 		finally
