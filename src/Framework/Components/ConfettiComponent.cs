@@ -13,7 +13,7 @@ public class ConfettiComponent(string name) : ComponentBase(name)
 	/// <summary>Steps of half a turn. In the second half the back is seen.</summary>
 	private const int HALF_TURN = 30;
 
-	private readonly List<Confetti> confettis_ = [];
+	internal readonly List<Confetti> confettis_ = [];
 
 	/// <summary>Do they fade near the lower edge?</summary>
 	public bool Fade { get; set; } = true;

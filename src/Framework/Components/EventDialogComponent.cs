@@ -198,28 +198,30 @@ public class EventDialogComponent : ComponentBase
 	/// <summary>Counts the rings around a picture that have one colour each.</summary>
 	private static int MeasureBorder(Seb art, int frame)
 	{
-		if (art == null || Array.Find(art[frame], static sprite => !sprite.IsEmpty && sprite.TexId >= 0) is not { IsEmpty: false } sprite)
+		int layer = art == null ? -1 : Array.FindIndex(art[frame], static sprite => !sprite.IsEmpty && sprite.TexId >= 0);
+		if (layer < 0)
 			return 0;
-		Image image = art.GetImage(sprite.TexId);
-		image.Use();
-		int[] pixels = image.GetARGBPixels(sprite.U, sprite.V, sprite.W, sprite.H, null, 0);
+		Sprite picture = art[frame, layer];
+		int limit = Math.Min(picture.W, picture.H) / 2 - 1;
 		int rings = 0;
-		while (rings < Math.Min(sprite.W, sprite.H) / 2 - 1 && IsRing(pixels, sprite.W, sprite.H, rings))
+		while (rings < limit && IsRing(art, frame, layer, picture.W - 1 - rings, picture.H - 1 - rings, rings))
 			rings++;
 		return rings;
 	}
 
-	private static bool IsRing(int[] pixels, int width, int height, int inset)
+	/// <param name="right">Its last column, as <paramref name="bottom"/> is its last row.</param>
+	/// <param name="start">Its first column and row.</param>
+	private static bool IsRing(Seb art, int frame, int layer, int right, int bottom, int start)
 	{
-		int color = pixels[inset * width + inset];
-		for (int x = inset; x < width - inset; x++)
+		int color = art.GetPixel(frame, layer, start, start);
+		for (int x = start; x <= right; x++)
 		{
-			if (pixels[inset * width + x] != color || pixels[(height - 1 - inset) * width + x] != color)
+			if (art.GetPixel(frame, layer, x, start) != color || art.GetPixel(frame, layer, x, bottom) != color)
 				return false;
 		}
-		for (int y = inset; y < height - inset; y++)
+		for (int y = start; y <= bottom; y++)
 		{
-			if (pixels[y * width + inset] != color || pixels[y * width + width - 1 - inset] != color)
+			if (art.GetPixel(frame, layer, start, y) != color || art.GetPixel(frame, layer, right, y) != color)
 				return false;
 		}
 		return true;

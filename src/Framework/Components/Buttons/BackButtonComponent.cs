@@ -24,8 +24,8 @@ public class BackButtonComponent : ButtonBase
 
 	public Flags Flag { get; set; }
 
-	protected override bool CanShrink => !Flag.HasFlag(Flags.NotPushingShrink);
-	protected override bool CanDiffuse => !Flag.HasFlag(Flags.NotPressedDiffusion);
+	protected override bool CanShrink => (Flag & Flags.NotPushingShrink) == 0;
+	protected override bool CanDiffuse => (Flag & Flags.NotPressedDiffusion) == 0;
 
 	/// <inheritdoc cref="ButtonComponent.CheckPressed"/>
 	public static bool CheckPressed(string name) => CheckPressed<BackButtonComponent>(name);

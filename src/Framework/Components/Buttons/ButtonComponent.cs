@@ -52,9 +52,9 @@ public class ButtonComponent : ButtonBase
 
 	public Flags Flag { get; set; }
 
-	protected override bool CanShrink => !Flag.HasFlag(Flags.NotPushingShrink);
-	protected override bool CanLight => !Flag.HasFlag(Flags.NotPushingLight);
-	protected override bool CanDiffuse => !Flag.HasFlag(Flags.NotPressedDiffusion);
+	protected override bool CanShrink => (Flag & Flags.NotPushingShrink) == 0;
+	protected override bool CanLight => (Flag & Flags.NotPushingLight) == 0;
+	protected override bool CanDiffuse => (Flag & Flags.NotPressedDiffusion) == 0;
 	protected override bool CanTouch => PressEnable;
 
 	/// <summary>Was a button pressed since the last call? It is one of the widget or form that is updated now.</summary>

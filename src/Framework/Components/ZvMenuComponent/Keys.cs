@@ -65,9 +65,7 @@ public partial class ZvMenuComponent
 			return;
 		if (item.Childs.Count == 0)
 			DecideMenu(item);
-		else if (expandOfTouch_)
-			Expand(item.Id);
-		else
+		else if (!expandOfTouch_ || item != Expanded)
 			Enter(item);
 	}
 
@@ -75,6 +73,7 @@ public partial class ZvMenuComponent
 	private void Enter(MenuItem item)
 	{
 		Expand(item.Id);
+		expandOfTouch_ = false;
 		select_ = item.Childs[0].Id;
 	}
 
