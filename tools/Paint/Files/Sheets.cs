@@ -47,6 +47,9 @@ internal static class Sheets
 			["landscape"] = Filled(Landscape.Fill),
 			["title"] = Filled(TitleScreen.Fill),
 			["title.ja"] = Filled(TitleScreen.FillJapanese),
+			["panels"] = Filled(Panels.Fill),
+			["numbers"] = Filled(Numbers.Fill),
+			["numbers.ja"] = Filled(Numbers.FillJapanese),
 			["letters"] = Filled(Letters.Fill, PURE_WHITE), // the game gives them their colour
 			["shadows"] = shadows,
 		};
