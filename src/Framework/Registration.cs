@@ -35,6 +35,7 @@ public static class Registration
 		Add<ZvZorvaService>();
 		Add<ZvCoin>();
 		Add<ZvNotify>();
+		Add<Gift>();
 		Add<ZvFukidashi>();
 		Add<ZvTouchGuide>();
 		Add(() => new ZvPopupMessageComponent("", ZvPopupMessageComponent.PopupStyles.BottomUp));
@@ -61,7 +62,7 @@ public static class Registration
 
 	public static void Add<T>()
 		where T : new() =>
-		Add(() => new T());
+		Add(Library.Registration.Make<T>);
 
 	/// <param name="make">Makes one, for a type whose constructor wants arguments.</param>
 	public static void Add<T>(Func<T> make)

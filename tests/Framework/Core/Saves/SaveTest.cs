@@ -135,16 +135,16 @@ public sealed class SaveTest : GameTest
 	{
 		PlayAnn();
 		Restart();
-		Saves.System.strs[SystemData.OWNER] = "";
+		Saves.System.strs[SystemData.OWNER] = "thief";
 		Saves.SaveSystem();
 		machine_.Dialogs.Answer("了解");
 		Restart();
 		Assert.Equal(("nobody", 0), (Saves.System.strs[SystemData.OWNER], Saves.System.LastSaveSlot));
 
 		ZvSaveManager.UseBackup = false;
-		Saves.System.strs[SystemData.OWNER] = "";
+		Saves.System.strs[SystemData.OWNER] = "thief";
 		Saves.SaveSystem();
-		Assert.Equal("0000: OnLoadSystem: Somebody must own it", Assert.Throws<SaveException>(Saves.LoadSystem).Message);
+		Assert.Equal("0000: OnLoadSystem: It is stolen", Assert.Throws<SaveException>(Saves.LoadSystem).Message);
 		Assert.Null(Saves.System);
 	}
 

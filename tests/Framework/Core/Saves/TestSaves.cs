@@ -24,8 +24,8 @@ internal sealed class TestSaves : ZvSaveManager<TestSaves.SystemData, TestSaves.
 
 	protected override void OnLoadSystem()
 	{
-		if (System.strs[SystemData.OWNER] == "")
-			throw new InvalidOperationException("Somebody must own it");
+		if (System.strs[SystemData.OWNER] == "thief")
+			throw new InvalidOperationException("It is stolen");
 	}
 
 	protected override void OnSaveSystem() => System.ints[SystemData.SAVES]++;
