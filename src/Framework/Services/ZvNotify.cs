@@ -32,7 +32,7 @@ public class ZvNotify : NotifyManager, IZorvaServiceData
 	public virtual void LoadGame(byte[] data)
 	{
 		using ByteArrayInputStream stream = new(data);
-		notifyBonus_ = [.. StreamUtil.ReadArray<string[]>(stream, 4)];
+		notifyBonus_ = [.. StreamUtil.ReadArray<string[]>(stream, 4) ?? []];
 	}
 
 	public virtual byte[] WriteGame()

@@ -113,7 +113,7 @@ public class ZvZorvaService : ZorvaBase
 	protected override void OnLoadGame(InputStream stream)
 	{
 		ReadParts(stream, (part, data) => part.LoadGame(data));
-		gifts_ = [.. StreamUtil.ReadArray<Gift[]>(stream, 4)];
+		gifts_ = [.. StreamUtil.ReadArray<Gift[]>(stream, 4) ?? []];
 	}
 
 	private void WriteParts(OutputStream os, Func<IZorvaServiceData, byte[]> write)

@@ -41,7 +41,6 @@ public abstract partial class ZorvaBase
 			throw new InvalidOperationException("ZorvaServiceが初期化されていません");
 		if (start_)
 			return;
-		Array.Clear(prgStart_);
 		if (!OfflineMode && networkLevel_ > NETLEVEL_LOW
 			&& !(bool)IApplication.GetCurrentApp().RunOnUiThread(() => WaitForNetwork(), true))
 			return;
@@ -87,6 +86,7 @@ public abstract partial class ZorvaBase
 
 	private void PrepareSteps()
 	{
+		Array.Clear(prgStart_);
 		processNow_ = 0;
 		processList_ = [];
 		AddStartProcess(STEP_LOGIN, 2);
