@@ -12,8 +12,6 @@ namespace form;
 /// <summary>Loads the game and shows how far it has come. Then comes the title.</summary>
 public class BootForm() : MyFormBase(FormStyles.Boot)
 {
-	
-
 	private static readonly int TEXT_COLOR = Graphics.GetColorOfRGB(16, 23, 33);
 
 	public override bool Init()
@@ -24,21 +22,21 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 
 		ZvBootFormEngine engine = GetEngine<ZvBootFormEngine>();
 		engine.AddLoading(LoadTables, "xls", 0);
-		engine.AddLoading(static pack => Resource.com = pack, Resource.RSRES_COM, 0);
-		engine.AddLoading(static pack => Resource.body = pack, Resource.RSRES_BODY, 0);
-		engine.AddLoading(static pack => Resource.bodyAnimal = pack, Resource.RSRES_BODY_ANIMAL, 0);
-		engine.AddLoading(static pack => Resource.vehicle = pack, Resource.RSRES_VEHICLE, 0);
-		engine.AddLoading(static pack => Resource.chip = pack, Resource.RSRES_CHIP, 0);
-		engine.AddLoading(static pack => Resource.chipTent = pack, Resource.RSRES_CHIP_TENT, 0);
-		engine.AddLoading(static pack => Resource.num = pack, Resource.RSRES_NUM, 0);
-		engine.AddLoading(static pack => Resource.uif = pack, Resource.RSRES_UIF, 0);
-		engine.AddLoading(static pack => Resource.game = pack, Resource.RSRES_GAME, 0);
-		engine.AddLoading(static pack => Resource.bodyBoushi = pack, Resource.RSRES_BODY_BOUSHI, 0);
-		engine.AddLoading(static pack => Resource.bodyKaban = pack, Resource.RSRES_BODY_KABAN, 0);
-		engine.AddLoading(static pack => Resource.title = pack, Resource.RSRES_TITLE, 0);
-		engine.AddLoading(static pack => Resource.schip = pack, Resource.RSRES_SCHIP, 0);
-		engine.AddLoading(static pack => Resource.@event = pack, Resource.RSRES_EVENT, 0);
-		engine.AddLoading(static pack => Resource.sound = pack, Resource.RSRES_SOUND, 0);
+		engine.AddLoading(static pack => Put(ref Resource.com, pack), Resource.RSRES_COM, 0);
+		engine.AddLoading(static pack => Put(ref Resource.body, pack), Resource.RSRES_BODY, 0);
+		engine.AddLoading(static pack => Put(ref Resource.bodyAnimal, pack), Resource.RSRES_BODY_ANIMAL, 0);
+		engine.AddLoading(static pack => Put(ref Resource.vehicle, pack), Resource.RSRES_VEHICLE, 0);
+		engine.AddLoading(static pack => Put(ref Resource.chip, pack), Resource.RSRES_CHIP, 0);
+		engine.AddLoading(static pack => Put(ref Resource.chipTent, pack), Resource.RSRES_CHIP_TENT, 0);
+		engine.AddLoading(static pack => Put(ref Resource.num, pack), Resource.RSRES_NUM, 0);
+		engine.AddLoading(static pack => Put(ref Resource.uif, pack), Resource.RSRES_UIF, 0);
+		engine.AddLoading(static pack => Put(ref Resource.game, pack), Resource.RSRES_GAME, 0);
+		engine.AddLoading(static pack => Put(ref Resource.bodyBoushi, pack), Resource.RSRES_BODY_BOUSHI, 0);
+		engine.AddLoading(static pack => Put(ref Resource.bodyKaban, pack), Resource.RSRES_BODY_KABAN, 0);
+		engine.AddLoading(static pack => Put(ref Resource.title, pack), Resource.RSRES_TITLE, 0);
+		engine.AddLoading(static pack => Put(ref Resource.schip, pack), Resource.RSRES_SCHIP, 0);
+		engine.AddLoading(static pack => Put(ref Resource.@event, pack), Resource.RSRES_EVENT, 0);
+		engine.AddLoading(static pack => Put(ref Resource.sound, pack), Resource.RSRES_SOUND, 0);
 		engine.OnLoadComplete = ShowTitle;
 		return true;
 	}
@@ -77,6 +75,13 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 		g.PushImageClip(x + 3, y + 2, val * width / max, height);
 		bar.Draw(g, x + 3, y + 2, 1, -1);
 		g.PopImageClip();
+	}
+
+	/// <summary>When the game begins anew, the package is there already, perhaps with pictures in another language.</summary>
+	private static void Put(ref ResourceManager slot, ResourceManager package)
+	{
+		slot?.Dispose();
+		slot = package;
 	}
 
 	private static void LoadTables(string name) =>

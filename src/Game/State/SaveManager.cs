@@ -1,4 +1,5 @@
 using System.Globalization;
+using main;
 using ui;
 using zorva.framework.savedata;
 
@@ -59,7 +60,8 @@ public class SaveManager : ZvSaveManager<SystemData, SaveData>
 		isSerializeStart_ = false;
 		if (!saved)
 			return;
-		S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + Slot] = S.Year * 10_000 + S.Month * 100 + AppData.GetGameCalendar().Hour;
+		GameCalender now = AppData.GetGameCalendar();
+		S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + Slot] = now.Year * 10_000 + now.Month * 100 + now.Hour;
 		S.System.strs[SystemData.SYSSAVES_SAVE1_MONEY + Slot] = S.Money.ToString(CultureInfo.InvariantCulture);
 		S.System.strs[SystemData.SYSSAVES_SAVE1_NAME + Slot] = S.strName;
 	}

@@ -20,31 +20,37 @@ internal sealed class EntryStep : BuildStep
 	{
 		string list = Path.Join(content, TO_COME);
 		SourceLine[] toCome = File.Exists(list) ? [.. SourceLine.Read(list, File.ReadAllText(list))] : [];
+		ResourceClass[] classes = [.. ResourceClass.FindAll()];
 		List<ContentException> errors = [];
-		foreach (ResourceClass entries in ResourceClass.FindAll())
+		foreach (SourceLine line in toCome)
 		{
-			SourceLine? expected = toCome.Cast<SourceLine?>().FirstOrDefault(line => line?.Text == entries.Pack);
-			string? pack = PackFiles.Find(output.Folder, entries.Pack);
-			if (pack != null && StandIn.Is(pack))
+			if (FindMade(output.Folder, line.Text) != null)
+				errors.Add(line.Error($"{line.Text} is there now"));
+			else
+				output.Write(line.Text + PackFiles.ARCHIVE, StandIn.Make(classes.FirstOrDefault(entries => entries.Pack == line.Text)));
+		}
+		foreach (ResourceClass entries in classes.ExceptBy(toCome.Select(line => line.Text), entries => entries.Pack))
+		{
+			if (FindMade(output.Folder, entries.Pack) is not { } pack)
 			{
-				File.Delete(pack);
-				pack = PackFiles.Find(output.Folder, entries.Pack);
-			}
-			if (pack == null)
-			{
-				if (expected != null)
-					output.Write(entries.Pack + PackFiles.ARCHIVE, StandIn.Make(entries.Numbers));
-				else
-					errors.Add(new ContentException(
-						entries.Pack, $"there is no such pack, and the code uses it; until it comes, {TO_COME} may name it"));
+				errors.Add(new ContentException(
+					entries.Pack, $"there is no such pack, and the code uses it; until it comes, {TO_COME} may name it"));
 				continue;
 			}
-			if (expected is { } line)
-				errors.Add(line.Error($"{entries.Pack} is there now"));
 			errors.AddRange(entries.FindMissing(pack).Select(entry => new ContentException(
 				Path.Join(content, SpriteStep.GetSource(entries.Pack)), $"the code uses {entry}, which isn't there")));
 		}
 		if (errors.Count > 0)
 			throw new ContentException(errors);
+	}
+
+	/// <summary>A pack that is no stand-in, or null. A stand-in is removed.</summary>
+	private static string? FindMade(string folder, string name)
+	{
+		string? pack = PackFiles.Find(folder, name);
+		if (pack == null || !StandIn.Is(pack))
+			return pack;
+		File.Delete(pack);
+		return PackFiles.Find(folder, name);
 	}
 }

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 using Content.Sprites;
@@ -17,14 +16,16 @@ internal static class StandIn
 	private const int LAYERS = 3;
 	private const int COLOUR = unchecked((int)0xFFC98A52);
 
-	/// <param name="entries">The numbers of the sprites that the code names.</param>
-	public static byte[] Make(IEnumerable<int> entries)
+	/// <param name="entries">By which the code names the entries of the pack; null without names.</param>
+	public static byte[] Make(ResourceClass? entries)
 	{
 		int[][] keys = [MakeKey(0), MakeKey(FRAMES - 1)];
 		ByteArrayOutputStream sprite = new();
 		SebFormat.Write(sprite, new SebData(FRAMES, [.. Enumerable.Repeat(keys, LAYERS)]));
 		JarWriter jar = new();
-		jar.Add(PackFiles.SPRITES + ".inf", Encoding.UTF8.GetBytes(string.Join('\n', entries.Select(entry => $"{entry}\t{MARK}"))));
+		jar.Add(
+			PackFiles.SPRITES + ".inf",
+			Encoding.UTF8.GetBytes(string.Join('\n', (entries?.Numbers ?? [0]).Select(entry => $"{entry}\t{MARK}"))));
 		jar.Add(MARK, sprite.ToByteArray());
 		return jar.ToByteArray();
 	}

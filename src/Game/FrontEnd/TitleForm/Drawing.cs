@@ -1,4 +1,3 @@
-using System.Threading;
 using R;
 using ui;
 using zorva.framework.component;
@@ -7,7 +6,6 @@ using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.ui;
 using zorva.vessa.util;
-using zorva.framework.system.form;
 
 namespace form;
 
@@ -26,8 +24,6 @@ public partial class TitleForm
 
 	private bool _finishTitleAnim;
 
-	private ThreadStart LanguageChanged => field ??= () => formMan_.ChangeCurrentForm(this, false);
-
 	public override void Draw(Graphics g)
 	{
 		base.Draw(g);
@@ -43,12 +39,10 @@ public partial class TitleForm
 		if (_finishTitleAnim)
 			DrawMenu(g, width, height);
 		DrawComponents(g);
-		LanguageForm.DrawButton(g, LanguageChanged, TOP_RIGHT);
+		GetEngine<ZvTitleFormEngine>().DrawLanguageButtonIfNeeded(g, TOP_RIGHT);
 		if (titleFrame_ < LOGO_ARRIVED)
 			ZvGameView.AddTouch(g, ZvGameView.ID_DLGCMD, 0, 0, width, height, 0);
 	}
-
-	protected override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 
 	/// <summary>Each layer is faster than the one behind it.</summary>
 	private void DrawLandscape(Graphics g, int width, int height)

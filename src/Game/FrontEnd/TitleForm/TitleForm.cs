@@ -38,6 +38,8 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 		titleFrame_ = 0;
 		_finishTitleAnim = false;
 		ChangeState(STATE_MENU);
+		// Another language has other pictures.
+		GetEngine<ZvTitleFormEngine>().AllowReboot = true;
 		ApplyVolumes();
 		AddComponent(new TitleMusic());
 		return true;
@@ -77,7 +79,7 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 	{
 		if (IsWorking)
 			softL = softR = ZvSoftLabel.EMPTY;
-		else if (string.IsNullOrEmpty(Config.URL_SITE))
+		else if (Config.PORTAL_HOST == "")
 			softL = ZvSoftLabel.NONE;
 	}
 

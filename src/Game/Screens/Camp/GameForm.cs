@@ -29,6 +29,6 @@ public partial class GameForm() : MyFormBase(FormStyles.Game)
 	{
 		base.Draw(g);
 		g.SetColor(GRASS_COLOR);
-		g.FillRect(0, 0, view_.GetGameWidth(), view_.GetGameHeight());
+		g.FillRect(0, 0, view_.GetGameWidth() + 1, view_.GetGameHeight() + 1);
 	}
 }

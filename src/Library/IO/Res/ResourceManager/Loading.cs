@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Reflection;
 using Host;
@@ -39,15 +40,25 @@ public partial class ResourceManager
 		Load(jar, m3dVer);
 	}
 
-	/// <summary>Loads a packaged folder, or the archive of that name.</summary>
+	/// <summary>Loads a packaged folder, or the archive of that name. An error has a message for the player.</summary>
 	/// <inheritdoc cref="Load(byte[], int)"/>
 	public void Load(string directory, int m3dVer = 0)
 	{
 		int end = directory.LastIndexOf('.');
-		using JarInflater jar = new(end < 0 ? directory : directory[..end]);
-		if (!listFile_.Any(jar.Exist))
-			Log.Error($"There is no package {jar.GetDirectory()}");
-		Load(jar, m3dVer);
+		string name = end < 0 ? directory : directory[..end];
+		try
+		{
+			using JarInflater jar = new(name);
+			if (!listFile_.Any(jar.Exist))
+				throw new FileNotFoundException("There are no lists of its entries");
+			Load(jar, m3dVer);
+		}
+		catch (IOException e)
+		{
+			throw new ZorvaException(
+				$"The package {name} can't be loaded",
+				Language.LT("ゲームのファイル <0> を読み込めません。<br>インストールし直して下さい。", name), e);
+		}
 	}
 
 	/// <summary>Loads the archive of a record, from which the pictures will be read when they are drawn.</summary>
