@@ -20,7 +20,7 @@ internal static class Gauges
 		sheet.Add("shelter", Trough(44, 11));
 		sheet.Add("shelter-full", Bar(38, 5, Cloth.Green));
 		sheet.Add("popularity", Popularity());
-		sheet.Add("popularity-full", Bar(40, 6, Cloth.Orange));
+		sheet.Add("popularity-full", Bar(38, 6, Cloth.Orange));
 		sheet.Add("corner", Corner());
 		sheet.Add("tube", Tube());
 		sheet.Add("tube-full", Juice());
@@ -61,8 +61,8 @@ internal static class Gauges
 	/// <summary>A star and a trough, which begins 18 further to the right and 6 down.</summary>
 	private static Picture Popularity()
 	{
-		Picture gauge = new(60, 16);
-		gauge.Paste(Trough(42, 8), 17, 5);
+		Picture gauge = new(57, 16);
+		gauge.Paste(Trough(40, 8), 17, 5);
 		gauge.Paste(Icons.Icon("star"), 0, 0);
 		return gauge;
 	}

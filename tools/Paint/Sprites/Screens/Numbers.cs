@@ -80,7 +80,7 @@ internal static class Numbers
 
 	private static readonly (string Name, Colour Upper, Colour Lower, Colour Outline)[] KINDS =
 	[
-		("yellow", Straw, Yellow, Wood1), ("blue", White, Blue3, Blue1), ("red", Skin1, Red3, Red1), ("white", White, White, Blue1),
+		("yellow", Straw, Yellow, Wood1), ("blue", Water4, Water3, Blue1), ("red", Skin2, Red3, Red1), ("white", White, White, Blue1),
 		("orange", Yellow, Orange, Wood1), ("cream", White, Cream, Wood1), ("green", Grass5, Grass4, Leaf1),
 		("sky", White, Water4, Water1),
 	];
@@ -108,7 +108,7 @@ internal static class Numbers
 		sheet.Add("year", Mark(SmallLetters.Paint("YR", Wood2)));
 		sheet.Add("month", Mark(SmallLetters.Paint("MO", Wood2)));
 		foreach (var (digit, shape) in SMALL.Take(10).Append("... .#. ... .#. ...").Index())
-			sheet.Add($"clock-{digit:00}", BoldLetters.Paint(shape, White, White, Wood1));
+			sheet.Add($"clock-{digit:00}", BoldLetters.Paint(shape, Ink, Ink, Cream));
 		sheet.Add("plus-0", BoldLetters.Paint(BOLD[12]!, Grass5, Grass4, Leaf1));
 		sheet.Add("plus-1", BoldLetters.Paint(BOLD[12]!, Straw, Yellow, Wood1));
 		sheet.Add("groups", BoldLetters.Paint(".##.##. .##.##. ....... ####### ####### #######", Straw, Yellow, Wood1));
@@ -144,7 +144,7 @@ internal static class Numbers
 	private static Picture Mark(Picture sign)
 	{
 		Picture mark = new(sign.Width, 12);
-		mark.Paste(sign, 0, 11 - sign.Height);
+		mark.Paste(sign, 0, 1);
 		return mark;
 	}
 }

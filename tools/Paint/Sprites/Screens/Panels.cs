@@ -35,19 +35,16 @@ internal static class Panels
 		bar.Row(0, 1, TILE, Wood4);
 		bar.Row(0, 2, TILE, Wood2);
 		bar.Row(0, 3, TILE, Earth3);
-		bar.Row(0, 16, TILE, Wood2);
-		bar.Row(0, 17, TILE, Wood4);
+		bar.Row(0, 17, TILE, Wood2);
 		bar.Row(0, 18, TILE, Wood1);
 		return bar;
 	}
 
 	private static Picture TopBarEnd()
 	{
-		Picture end = new(2, 19);
+		Picture end = new(1, 19);
 		end.Paste(TopBar(), 0, 0);
-		end.Column(0, 3, 13, Wood2);
-		end.Column(1, 1, 17, Wood4);
-		end[1, 0] = Wood5;
+		end.Column(0, 2, 16, Wood2);
 		return end;
 	}
 

@@ -27,9 +27,9 @@ internal static class Words
 		AddBanner(sheet, "success", "SUCCESS!", Straw, Yellow, jumps: false);
 		AddBanner(sheet, "failure", "MISSED", White, Blue3, jumps: false);
 
-		sheet.Add("am", Half("AM", Water3));
-		sheet.Add("pm", Half("PM", Blue2));
-		sheet.Add("small-level", BoldLetters.Paint("#...#.# #...#.# #...#.# #...#.# ###..#.", Straw, Straw, Wood1));
+		sheet.Add("am", Half("AM", Water2));
+		sheet.Add("pm", Half("PM", Red2));
+		sheet.Add("small-level", BoldLetters.Paint("#...#.# #...#.# #...#.# #...#.# ###..#.", Ink, Ink, Cream));
 		sheet.Add("exp", SmallLetters.Paint("EXP", Wood2));
 		sheet.Add("manual-save", Tag("SAVE", Wood1, Wood3, Wood4));
 		sheet.Add("own-save", Tag("AUTO", Leaf2, Teal1, Teal2));
@@ -61,13 +61,11 @@ internal static class Words
 		}
 	}
 
-	/// <summary>Of the day.</summary>
-	private static Picture Half(string word, Colour face)
+	/// <summary>Of the day; the time stands close below it.</summary>
+	private static Picture Half(string word, Colour colour)
 	{
-		Picture half = new(15, 7);
-		half.Rounded(0, 0, 15, 7, 1, face);
-		Picture letters = SmallLetters.Paint(word, White);
-		half.Paste(letters, (half.Width - letters.Width + 1) / 2, 1);
+		Picture half = new(9, 6);
+		half.Paste(SmallLetters.Paint(word, colour), 0, 0);
 		return half;
 	}
 
