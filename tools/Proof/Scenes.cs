@@ -19,6 +19,9 @@ internal static class Scenes
 		["dialog"] = (g, packs, _, _) => Dialog(g, packs),
 		["loading"] = FrontScenes.Boot,
 		["start"] = FrontScenes.Title,
+		["bars"] = GameScenes.Bars,
+		["building"] = GameScenes.Building,
+		["report"] = GameScenes.Report,
 	};
 
 	private static void Window(Graphics g, Packs packs, int x, int y)

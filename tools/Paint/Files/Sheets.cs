@@ -48,6 +48,11 @@ internal static class Sheets
 			["title"] = Filled(TitleScreen.Fill),
 			["title.ja"] = Filled(TitleScreen.FillJapanese),
 			["panels"] = Filled(Panels.Fill),
+			["words"] = Filled(Words.Fill),
+			["gauges"] = Filled(Gauges.Fill),
+			["marks"] = Filled(Marks.Fill),
+			["effects"] = Filled(Effects.Fill),
+			["staff"] = Filled(Staff.Fill),
 			["numbers"] = Filled(Numbers.Fill),
 			["numbers.ja"] = Filled(Numbers.FillJapanese),
 			["letters"] = Filled(Letters.Fill, PURE_WHITE), // the game gives them their colour

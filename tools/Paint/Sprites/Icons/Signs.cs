@@ -330,6 +330,23 @@ internal static partial class Icons
 			....yYyyyyyyyO
 			....yyyyyyyyOO
 			""",
+		["truck"] =
+			"""
+			..............
+			..............
+			.cccccccc.....
+			.cccRRccc.....
+			.ccRRRRcc.RRR.
+			.cRRccRRc.RVVR
+			.cRccccRc.RVVR
+			.ccccccccRRRRR
+			.eeeeeeeeRRRRy
+			.rrrrrrrrrrrrr
+			.QQQrrrrrrQQQr
+			.QsQ......QsQ.
+			.QQQ......QQQ.
+			..............
+			""",
 		["alert"] =
 			"""
 			......RR......

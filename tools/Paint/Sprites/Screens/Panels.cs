@@ -24,6 +24,7 @@ internal static class Panels
 		sheet.Add("banner", Banner());
 		sheet.Add("report", Report());
 		sheet.Add("count", Count());
+		sheet.Add("newspaper", Newspaper());
 	}
 
 	/// <summary>A strip of paper let into a plank, for the date and the money.</summary>
@@ -34,19 +35,16 @@ internal static class Panels
 		bar.Row(0, 1, TILE, Wood4);
 		bar.Row(0, 2, TILE, Wood2);
 		bar.Row(0, 3, TILE, Earth3);
-		bar.Row(0, 16, TILE, Wood2);
-		bar.Row(0, 17, TILE, Wood4);
+		bar.Row(0, 17, TILE, Wood2);
 		bar.Row(0, 18, TILE, Wood1);
 		return bar;
 	}
 
 	private static Picture TopBarEnd()
 	{
-		Picture end = new(2, 19);
+		Picture end = new(1, 19);
 		end.Paste(TopBar(), 0, 0);
-		end.Column(0, 3, 13, Wood2);
-		end.Column(1, 1, 17, Wood4);
-		end[1, 0] = Wood5;
+		end.Column(0, 2, 16, Wood2);
 		return end;
 	}
 
@@ -133,6 +131,23 @@ internal static class Panels
 		report.Row((WIDTH - TITLE) / 2 + 3, 3, TITLE - 6, Straw);
 		report.Row((WIDTH - TITLE) / 2 + 2, 21, TITLE - 4, Orange);
 		return report;
+	}
+
+	/// <summary>The head of the camp's own; its name comes between the tents.</summary>
+	private static Picture Newspaper()
+	{
+		const int WIDTH = 176;
+		Picture paper = new(WIDTH, 21);
+		paper.Rounded(0, 0, WIDTH, 21, 2, Wood2);
+		paper.Rounded(1, 1, WIDTH - 2, 19, 1, White);
+		foreach (int y in (int[])[2, 4, 16, 18])
+			paper.Row(3, y, WIDTH - 6, y is 2 or 18 ? Earth1 : Earth3);
+		foreach (int x in (int[])[4, WIDTH - 20])
+		{
+			paper.Rect(x, 2, 16, 17, White);
+			paper.Paste(Icons.Icon("tent"), x, 2);
+		}
+		return paper;
 	}
 
 	/// <summary>How much news there is.</summary>
