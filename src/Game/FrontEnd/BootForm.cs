@@ -1,3 +1,5 @@
+using System;
+using System.Threading;
 using data;
 using ui;
 using zorva.common.cfg;
@@ -6,12 +8,14 @@ using zorva.framework.form;
 using zorva.vessa.io;
 using zorva.vessa.system;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace form;
 
 /// <summary>Loads the game and shows how far it has come. Then comes the title.</summary>
 public class BootForm() : MyFormBase(FormStyles.Boot)
 {
+	private static readonly string[] DOTS = ["", ".", "..", "..."];
 	private static readonly int TEXT_COLOR = Graphics.GetColorOfRGB(16, 23, 33);
 
 	public override bool Init()
@@ -50,17 +54,18 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 		(int x, int y) = (width / 2, height / 2);
 		int progress = GetEngine<ZvBootFormEngine>().LoadingProgress;
 
-		R.Boot.Bg.DrawRepeat(g, 0, 0, width, height, 0);
+		R.Boot.Bg.DrawRepeat(g, 0, 0, width + 1, height + 1, 0);
 		R.Boot.Window.DrawAnchor(g, x, y - 20, 0, 0, CENTERED);
 		if (draw_ % 100 < 40)
 			R.Boot.Window.DrawAnchor(g, x, y - 20, draw_ / 4 % 10, 1, CENTERED);
 		R.Boot.Window.DrawAnchor(g, x, y - 20, draw_ / 4 % 2, 2, CENTERED);
 		DrawGauge(g, x, y + 42, progress, 100);
 
-		// The text stays where it is while its dots change.
-		int left = x - g.StringWidth(LT("ｱﾌﾟﾘ起動...")) / 2;
+		string text = LT("ｱﾌﾟﾘ起動中");
+		int textWidth = g.StringWidth(text);
 		g.SetColor(TEXT_COLOR);
-		g.DrawStringBold(LT("ｱﾌﾟﾘ起動中") + new string('.', draw_ / 20 % 4), left, y + 60, GUtil.COLOR_WHITE, Graphics.ANCHOR_LEFT);
+		g.DrawStringBold(text, x - textWidth / 2, y + 60, GUtil.COLOR_WHITE);
+		g.DrawStringBold(DOTS[draw_ / 20 % DOTS.Length], x - textWidth / 2 + textWidth, y + 60, GUtil.COLOR_WHITE);
 		draw_++;
 	}
 
@@ -84,8 +89,17 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 		slot = package;
 	}
 
-	private static void LoadTables(string name) =>
-		DataManager.LoadAllData(RecordStore.ReadRecord(AppData.RS_RESOURCE, Resource.RSRES_XLS));
+	private static void LoadTables(string name)
+	{
+		try
+		{
+			DataManager.LoadAllData(RecordStore.ReadRecord(AppData.RS_RESOURCE, Resource.RSRES_XLS));
+		}
+		catch (Exception e) when (e is not (ZorvaException or OperationCanceledException or ThreadInterruptedException))
+		{
+			throw new PackageException(name, e);
+		}
+	}
 
 	private void ShowTitle()
 	{

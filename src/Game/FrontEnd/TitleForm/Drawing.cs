@@ -48,12 +48,12 @@ public partial class TitleForm
 	private void DrawLandscape(Graphics g, int width, int height)
 	{
 		g.SetColor(SKY_COLOR);
-		g.FillRect(0, 0, width, height);
+		g.FillRect(0, 0, width + 1, height + 1);
 		for (int layer = 0; layer < Title.BackBack.GetLayersNum(); layer++)
 		{
 			int step = Title.BackBack.GetSprite(0, layer)[Seb.SP_W];
 			int x = (layer + 1) * draw_ % step;
-			Title.BackBack.DrawRepeatLayer(g, x - step, height, width + step, -1, 0, layer);
+			Title.BackBack.DrawRepeatLayer(g, x - step, height, width + step + 1, -1, 0, layer);
 		}
 		Title.Bus.DrawAnchor(g, width - 55, height - 36, draw_ / 4 % 2, Graphics.ANCHOR_CENTER);
 	}

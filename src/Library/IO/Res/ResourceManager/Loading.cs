@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Reflection;
+using System.Threading;
 using Host;
 using zorva.vessa.io;
 using zorva.vessa.util;
@@ -40,7 +41,8 @@ public partial class ResourceManager
 		Load(jar, m3dVer);
 	}
 
-	/// <summary>Loads a packaged folder, or the archive of that name. An error has a message for the player.</summary>
+	/// <summary>Loads a packaged folder, or the archive of that name.</summary>
+	/// <exception cref="PackageException">It isn't there, or is damaged.</exception>
 	/// <inheritdoc cref="Load(byte[], int)"/>
 	public void Load(string directory, int m3dVer = 0)
 	{
@@ -53,11 +55,9 @@ public partial class ResourceManager
 				throw new FileNotFoundException("There are no lists of its entries");
 			Load(jar, m3dVer);
 		}
-		catch (IOException e)
+		catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException))
 		{
-			throw new ZorvaException(
-				$"The package {name} can't be loaded",
-				Language.LT("ゲームのファイル <0> を読み込めません。<br>インストールし直して下さい。", name), e);
+			throw new PackageException(name, e);
 		}
 	}
 
