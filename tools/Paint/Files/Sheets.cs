@@ -53,6 +53,8 @@ internal static class Sheets
 			["marks"] = Filled(Marks.Fill),
 			["effects"] = Filled(Effects.Fill),
 			["staff"] = Filled(Staff.Fill),
+			["cells"] = Filled(Cells.Fill),
+			["weather"] = Filled(Weather.Fill),
 			["numbers"] = Filled(Numbers.Fill),
 			["numbers.ja"] = Filled(Numbers.FillJapanese),
 			["letters"] = Filled(Letters.Fill, PURE_WHITE), // the game gives them their colour

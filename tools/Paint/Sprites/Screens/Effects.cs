@@ -149,7 +149,7 @@ internal static class Effects
 	}
 
 	/// <summary>12 high, so that it fits beside digits. It turns.</summary>
-	private static Picture Coin(int frame)
+	public static Picture Coin(int frame)
 	{
 		double half = frame switch { 0 => 6, 2 => 2.2, _ => 4 };
 		Picture coin = new(12, 12);

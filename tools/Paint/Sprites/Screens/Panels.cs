@@ -25,6 +25,18 @@ internal static class Panels
 		sheet.Add("report", Report());
 		sheet.Add("count", Count());
 		sheet.Add("newspaper", Newspaper());
+		for (int amount = 0; amount < 3; amount++)
+			sheet.Add($"takings-{amount}", Takings(amount));
+		sheet.Add("collect", Collect(isPressed: false));
+		sheet.Add("collect-pressed", Collect(isPressed: true));
+		sheet.Add("sum", Sum(Cream));
+		sheet.Add("sum-pressed", Sum(Earth3));
+		Picture edge = new(16, 3, Yellow);
+		edge.Row(0, 2, 16, Orange);
+		sheet.Add("edge-up", edge);
+		sheet.Add("edge-down", edge.UpsideDown());
+		sheet.Add("edge-left", edge.Transposed());
+		sheet.Add("edge-right", edge.Transposed().Mirrored());
 	}
 
 	/// <summary>A strip of paper let into a plank, for the date and the money.</summary>
@@ -148,6 +160,40 @@ internal static class Panels
 			paper.Paste(Icons.Icon("tent"), x, 2);
 		}
 		return paper;
+	}
+
+	/// <summary>A bubble over a till with one coin or more. Its tail points at the till.</summary>
+	private static Sprite Takings(int amount)
+	{
+		int side = 20 + 3 * amount;
+		Sprite bubble = new(side, side + 4, (side / 2, side + 4));
+		bubble.Ellipse(side / 2.0, side / 2.0, side / 2.0, side / 2.0, Plum);
+		bubble.Ellipse(side / 2.0, side / 2.0, side / 2.0 - 1, side / 2.0 - 1, White);
+		bubble.Paste(new("pwwwwwp .pwwwp. ..pwp.. ...p...", "pw", Plum, White), side / 2 - 3, side - 1);
+		bubble.Row(side / 2 - 2, side - 1, 5, White);
+		for (int coin = amount; coin >= 0; coin--)
+			bubble.Paste(Effects.Coin(0), side / 2 - 6 + (coin == 0 ? 0 : coin == 1 ? -4 : 4), side / 2 - 6 + (coin == 0 ? amount : -2));
+		return bubble;
+	}
+
+	/// <summary>Brings in what lies in all tills. The sum stands on its upper part.</summary>
+	private static Picture Collect(bool isPressed)
+	{
+		Picture button = Interface.Button(48, 40, "", ButtonKind.Start, isPressed: isPressed);
+		int top = isPressed ? 21 : 19;
+		button.Paste(Effects.Coin(0), 6, top + 2);
+		button.Paste(Icons.Icon("bag"), 24, top);
+		button.Paste(new("..x.. ..xx. xxxxx ..xx. ..x..", "x", Wood1), 19, top + 6);
+		return button;
+	}
+
+	/// <summary>A plate that the game stretches.</summary>
+	private static Sprite Sum(Colour face)
+	{
+		Sprite sum = new(32, 14, (16, 0));
+		sum.Rounded(0, 0, 32, 14, 1, Wood2);
+		sum.Rect(1, 1, 30, 12, face);
+		return sum;
 	}
 
 	/// <summary>How much news there is.</summary>
