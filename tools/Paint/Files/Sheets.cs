@@ -55,6 +55,8 @@ internal static class Sheets
 			["staff"] = Filled(Staff.Fill),
 			["cells"] = Filled(Cells.Fill),
 			["weather"] = Filled(Weather.Fill),
+			["stages"] = Filled(Stages.Fill),
+			["towns"] = Filled(Towns.Fill),
 			["numbers"] = Filled(Numbers.Fill),
 			["numbers.ja"] = Filled(Numbers.FillJapanese),
 			["letters"] = Filled(Letters.Fill, PURE_WHITE), // the game gives them their colour

@@ -55,11 +55,11 @@ internal static class Effects
 		foreach (var (colour, lift, edge) in ((Colour, double, double)[])[(Stone3, 0, 0), (Stone4, 1, .8), (White, 2, 2)])
 		{
 			if (frame < 3)
-				puff.Ellipse(24, 22 - lift, spread, size - edge, colour);
+				puff.Ellipse(24, 23 - lift, spread, size - edge, colour);
 			for (int i = 0; i < 7; i++)
 			{
 				double angle = Math.PI * i / 6;
-				double radius = size - edge - (i % 2 == 0 ? 0 : 1);
+				double radius = (size - edge) * (.7 + .45 * Math.Sin(angle));
 				if (radius >= 1)
 					puff.Ellipse(24 - spread * Math.Cos(angle), 24 - .6 * spread * Math.Sin(angle) - lift, radius, radius * .9, colour);
 			}
