@@ -1,8 +1,11 @@
+using System;
 using savedata;
 using ui;
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.vessa.type;
 using zorva.vessa.ui;
+using Event = R.Event;
 
 namespace form;
 
@@ -19,12 +22,20 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 	private static readonly int HEADING_COLOR = Graphics.GetColorOfRGB(60, 100, 200);
 	private static readonly int NAME_COLOR = Graphics.GetColorOfRGB(0, 0, 60);
 
+	private static readonly int SCORE_COLOR = Graphics.GetColorOfRGB(200, 100, 60);
+
 	private int page_;
+
+	/// <summary>By pages.</summary>
+	private string[] headings_;
+	private string score_;
 
 	public override bool Init()
 	{
 		base.Init();
 		ChangeState(STATE_TOP);
+		headings_ = [LT("最高クリアポイント"), LT("<0>年までの最高資金", AppData.ENDING_YEAR)];
+		score_ = UNI("P", apdat_.GetHighScore());
 		return true;
 	}
 
@@ -55,19 +66,42 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 
 	private void DrawPage(Graphics g)
 	{
+		const int MIDDLE = 120;
+		const int RIGHT = 186;
 		WindowInfo window = Window.Draw2(g, -14, -24, LT("ハイスコア"), 0, 4, 21, Window.Flags.HideBox, page_, PAGES);
 		g.SetColor(HEADING_COLOR);
-		g.DrawString(
-			page_ == SCORE ? LT("最高クリアポイント") : LT("<0>年までの最高資金", AppData.ENDING_YEAR), 120, window.Header.Y - 3,
-			Graphics.ANCHOR_CENTER);
+		g.DrawString(headings_[page_], MIDDLE, window.Header.Y - 3, Graphics.ANCHOR_CENTER);
+		DrawPicture(g, window);
 
 		int y = window.Footer.Y;
 		g.SetColor(NAME_COLOR);
-		g.DrawString(S.System.strs[SystemData.SYSSAVES_HIGHSCORE_NAME + page_], 120, y, Graphics.ANCHOR_CENTER);
+		g.DrawString(S.System.strs[SystemData.SYSSAVES_HIGHSCORE_NAME + page_], MIDDLE, y, Graphics.ANCHOR_CENTER);
+		y += 20;
 		if (Jp())
 		{
 			g.SetColor(HEADING_COLOR);
-			g.DrawString(LT("ﾊｲｽｺｱ"), 58, y + 20);
+			g.DrawString(LT("ﾊｲｽｺｱ"), 58, y);
 		}
+		if (page_ == SCORE)
+		{
+			g.SetColor(SCORE_COLOR);
+			g.DrawString(score_, RIGHT, y, Graphics.ANCHOR_RIGHT);
+		}
+		else
+			GUtil.DrawMoneyImage(g, apdat_.GetMoneyHighScore(), RIGHT, y, Graphics.ANCHOR_RIGHT);
+	}
+
+	/// <summary>Draws as much of the picture as the window has room for.</summary>
+	private static void DrawPicture(Graphics g, in WindowInfo window)
+	{
+		Rect size = Event.Bg.GetBRect(0);
+		int width = Math.Min(size.Width, window.Box.Width);
+		int x = window.Box.Left + (window.Box.Width - width) / 2;
+		int y = window.Box.Top;
+		g.ClipRect(x, y, width, size.Height, true);
+		Event.Bg.Draw(g, x + (width - size.Width) / 2, y, 0, -1);
+		g.PopClip();
+		g.SetColor(Graphics.BLACK);
+		g.DrawRect2(x, y, width, size.Height);
 	}
 }
