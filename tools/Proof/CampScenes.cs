@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using zorva.framework.view;
 using zorva.vessa.ui;
 
 namespace Proof;
@@ -59,18 +60,19 @@ internal static class CampScenes
 		(77, 41, -1, 150, 140), (3, 52, 33, 330, 150), (238, 15, 1, 110, 150),
 	];
 
-	/// <summary>A camp in each season.</summary>
-	public static IEnumerable<KeyValuePair<string, Action<Graphics, Packs, int, int>>> Camps =>
-		Enumerable.Range(0, 4).Select(season => KeyValuePair.Create<string, Action<Graphics, Packs, int, int>>(
-			$"camp-{season}", (g, packs, width, _) => DrawCamp(g, packs, width / 2 - STEP_X, -100, season)));
+	private static readonly Packs packs_ = new();
 
-	/// <summary>All that people do, a number of motions a page. Each shows the beginning and the middle.</summary>
-	public static IEnumerable<KeyValuePair<string, Action<Graphics, Packs, int, int>>> People =>
-		Enumerable.Range(0, 8).Select(page => KeyValuePair.Create<string, Action<Graphics, Packs, int, int>>(
-			$"people-{page}", (g, packs, width, height) => DrawPeople(g, packs, width, height, page)));
+	/// <summary>A camp in each season, and then all that people do.</summary>
+	public static IEnumerable<Scene> All =>
+	[
+		.. Enumerable.Range(0, 4).Select(season => new Scene($"camp-{season}", g => DrawCamp(g, packs_, season))),
+		.. Enumerable.Range(0, 8).Select(page => new Scene($"people-{page}", g => DrawPeople(g, packs_, page))),
+	];
 
-	private static void DrawCamp(Graphics g, Packs packs, int left, int top, int season)
+	private static void DrawCamp(Graphics g, Packs packs, int season)
 	{
+		int left = ZvGameView.GetInstance().GetGameWidth() / 2 - STEP_X;
+		const int TOP = -100;
 		Seb[] chips = packs.GetChips(season).seb;
 		string[] rows = MAP.Split('\n');
 		for (int row = 0; row < rows.Length; row++)
@@ -95,7 +97,7 @@ internal static class CampScenes
 			DrawPerson(g, packs, x, y, motion, 0, body, hat);
 
 		void Draw(Seb[] pack, int number, int frame, int column, int row) => pack[number].Draw(
-			g, left + STEP_X * (column - row), top + STEP_Y * (column + row) - (At(column, row) == 'h' && pack[number] != chips[R.Chip.DANSA00_100] ? STEP_Y : 0), frame, -1);
+			g, left + STEP_X * (column - row), TOP + STEP_Y * (column + row) - (At(column, row) == 'h' && pack[number] != chips[R.Chip.DANSA00_100] ? STEP_Y : 0), frame, -1);
 
 		char At(int column, int row) =>
 			row >= 0 && row < rows.Length && column >= 0 && column < rows[row].Length ? rows[row][column] : rows[Math.Clamp(row, 0, rows.Length - 1)][Math.Clamp(column, 0, 19)];
@@ -113,12 +115,15 @@ internal static class CampScenes
 		int GetBank(int column, int row) => GetClosed(column, row) switch { 4 => 0, 8 => 1, 1 => 2, 2 => 3, 12 => 4, 9 => 5, 3 => 6, 6 => 7, _ => 12 };
 	}
 
-	private static void DrawPeople(Graphics g, Packs packs, int width, int height, int page)
+	/// <summary>A number of motions a page. Each shows the beginning and the middle.</summary>
+	private static void DrawPeople(Graphics g, Packs packs, int page)
 	{
 		const int CELL_WIDTH = 70;
 		const int CELL_HEIGHT = 46;
-		int columns = width / CELL_WIDTH;
-		int rows = height / CELL_HEIGHT;
+		ZvGameView view = ZvGameView.GetInstance();
+		g.FillRect(0, 0, view.GetGameWidth(), view.GetGameHeight(), unchecked((int)0xFF83BD54));
+		int columns = view.GetGameWidth() / CELL_WIDTH;
+		int rows = view.GetGameHeight() / CELL_HEIGHT;
 		Seb[] motions = packs["body"].seb;
 		int[] numbers = [.. Enumerable.Range(0, motions.Length).Where(number => motions[number] != null)];
 		g.PushFont(8);

@@ -13,16 +13,7 @@ internal static class Numbers
 	/// </summary>
 	private static readonly string?[] BOLD =
 	[
-		".###. ##.## ##.## ##.## ##.## ##.## .###.",
-		"..##. .###. ..##. ..##. ..##. ..##. .####",
-		".###. ##.## ...## ..##. .##.. ##... #####",
-		"####. ...## ...## .###. ...## ...## ####.",
-		"...## ..### .#.## ##.## ##### ...## ...##",
-		"##### ##... ####. ...## ...## ##.## .###.",
-		".###. ##... ####. ##.## ##.## ##.## .###.",
-		"##### ...## ...## ..##. ..##. .##.. .##..",
-		".###. ##.## ##.## .###. ##.## ##.## .###.",
-		".###. ##.## ##.## .#### ...## ...## .###.",
+		.. "0123456789".Select(digit => BoldLetters.Shape(digit)),
 		".. .. .. .. .. ## ## .#",
 		null,
 		"..... ..#.. ..#.. ##### ..#.. ..#.. .....",
@@ -59,15 +50,6 @@ internal static class Numbers
 		".. .. .. .# #.", "... ... ... ... ...", "... .#. ### .#. ...", "... ... ### ... ...",
 	];
 
-	/// <summary>4 x 6, and a colon.</summary>
-	private static readonly string[] CLOCK =
-	[
-		".##. #..# #..# #..# #..# .##.", "..#. .##. ..#. ..#. ..#. .###", "###. ...# ..#. .#.. #... ####",
-		"###. ...# .##. ...# ...# ###.", "..#. .##. #.#. #### ..#. ..#.", "#### #... ###. ...# ...# ###.",
-		".##. #... ###. #..# #..# .##.", "#### ...# ..#. ..#. .#.. .#..", ".##. #..# .##. #..# #..# .##.",
-		".##. #..# #..# .### ...# .##.", "..... ..#.. ..... ..... ..#.. .....",
-	];
-
 	private const string YEAR =
 		"""
 		..#......
@@ -98,7 +80,7 @@ internal static class Numbers
 
 	private static readonly (string Name, Colour Upper, Colour Lower, Colour Outline)[] KINDS =
 	[
-		("yellow", Straw, Yellow, Wood1), ("blue", White, Blue3, Blue1), ("red", Skin1, Red3, Red1), ("white", White, White, Blue1),
+		("yellow", Straw, Yellow, Wood1), ("blue", Water4, Water3, Blue1), ("red", Skin2, Red3, Red1), ("white", White, White, Blue1),
 		("orange", Yellow, Orange, Wood1), ("cream", White, Cream, Wood1), ("green", Grass5, Grass4, Leaf1),
 		("sky", White, Water4, Water1),
 	];
@@ -110,13 +92,13 @@ internal static class Numbers
 			sheet.EndRow();
 			for (int sign = 0; sign < BOLD.Length; sign++)
 				if (BOLD[sign] is { } shape)
-					sheet.Add($"{name}-{sign:00}", Outlined(shape, upper, lower, outline));
+					sheet.Add($"{name}-{sign:00}", BoldLetters.Paint(shape, upper, lower, outline));
 		}
 		foreach (var (name, colour, outline) in ((string, Colour, Colour)[])[("small-yellow", Straw, Wood1), ("small-blue", Water4, Water1)])
 		{
 			sheet.EndRow();
 			foreach (var (sign, shape) in SMALL.Index())
-				sheet.Add($"{name}-{sign:00}", Outlined(shape, colour, colour, outline));
+				sheet.Add($"{name}-{sign:00}", BoldLetters.Paint(shape, colour, colour, outline));
 		}
 		sheet.EndRow();
 		for (int digit = 0; digit < 10; digit++)
@@ -125,32 +107,20 @@ internal static class Numbers
 			sheet.Add($"date-{digit}", Date(digit));
 		sheet.Add("year", Mark(SmallLetters.Paint("YR", Wood2)));
 		sheet.Add("month", Mark(SmallLetters.Paint("MO", Wood2)));
-		foreach (var (digit, shape) in CLOCK.Index())
-			sheet.Add($"clock-{digit:00}", Clock(new(shape, "#", Ink)));
-		sheet.Add("plus-0", Outlined(BOLD[12]!, Grass5, Grass4, Leaf1));
-		sheet.Add("plus-1", Outlined(BOLD[12]!, Straw, Yellow, Wood1));
-		sheet.Add("groups", Outlined(".##.##. .##.##. ....... ####### ####### #######", Straw, Yellow, Wood1));
+		foreach (var (digit, shape) in SMALL.Take(10).Append("... .#. ... .#. ...").Index())
+			sheet.Add($"clock-{digit:00}", BoldLetters.Paint(shape, Ink, Ink, Cream));
+		sheet.Add("plus-0", BoldLetters.Paint(BOLD[12]!, Grass5, Grass4, Leaf1));
+		sheet.Add("plus-1", BoldLetters.Paint(BOLD[12]!, Straw, Yellow, Wood1));
+		sheet.Add("groups", BoldLetters.Paint(".##.##. .##.##. ....... ####### ####### #######", Straw, Yellow, Wood1));
 	}
 
 	public static void FillJapanese(Sheet sheet)
 	{
 		foreach (var (name, upper, lower, outline) in KINDS)
 			foreach (var (sign, shape) in JAPANESE)
-				sheet.Add($"{name}-{sign:00}", Outlined(shape, upper, lower, outline));
+				sheet.Add($"{name}-{sign:00}", BoldLetters.Paint(shape, upper, lower, outline));
 		sheet.Add("year", Mark(new(YEAR, "#", Wood2)));
 		sheet.Add("month", Mark(new(MONTH, "#", Wood2)));
-	}
-
-	/// <summary>Its upper rows are lighter, and a rim runs round it and into its holes.</summary>
-	private static Picture Outlined(string shape, Colour upper, Colour lower, Colour outline)
-	{
-		const int UPPER_ROWS = 3;
-		Picture sign = new(shape, "#", lower);
-		Picture outlined = new(sign.Width + 2, sign.Height + 2);
-		foreach (var (x, y, _) in sign.Pixels())
-			outlined[x + 1, y + 1] = y < UPPER_ROWS ? upper : lower;
-		outlined.Outline(outline);
-		return outlined;
 	}
 
 	private static Picture Large(int digit)
@@ -174,14 +144,7 @@ internal static class Numbers
 	private static Picture Mark(Picture sign)
 	{
 		Picture mark = new(sign.Width, 12);
-		mark.Paste(sign, 0, 11 - sign.Height);
+		mark.Paste(sign, 0, 1);
 		return mark;
-	}
-
-	private static Picture Clock(Picture sign)
-	{
-		Picture cell = new(5, 6);
-		cell.Paste(sign, 0, 0);
-		return cell;
 	}
 }
