@@ -60,7 +60,7 @@ public sealed class WindowTest : ViewTest
 	public void TouchesBesideAWindowCloseIt(int x, int y, int key, Window.Flags flag = Window.Flags.Default, int buttons = 1)
 	{
 		ShowWindow(g => Window.Draw(g, 100, 100, null, 8, 8, 8, flag));
-		form_.AddComponent(new MessageDialogComponent("") { Buttons = new string[buttons] });
+		form_.AddComponent(new MessageDialogComponent("") { Buttons = new string[buttons], KeyInputMode = UIComponent.KeyInputModes.Modeless });
 		machine_.Step();
 		Tap(x, y);
 		Assert.Equal(key == 0 ? [] : [key], form_.Keys);
