@@ -1,7 +1,5 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
-using zorva.framework.view;
 using zorva.vessa.ui;
 
 namespace Proof;
@@ -60,18 +58,10 @@ internal static class CampScenes
 		(77, 41, -1, 150, 140), (3, 52, 33, 330, 150), (238, 15, 1, 110, 150),
 	];
 
-	private static readonly Packs packs_ = new();
-
-	/// <summary>A camp in each season, and then all that people do.</summary>
-	public static IEnumerable<Scene> All =>
-	[
-		.. Enumerable.Range(0, 4).Select(season => new Scene($"camp-{season}", g => DrawCamp(g, packs_, season))),
-		.. Enumerable.Range(0, 8).Select(page => new Scene($"people-{page}", g => DrawPeople(g, packs_, page))),
-	];
-
-	private static void DrawCamp(Graphics g, Packs packs, int season)
+	/// <summary>A camp in a season, from 0 on.</summary>
+	public static void DrawCamp(Graphics g, Packs packs, int width, int season)
 	{
-		int left = ZvGameView.GetInstance().GetGameWidth() / 2 - STEP_X;
+		int left = width / 2 - STEP_X;
 		const int TOP = -100;
 		Seb[] chips = packs.GetChips(season).seb;
 		string[] rows = MAP.Split('\n');
@@ -116,14 +106,12 @@ internal static class CampScenes
 	}
 
 	/// <summary>A number of motions a page. Each shows the beginning and the middle.</summary>
-	private static void DrawPeople(Graphics g, Packs packs, int page)
+	public static void DrawPeople(Graphics g, Packs packs, int width, int height, int page)
 	{
 		const int CELL_WIDTH = 70;
 		const int CELL_HEIGHT = 46;
-		ZvGameView view = ZvGameView.GetInstance();
-		g.FillRect(0, 0, view.GetGameWidth(), view.GetGameHeight(), unchecked((int)0xFF83BD54));
-		int columns = view.GetGameWidth() / CELL_WIDTH;
-		int rows = view.GetGameHeight() / CELL_HEIGHT;
+		int columns = width / CELL_WIDTH;
+		int rows = height / CELL_HEIGHT;
 		Seb[] motions = packs["body"].seb;
 		int[] numbers = [.. Enumerable.Range(0, motions.Length).Where(number => motions[number] != null)];
 		g.PushFont(8);

@@ -1,3 +1,5 @@
+using System;
+using System.Linq;
 using R.Framework;
 using R.Library;
 using zorva.framework.component;
@@ -23,10 +25,20 @@ internal static class Scenes
 		new("question", g => Fill(g, GRASS), OpenQuestion),
 		new("signs", DrawSigns),
 		new("pad", DrawPad),
-		.. CampScenes.All,
+		new("loading", WithSize(FrontScenes.Boot)),
+		new("start", WithSize(FrontScenes.Title)),
+		new("bars", WithSize(GameScenes.Bars)),
+		new("building", WithSize(GameScenes.Building)),
+		new("report", WithSize(GameScenes.Report)),
+		.. Enumerable.Range(0, 4).Select(season => new Scene(
+			$"camp-{season}", WithSize((g, packs, width, _) => CampScenes.DrawCamp(g, packs, width, season)))),
+		.. Enumerable.Range(0, 8).Select(page => new Scene(
+			$"people-{page}", WithSize((g, packs, width, height) => CampScenes.DrawPeople(g, packs, width, height, page)))),
 	];
 
 	private static int current_;
+
+	public static Packs Packs { get; } = new();
 
 	public static Scene Current => all_[current_];
 
@@ -38,6 +50,14 @@ internal static class Scenes
 		current_++;
 		return true;
 	}
+
+	/// <summary>For what lies all over the view.</summary>
+	private static Action<Graphics> WithSize(Action<Graphics, Packs, int, int> draw) => g =>
+	{
+		ZvGameView view = ZvGameView.GetInstance();
+		Fill(g, GRASS);
+		draw(g, Packs, view.GetGameWidth(), view.GetGameHeight());
+	};
 
 	private static void DrawList(Graphics g)
 	{

@@ -10,7 +10,7 @@ internal static class Seasons
 	{
 		[Season.Spring] = new() { [Grass3] = Lawn, [Lawn] = Grass4, [Grass4] = Grass5, [Grass2] = Grass2 },
 		[Season.Summer] = [],
-		[Season.Autumn] = new() { [Grass3] = Grass4, [Lawn] = Grass5, [Grass4] = Straw, [Grass2] = Grass3, [Grass1] = Grass2 },
+		[Season.Autumn] = new() { [Lawn] = Grass4, [Grass4] = Grass5, [White] = Yellow, [Yellow] = Orange },
 		[Season.Winter] = new() { [Grass3] = Stone4, [Lawn] = White, [Grass4] = Stone4, [Grass2] = Stone3, [Grass1] = Stone2 },
 	};
 

@@ -17,7 +17,12 @@ internal static class Terrain
 	public static void FillMeadow(Sheet sheet, Season season)
 	{
 		foreach (Grass grass in Enum.GetValues<Grass>())
-			sheet.Add($"meadow-{(int)grass}", Ground.Meadow(grass).In(season), whole: true);
+		{
+			Sprite meadow = Ground.Meadow(grass).In(season);
+			if (grass != Grass.Plain && season != Season.Summer)
+				Scatter(meadow, Ground.Litter(season), (int)grass);
+			sheet.Add($"meadow-{(int)grass}", meadow, whole: true);
+		}
 		sheet.EndRow();
 		for (int frame = 0; frame < Slopes.Count; frame++)
 			sheet.Add($"slope-{frame}", Slopes.Paint(frame).In(season), whole: true);
@@ -42,6 +47,18 @@ internal static class Terrain
 			sheet.EndRow();
 			foreach (var (frame, joined) in Joints.Frames.Index())
 				sheet.Add($"water-{frame:00}-{step}", Ground.Water(joined, step), whole: true);
+		}
+	}
+
+	/// <summary>Petals, leaves or snow.</summary>
+	private static void Scatter(Sprite meadow, Picture[] litter, int seed)
+	{
+		Chance chance = new(seed);
+		for (int i = 0; i < 5; i++)
+		{
+			int y = chance.Between(5, 17);
+			int reach = 2 * Math.Min(y, 22 - y) - 5;
+			meadow.Paste(chance.Choice<Picture>(litter), 24 + chance.Between(-reach, reach), y);
 		}
 	}
 
