@@ -1,45 +1,41 @@
 using System;
 using System.IO;
-using System.Linq;
+using Framework;
 using Host;
 using Host.Raylib;
+using zorva.framework;
+using zorva.vessa.ui;
 
 namespace Proof;
 
-/// <summary>Shows packs as the game draws them, to judge the art.</summary>
+/// <summary>Shows the packs that every screen needs as the game draws them, to judge the art.</summary>
 internal static class Program
 {
 	private const string USAGE = """
-		Proof FOLDER                 draws all packs, and screens made of them, into pictures
-		Proof FOLDER title           only what has that word in its name
-		Proof FOLDER title 480x800   the same in a window of another size than 1280x720
+		Proof FOLDER            draws the packs that every screen needs, and screens made of them, into pictures
+		Proof FOLDER 480x800    the same in a window of another size than 1280x720
 		""";
 
 	private static int Main(string[] words)
 	{
-		if (words is not [string folder, .. string[] rest] || rest.Length > 2)
+		string[] sides = (words.Length > 1 ? words[1] : "1280x720").Split('x');
+		if (words.Length is 0 or > 2 || sides.Length != 2
+			|| !int.TryParse(sides[0], out int width) || !int.TryParse(sides[1], out int height))
 		{
 			Console.Error.WriteLine(USAGE);
 			return 2;
 		}
-		string word = rest.Length > 0 ? rest[0] : "";
-		string[] sides = (rest.Length > 1 ? rest[1] : "1280x720").Split('x');
+		string folder = Directory.CreateDirectory(words[0]).FullName;
 		string data = Directory.CreateTempSubdirectory().FullName;
 		try
 		{
 			using DesktopMachine machine = new(new DesktopOptions
 			{
-				ApplicationName = "Proof", Title = "Proof", Width = int.Parse(sides[0]), Height = int.Parse(sides[1]), DataFolder = data,
+				ApplicationName = "Proof", Title = "Proof", Width = width, Height = height, DataFolder = data,
 			});
 			Machine.Current = machine;
-			Directory.CreateDirectory(folder);
-			Packs packs = new();
-			float unit = Paper.GetUnit(machine.Window);
-			(int width, int height) = ((int)(machine.Window.Width / unit), (int)(machine.Window.Height / unit));
-			foreach (var (name, scene) in Scenes.All.Where(scene => scene.Key.Contains(word, StringComparison.Ordinal)))
-				Paper.Draw(machine, Path.Join(folder, name + ".png"), g => scene(g, packs, width, height));
-			foreach (string name in Packs.Names.Where(name => name.Contains(word, StringComparison.Ordinal)))
-				Gallery.Draw(machine, Path.Join(folder, name), packs[name]);
+			Registration.Add<ProofGame>();
+			machine.Run(new Photographer(new ApplicationLoop(new ZvMain { Settings = new PlayerSettings() }), machine, folder));
 			return 0;
 		}
 		finally

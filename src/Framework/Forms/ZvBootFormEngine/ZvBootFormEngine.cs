@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using zorva.framework.system;
 using zorva.vessa.io;
 using zorva.vessa.ui;
@@ -33,11 +32,16 @@ public partial class ZvBootFormEngine : FormEngine
 	{
 		get
 		{
-			int total = task_.Sum(task => task.Weight);
+			int index = taskIndex_;
+			(int done, int total) = (0, 0);
+			for (int i = 0; i < task_.Count; i++)
+			{
+				total += task_[i].Weight;
+				if (i < index)
+					done += task_[i].Weight;
+			}
 			if (total < 1)
 				return 100;
-			int index = taskIndex_;
-			int done = task_.Take(index).Sum(task => task.Weight);
 			if (index < task_.Count && task_[index].SystemLoading == SystemLoadings.ZorvaService)
 				done += ZvZorvaService.GetInstance().GetStartProgress() * task_[index].Weight / 100;
 			return done * 100 / total;

@@ -68,6 +68,6 @@ public partial class ZvSpFormEngine
 		g.DrawString(text, window.Area.X, y);
 		ZvGameView.AddTouch(g, ZvGameView.ID_DLGSEL, area.X, area.Y, area.Width, area.Height, ZvGameView.VALUE_SELECT | row);
 		if (selected)
-			Component.DrawFinger(g, window.Area.X, y + 6, Dir.RIGHT);
+			Component.DrawFinger(g, window.Area.X - 3, y + 6, Dir.RIGHT);
 	}
 }

@@ -12,14 +12,8 @@ internal static class SocialTable
 	public static T[] Read<T>(string[] rows, Converter<string[], T> read) =>
 		Array.ConvertAll(rows, row => read(StringUtil.Split(row, "\t")));
 
-	/// <summary>An entry by its row; null for one that isn't there, which is logged.</summary>
+	/// <summary>An entry by its row; null for one that isn't there. Screens ask in every frame.</summary>
 	public static T Find<T>(T[] table, int row)
-		where T : class
-	{
-		if (row >= 0 && row < table?.Length)
-			return table[row];
-		string error = table == null ? "Not Set Data" : $"Array Over({row}/{table.Length})";
-		Log.Info($"{typeof(T).Name}( {row} )    [ERROR]{error}");
-		return null;
-	}
+		where T : class =>
+		row >= 0 && row < table?.Length ? table[row] : null;
 }

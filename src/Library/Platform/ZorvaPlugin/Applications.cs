@@ -11,6 +11,10 @@ public static partial class ZorvaPlugin
 	/// <summary>Would the phone refuse without asking its owner again?</summary>
 	public static bool CheckPermissionConfirmAfter(string permissionName) => false;
 
+	public static void RequestPermission(string permissionName, bool changeReboot)
+	{
+	}
+
 	public static void RequestPermission2(string permissionName)
 	{
 	}

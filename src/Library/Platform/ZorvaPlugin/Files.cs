@@ -68,6 +68,10 @@ public static partial class ZorvaPlugin
 		}
 	}
 
+	/// <summary>Copies saves to another application.</summary>
+	/// <returns>How many, which is none.</returns>
+	public static int CopySaveDirectory(string src, string dst) => 0;
+
 	private static string Save(string folder, string file, byte[] data)
 	{
 		string date = JCalendar.GetInstance().GetString("[YYYY][MM][DD]-[HH][mm][ss]");
