@@ -35,6 +35,7 @@ internal static class Program
 			});
 			Machine.Current = machine;
 			Registration.Add<ProofGame>();
+			Registration.Add<ProofSaves>();
 			machine.Run(new Photographer(new ApplicationLoop(new ZvMain { Settings = new PlayerSettings() }), machine, folder));
 			return 0;
 		}
