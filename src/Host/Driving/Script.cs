@@ -90,6 +90,8 @@ internal sealed class Script
 		string[] words = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 		return (command, words.Length) switch
 		{
+			// Whoever started this program has read it.
+			("program", 1) when lines_.Count == 0 => Wait(0),
 			("wait", 1) => Wait(Number(words[0])),
 			("tap", 2) => Tap(Number(words[0]), Number(words[1])),
 			("drag", 4) => Drag(Number(words[0]), Number(words[1]), Number(words[2]), Number(words[3])),

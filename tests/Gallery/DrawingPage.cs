@@ -1,0 +1,3 @@
+namespace Gallery;
+
+internal sealed class DrawingPage() : Page(null);
