@@ -12,7 +12,7 @@ using zorva.vessa.util;
 namespace Gallery;
 
 /// <summary>
-/// Goes through the gallery. Page up and down turn the pages, L changes the language. T begins a tour: it shows every page in all
+/// Goes through the gallery, at first in English. Page up and down turn the pages, L changes the language. T begins a tour: it shows every page in all
 /// languages and sizes of the window, and takes a picture of each.
 /// </summary>
 internal sealed class Visit : ZvMain, LogListener
@@ -39,6 +39,7 @@ internal sealed class Visit : ZvMain, LogListener
 	{
 		base.OnStart();
 		Log.SetListener(this);
+		Language.SetLanguagePack(Language.ZORVA_ENGLISH, null, false);
 	}
 
 	protected override void OnUpdate()
@@ -99,6 +100,8 @@ internal sealed class Visit : ZvMain, LogListener
 		page_ = page;
 		GalleryPad.Wanted = null;
 		ZvGamePad.GetInstance().PullFullPad = false;
+		if (Canvas.GetInstance().IsScreenCursor())
+			Canvas.GetInstance().ChangeControllerType();
 		FormManager forms = FormManager.GetInstance();
 		forms.RemoveAllForms();
 		forms.ChangeCurrentForm(Catalogue.PAGES[page].Make(), false);

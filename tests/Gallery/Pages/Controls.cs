@@ -25,17 +25,17 @@ internal static class Controls
 			page.AddComponent(new LabelComponent("outlined", "大成功")
 			{
 				IsBold = true, ForeColor = Graphics.WHITE, BoldColor = Graphics.BLACK, Anchor = Graphics.ANCHOR_CENTER,
-			}).SetPosition(120, 44, 60, 0);
+			}).SetPosition(70, 44, 70, 0);
 			page.AddComponent(new LabelComponent("shadow", "新記録")
 			{
 				IsShadow = true, ForeColor = Graphics.YELLOW, BackColor = Graphics.MAROON, Anchor = Graphics.ANCHOR_RIGHT,
-			}).SetPosition(220, 44, 0, 0);
+			}).SetPosition(230, 44, 0, 0);
 			SwipeComponent strip = page.AddComponent(new SwipeComponent(
-				"strip", 36, 36, 2, static (g, x, y, _, _, item) => Art.PopupBtn.Draw(g, x, y, item.Index % Art.PopupBtn.GetMaxFrame(), -1),
+				"strip", 50, 46, 2, static (g, x, y, _, _, item) => Art.PopupBtn.Draw(g, x, y, item.Index % Art.PopupBtn.GetMaxFrame(), -1),
 				SwipeComponent.Directions.Horizontal));
 			strip.AddItems(12);
 			strip.BackColor = Graphics.GetColorOfRGB(0, 0, 0, 64);
-			strip.SetPosition(10, 80, 220, 40);
+			strip.SetPosition(10, 80, 220, 50);
 			PopupButtonComponent row = page.AddComponent(new PopupButtonComponent("row", null));
 			for (int i = 0; i < 4; i++)
 				row.Add(i).Enable = i != 2;
@@ -69,8 +69,8 @@ internal static class Controls
 		}
 		window.DrawScrollBar(0, ROWS.Length, visible);
 		g.SetColor(Graphics.BLACK);
-		window.DrawCommand("決定", window.Footer.X - 40, window.Footer.Y + 2, 10, true, false, ZvGameView.VALUE_SELECT | 20);
-		window.DrawCommand("戻る", window.Footer.X + 40, window.Footer.Y + 2, 10, false, false, ZvGameView.VALUE_SELECT | 21);
+		window.DrawCommand("決定", window.Footer.X - 40, window.Footer.Y, 10, true, false, ZvGameView.VALUE_SELECT | 20);
+		window.DrawCommand("戻る", window.Footer.X + 40, window.Footer.Y, 10, false, false, ZvGameView.VALUE_SELECT | 21);
 	});
 
 	public static ZvFormBase MakeOverlays() => new Page(page =>

@@ -1,5 +1,6 @@
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.framework.view;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -19,6 +20,8 @@ internal static class Menus
 	public static ZvFormBase Make(ZvMenuComponent.Styles style, int columns) => new Page(page =>
 	{
 		Menu menu = page.AddComponent(new Menu(style));
+		// It stays clear of soft keys that lie over the view.
+		menu.Size = new SizeF(menu.Size.Width, menu.Size.Height - ZvGameView.GetInstance().GetSideSoftHeight());
 		Id[] entries = [FACILITIES, MANAGE, ITEMS, OVERVIEW];
 		for (int i = 0; i < entries.Length; i++)
 			menu.AddMenu(i % columns, entries[i], entries[i] != ITEMS);

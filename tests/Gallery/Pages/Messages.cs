@@ -42,7 +42,7 @@ internal static class Messages
 	{
 		EventDialogComponent message = page.AddComponent(new EventDialogComponent("event", Art.NoticeBg, 0, null));
 		message.SetText("管理小屋は1個以上設置されていなくてはいけません。", 2);
-		message.SetChara(Art.Get, EventDialogComponent.CharaStyles.Play);
+		message.SetChara(Art.CharaShadow, EventDialogComponent.CharaStyles.LargeHappy);
 		message.PushOffset = new Point(0, 0, 0);
 	});
 
