@@ -32,7 +32,6 @@ internal static class Catalogue
 		("loading", Screens.MakeLoading),
 		("connecting", Screens.MakeConnecting),
 		("game-over", Screens.MakeGameOver),
-		("controller", Screens.MakeController),
 		("pad-bar", () => Screens.MakePad(ZvGamePad.Styles.Plain)),
 		("pad-overlap", () => Screens.MakePad(ZvGamePad.Styles.Overlap)),
 		("pad-tiny", () => Screens.MakePad(ZvGamePad.Styles.Tiny)),

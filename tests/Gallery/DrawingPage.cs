@@ -16,15 +16,15 @@ internal sealed class DrawingPage() : Page(null)
 	private static readonly int[] SIZES = [8, 10, 12, 14, 16, 18, 20, 22, 24, 28, 30, 32, 36];
 	private static readonly int SHADE = Graphics.GetColorOfRGB(0, 0, 0, 96);
 
-	private static readonly (string Name, Action<Graphics> Set)[] BLENDS =
+	private static readonly (string Name, Action<Graphics> Push)[] BLENDS =
 	[
 		("plain", static _ => { }),
-		("clear", static g => g.SetRenderMode(Graphics.OP_ADD, 128, 127)),
-		("glow", static g => g.SetRenderMode(Graphics.OP_ADD, 128, 255)),
-		("take", static g => g.SetRenderMode(Graphics.OP_SUB, 255, 255)),
-		("mix", static g => g.SetBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128)),
-		("dark", static g => g.SetBlendMode(Graphics.BLEND_LIGHT, 128, 128, 255, 255)),
-		("grey", static g => g.SetBlendMode(Graphics.BLEND_GRAYSCALE, 0)),
+		("clear", static g => g.PushRenderMode(Graphics.OP_ADD, 128, 127)),
+		("glow", static g => g.PushRenderMode(Graphics.OP_ADD, 128, 255)),
+		("take", static g => g.PushRenderMode(Graphics.OP_SUB, 255, 255)),
+		("mix", static g => g.PushBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128)),
+		("dark", static g => g.PushBlendMode(Graphics.BLEND_LIGHT, 128, 128, 255, 255)),
+		("grey", static g => g.PushBlendMode(Graphics.BLEND_GRAYSCALE, 0)),
 	];
 
 	/// <summary>Null while the page isn't open.</summary>
@@ -84,7 +84,7 @@ internal sealed class DrawingPage() : Page(null)
 			for (int stripe = 0; stripe < 3; stripe++)
 				g.FillRect(x, 10 * stripe, TILE, 10, stripe == 1 ? Graphics.TEAL : Graphics.SILVER);
 			g.BeginState();
-			BLENDS[i].Set(g);
+			BLENDS[i].Push(g);
 			Art.Chara1.Draw(g, x + TILE / 2, 26, 0, -1);
 			g.EndState();
 			g.SetColor(Graphics.BLACK);

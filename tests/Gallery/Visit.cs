@@ -20,7 +20,7 @@ internal sealed class Visit : ZvMain, LogListener
 	private const string FOLDER = "out/gallery";
 
 	/// <summary>Updates until a page rests.</summary>
-	private const int PATIENCE = 30;
+	private const int PATIENCE = 22;
 
 	private static readonly (int Width, int Height)[] SIZES = [(480, 800), (1280, 720), (1920, 1080)];
 	private static readonly string[] LANGUAGES = [Language.ZORVA_JAPANESE, Language.ZORVA_ENGLISH];
@@ -100,8 +100,6 @@ internal sealed class Visit : ZvMain, LogListener
 		page_ = page;
 		GalleryPad.Wanted = null;
 		ZvGamePad.GetInstance().PullFullPad = false;
-		if (Canvas.GetInstance().IsScreenCursor())
-			Canvas.GetInstance().ChangeControllerType();
 		FormManager forms = FormManager.GetInstance();
 		forms.RemoveAllForms();
 		forms.ChangeCurrentForm(Catalogue.PAGES[page].Make(), false);

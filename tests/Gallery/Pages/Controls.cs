@@ -56,7 +56,7 @@ internal static class Controls
 	public static ZvFormBase MakeList() => new Page(null, static g =>
 	{
 		const int ROW_HEIGHT = 18;
-		WindowInfo window = Window.Draw2(g, "施設一覧", 0, 0, 0, Window.Flags.Default, 0, 3);
+		WindowInfo window = Window.Draw2(g, "施設一覧", 0, 0, 4, Window.Flags.Default, 0, 3);
 		g.SetColor(Graphics.BLACK);
 		g.DrawText("お客さん", window.Box.Left, window.Header.Y, window.Box.Width, Graphics.ANCHOR_CENTER);
 		int visible = window.Box.Height / ROW_HEIGHT;

@@ -12,9 +12,9 @@ internal static class Frames
 {
 	public static ZvFormBase Make() => new Page(null, static g =>
 	{
-		Window.DrawWindow(g, 10, 12, 100, 44, "ショップ");
-		Window.DrawWindow(g, 122, 12, 50, 44, null);
-		Window.DrawBox(g, 184, 12, 46, 44);
+		Window.DrawWindow(g, 10, 12, 130, 44, "ショップ");
+		Window.DrawWindow(g, 146, 12, 40, 44, null);
+		Window.DrawBox(g, 190, 12, 40, 44);
 		Point speaker = new(120, 92, 0);
 		foreach (var (x, y) in new[] { (10, 62), (170, 62), (90, 112), (90, 62) })
 		{

@@ -20,12 +20,6 @@ internal static class Screens
 
 	public static ZvFormBase MakeGameOver() => Over(static () => new GameoverForm());
 
-	public static ZvFormBase MakeController() => Over(static () =>
-	{
-		Canvas.GetInstance().ChangeControllerType();
-		return new ControllerForm();
-	});
-
 	public static ZvFormBase MakeLoading() =>
 		new Page(null, static g => FormManager.GetInstance().DrawLoading(g, 255, Graphics.BLACK, "Loading"));
 
