@@ -33,8 +33,9 @@ internal sealed class InputPage : Page
 	private readonly List<string> heard_ = [];
 	private string drag_ = "";
 
+	/// <summary>Without a word for it, the back key asks whether to quit.</summary>
 	public InputPage()
-		: base(static page => page.AddComponent(new Land()))
+		: base(static page => page.AddComponent(new Land()), keys: false)
 	{
 	}
 
@@ -63,11 +64,6 @@ internal sealed class InputPage : Page
 		g.SetColor(Graphics.BLACK);
 		for (int i = 0; i < heard_.Count; i++)
 			g.DrawString(heard_[i], 8, 8 + LINE * i);
-	}
-
-	/// <summary>Without a word for it, the back key asks whether to quit.</summary>
-	protected override void OnUpdateSoftLabel(ref int softL, ref int softR)
-	{
 	}
 
 	private static void OnTouch(object sender, SurfaceBase surface, int id, int type, int v, TouchEvent e)

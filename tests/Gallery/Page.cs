@@ -8,7 +8,8 @@ namespace Gallery;
 /// <summary>A page on a meadow.</summary>
 /// <param name="fill">Puts widgets on it, or opens other screens over it; null for none.</param>
 /// <param name="paint">Draws on the meadow, below all widgets; null for nothing.</param>
-internal class Page(Action<ZvFormBase>? fill, Action<Graphics>? paint = null) : ZvFormBase(FormStyles.Game)
+/// <param name="keys">Has it words for the soft keys?</param>
+internal class Page(Action<ZvFormBase>? fill, Action<Graphics>? paint = null, bool keys = true) : ZvFormBase(FormStyles.Game)
 {
 	private static readonly int MEADOW = Graphics.GetColorOfRGB(131, 189, 84);
 
@@ -33,6 +34,9 @@ internal class Page(Action<ZvFormBase>? fill, Action<Graphics>? paint = null) : 
 		DrawComponents(g);
 	}
 
-	protected override void OnUpdateSoftLabel(ref int softL, ref int softR) =>
-		(softL, softR) = (ZvSoftLabel.MENU.Id, ZvSoftLabel.MODORU.Id);
+	protected override void OnUpdateSoftLabel(ref int softL, ref int softR)
+	{
+		if (keys)
+			(softL, softR) = (ZvSoftLabel.MENU.Id, ZvSoftLabel.MODORU.Id);
+	}
 }

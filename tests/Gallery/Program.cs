@@ -9,6 +9,7 @@ internal static class Program
 {
 	private static int Main(string[] words) => Launcher.Run(words, "CampgroundGallery", "Gallery", () =>
 	{
+		Registration.Add<NoSaves>();
 		Registration.Add<GalleryData>();
 		Registration.Add<GalleryPad>();
 		return new ApplicationLoop(new Visit { Settings = new PlayerSettings() });

@@ -72,6 +72,8 @@ internal sealed class Visit : ZvMain, LogListener
 	private IEnumerable<int> Tour()
 	{
 		IWindow window = Machine.Current.Window;
+		if (Directory.Exists(FOLDER))
+			Directory.Delete(FOLDER, true);
 		Directory.CreateDirectory(FOLDER);
 		foreach ((int width, int height) in SIZES)
 		{

@@ -21,9 +21,9 @@ internal static class Screens
 	public static ZvFormBase MakeGameOver() => Over(static () => new GameoverForm());
 
 	public static ZvFormBase MakeLoading() =>
-		new Page(null, static g => FormManager.GetInstance().DrawLoading(g, 255, Graphics.BLACK, "Loading"));
+		new Page(null, static g => FormManager.GetInstance().DrawLoading(g, 255, Graphics.BLACK, "Loading"), false);
 
-	public static ZvFormBase MakeConnecting() => new Page(null, HttpForm.DrawConnect);
+	public static ZvFormBase MakeConnecting() => new Page(null, HttpForm.DrawConnect, false);
 
 	public static ZvFormBase MakePad(ZvGamePad.Styles style) => new Page(_ =>
 	{
