@@ -31,7 +31,7 @@ public sealed class ConnectionTest : GameTest
 
 	[Theory]
 	[InlineData(false, true, "True")]
-	[InlineData(true, false, "False broken")]
+	[InlineData(true, false, "False No server is set up for \"\"")]
 	// The player has heard of it.
 	[InlineData(true, true, null)]
 	public void WhoeverConnectsHearsHowItWent(bool fail, bool tellPlayer, string? expected)
@@ -43,7 +43,7 @@ public sealed class ConnectionTest : GameTest
 			data.Add("count", 7);
 			answered.Wait();
 			if (fail)
-				throw new InvalidOperationException("broken");
+				Http.Connect("", null, false);
 		};
 		forms_.Push(new HttpForm(connect, (_, data) => heard = $"{data.Succeed} {data.Exception?.Message}".Trim() + (data.HasKey("count") ? "" : "?"))
 		{
@@ -56,7 +56,7 @@ public sealed class ConnectionTest : GameTest
 		answered.Set();
 		RunUntil(game_);
 		Assert.Equal(expected, heard);
-		Assert.Equal(expected == null ? "broken" : null, machine_.Dialogs.Shown.Count == 0 ? null : machine_.Dialogs.Shown[0].Text);
+		Assert.Equal(expected == null ? "接続先のサーバーが設定されていません" : null, machine_.Dialogs.Shown.Count == 0 ? null : machine_.Dialogs.Shown[0].Text);
 	}
 
 	[Theory]

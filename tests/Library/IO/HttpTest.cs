@@ -3,13 +3,11 @@ using System.IO;
 using System.Linq;
 using System.Text;
 using System.Threading;
-using System.Threading.Tasks;
 using Library.Tests;
 using Xunit;
 using zorva.common.cfg;
 using zorva.vessa.io;
 using zorva.vessa.util;
-using Task = System.Threading.Tasks.Task;
 
 public sealed class HttpTest : ApplicationTest
 {
@@ -123,14 +121,16 @@ public sealed class HttpTest : ApplicationTest
 	}
 
 	[Fact]
-	public async Task ARequestCanBeInterrupted()
+	public void ARequestCanBeInterrupted()
 	{
 		server_.Reply = null;
 		Http.IsRetryEnable = true;
-		Task request = Task.Factory.StartNew(() => Http.Connect(server_.Url, null, true), TaskCreationOptions.LongRunning);
-		server_.Requests.Take();
-		Http.Interrupt();
-		Assert.Equal("interrupted", (await Assert.ThrowsAsync<ThreadInterruptedException>(() => request)).Message);
+		OnThread(() =>
+		{
+			server_.Requests.Take();
+			Http.Interrupt();
+		});
+		Assert.Equal("interrupted", Assert.Throws<ThreadInterruptedException>(() => Http.Connect(server_.Url, null, true)).Message);
 		Assert.Equal(Http.HTTP_NG, Http.GetErrorCode());
 	}
 
