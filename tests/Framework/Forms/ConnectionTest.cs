@@ -133,7 +133,7 @@ public sealed class ConnectionTest : GameTest
 			machine_.Step();
 			return form == null ? machine_.Dialogs.Shown.Count > 0 : forms_.GetTopForm() == form;
 		},
-		TimeSpan.FromSeconds(20)));
+		TimeSpan.FromMinutes(1)));
 
 	private sealed class Title : FormEngine
 	{

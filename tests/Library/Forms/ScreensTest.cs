@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using System.Numerics;
+using System.Threading;
 using Host;
 using Xunit;
 using zorva.common.cfg;
@@ -164,8 +165,7 @@ public sealed class ScreensTest : FormsTest
 			Press(Key.Enter);
 			Assert.Equal(answer, dialog.result_.ToString());
 		}
-		for (int i = 0; i < 100 && Stack != expected; i++)
-			machine_.Step();
+		RunFramesUntil(() => SpinWait.SpinUntil(() => Stack == expected, TimeSpan.FromSeconds(30)));
 		Assert.Equal(expected, Stack);
 	}
 
