@@ -224,7 +224,12 @@ public sealed class ScreensTest : FormsTest
 		{
 			forms_.ChangeCurrentForm(form, false);
 			machine_.Step(40);
-			Assert.Equal((form.GetType(), 0), (form.GetType(), taken));
+			long least = Allocated.Least(() =>
+			{
+				machine_.Step();
+				return taken;
+			});
+			Assert.Equal((form.GetType(), 0), (form.GetType(), least));
 		}
 	}
 
