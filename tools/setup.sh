@@ -22,9 +22,10 @@ install_missing() {
 	local PATH="$PATH:/usr/sbin:/sbin" missing=() pair output
 	has_library libGL.so.1 || missing+=(libgl1 libgl1-mesa-dri)
 	for pair in libX11.so.6=libx11-6 libXrandr.so.2=libxrandr2 libXi.so.6=libxi6 libXcursor.so.1=libxcursor1 \
-		libXinerama.so.1=libxinerama1 'libasound.so.2=libasound2t64 | libasound2'; do
+		libXinerama.so.1=libxinerama1 'libasound.so.2=libasound2t64 | libasound2' 'libssl.so.3=libssl3t64 | libssl3'; do
 		has_library "${pair%=*}" || missing+=("${pair#*=}")
 	done
+	[ -e /etc/ssl/certs/ca-certificates.crt ] || missing+=(ca-certificates)
 	find /usr/share/fonts /usr/local/share/fonts "$HOME/.local/share/fonts" "$HOME/.fonts" \
 		-iname 'DotGothic16*' 2>/dev/null | grep -q . || missing+=(fonts-dotgothic16)
 	[ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || command -v Xvfb >/dev/null || missing+=(xvfb)

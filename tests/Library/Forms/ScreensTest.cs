@@ -165,7 +165,13 @@ public sealed class ScreensTest : FormsTest
 			Press(Key.Enter);
 			Assert.Equal(answer, dialog.result_.ToString());
 		}
-		RunFramesUntil(() => SpinWait.SpinUntil(() => Stack == expected, TimeSpan.FromSeconds(30)));
+		SpinWait.SpinUntil(
+			() =>
+			{
+				machine_.Step();
+				return Stack == expected;
+			},
+			TimeSpan.FromMinutes(1));
 		Assert.Equal(expected, Stack);
 	}
 
