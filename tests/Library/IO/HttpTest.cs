@@ -103,20 +103,21 @@ public sealed class HttpTest : ApplicationTest
 	}
 
 	[Fact]
-	public void ThePlayerMayTryAgainAfterATimeout()
+	public void ThePlayerMayTryAgainAfterAFailure()
 	{
-		server_.Reply = null;
+		server_.Status = 500;
 		machine_.Dialogs.Answer("再接続");
 		machine_.Dialogs.Answer("中止");
-		HttpObject http = new(true) { Timeout = 200 };
+		HttpObject http = new(true);
 		double start = machine_.Clock.Monotonic;
-		Assert.Equal("timeout", Assert.Throws<IOException>(() => http.Connect(server_.Url, null, true)).Message);
+		Assert.StartsWith("500 ", Assert.Throws<IOException>(() => http.Connect(server_.Url, null, true)).Message);
 		Assert.Equal((2, 2), (server_.Requests.Count, machine_.Dialogs.Shown.Count));
 		Assert.Equal(500, machine_.Clock.Monotonic - start);
 		Assert.Equal(Http.HTTP_NG, http.GetErrorCode());
 
-		http.IsRetryEnable = false;
-		Assert.Throws<IOException>(() => http.Connect(server_.Url, null, true));
+		server_.Reply = null;
+		http = new HttpObject(false) { Timeout = 200 };
+		Assert.Equal("timeout", Assert.Throws<IOException>(() => http.Connect(server_.Url, null, true)).Message);
 		Assert.Equal(2, machine_.Dialogs.Shown.Count);
 	}
 
