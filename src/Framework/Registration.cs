@@ -1,6 +1,81 @@
+using System;
+using System.Collections.Generic;
+using System.Runtime.CompilerServices;
+using zorva.framework;
+using zorva.framework.component;
+using zorva.framework.form;
+using zorva.framework.system;
+using zorva.framework.system.coin;
+using zorva.framework.view;
+
 namespace Framework;
 
-/// <summary>The types of this room that can be made by name.</summary>
+/// <summary>
+/// The types of the framework and, behind them, those that the game adds at start. They fill the slots of
+/// <see cref="ZorvaEngine.Types"/> and can be made by the name that a save or a table gives. What looks for types of a kind,
+/// such as data tables, finds them in this order.
+/// </summary>
 public static class Registration
 {
+	private static readonly List<Type> types_ = [];
+	private static readonly Dictionary<FormStyles, Type> forms_ = [];
+
+	static Registration()
+	{
+		// Their static fields number themselves: the game's come behind them.
+		Force(typeof(ZvCommonControl));
+		Force(typeof(ZvSoftLabel));
+
+		Add<ZvGameBanner>();
+		Add<ZvGamePad>();
+		Add<ZvGameView>();
+		Add<ZvTouchEffect>();
+		Add<ZvZorvaService>();
+		Add<ZvCoin>();
+		Add<ZvNotify>();
+		Add<ZvFukidashi>();
+		Add<ZvTouchGuide>();
+		Add<ZvPopupMessageComponent>();
+		Add<ZvMenuComponent>();
+		Add<ZvCommonControl>();
+
+		Add<ZvBootFormEngine>();
+		Add<ZvDebugFormEngine>();
+		Add<ZvDialogFormEngine>();
+		Add<ZvTalkFormEngine>();
+		Add<ZvNoticeFormEngine>();
+		Add<ZvGameFormEngine>();
+		Add<ZvTitleFormEngine>();
+		Add<ZvActionFormEngine>();
+		Add<ZvSpFormEngine>();
+
+		AddForm<WaitForm>(FormStyles.Dialog);
+	}
+
+	public static IReadOnlyList<Type> Types => types_;
+
+	public static void Add<T>()
+		where T : new() =>
+		Add(() => new T());
+
+	/// <param name="make">Makes one, for a type whose constructor wants arguments.</param>
+	public static void Add<T>(Func<T> make)
+	{
+		Library.Registration.Add(typeof(T), () => make());
+		types_.Add(typeof(T));
+	}
+
+	/// <summary>The form of a style. A later one takes its place.</summary>
+	public static void AddForm<T>(FormStyles style)
+		where T : ZvFormBase =>
+		forms_[style] = typeof(T);
+
+	/// <summary>
+	/// Runs the static initialisers of a class now. The language runs them late and in no certain order, but ids, words and menu
+	/// entries are numbered as they come.
+	/// </summary>
+	public static void Force(Type type) => RuntimeHelpers.RunClassConstructor(type.TypeHandle);
+
+	/// <summary>Null for a style without a form.</summary>
+	internal static Type FindForm(FormStyles style) => forms_.GetValueOrDefault(style);
 }

@@ -5,11 +5,17 @@ namespace Host;
 /// </summary>
 public interface IGlyphs
 {
+	/// <summary>Letters that stand in for those of the computer's fonts; null for none.</summary>
+	DotFont? Own { get; set; }
+
 	/// <summary>A character's picture and measures. One that no font has comes as an empty box.</summary>
 	/// <param name="codePoint">A whole Unicode character.</param>
 	/// <param name="size">Height of the font's square in pixels.</param>
 	/// <param name="style">Bold and italic are made from the plain form.</param>
-	Glyph Get(int codePoint, int size, GlyphStyle style = GlyphStyle.Plain);
+	/// <param name="border">
+	/// Pixels by which the letter is larger on every side: drawn under the same letter without them, it is an outline.
+	/// </param>
+	Glyph Get(int codePoint, int size, GlyphStyle style = GlyphStyle.Plain, int border = 0);
 
 	/// <summary>Pixels from one line to the next.</summary>
 	int LineHeight(int size);

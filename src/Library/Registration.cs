@@ -16,6 +16,18 @@ public static class Registration
 
 	static Registration()
 	{
+		Add<bool>();
+		Add<byte>();
+		Add<sbyte>();
+		Add<short>();
+		Add<ushort>();
+		Add<int>();
+		Add<uint>();
+		Add<long>();
+		Add<ulong>();
+		Add<float>();
+		Add<double>();
+		Add(typeof(string), () => "");
 		Add<Point>();
 		Add<PointF>();
 		Add<Location>();
@@ -35,14 +47,24 @@ public static class Registration
 	}
 
 	public static void Add<T>()
-		where T : new()
+		where T : new() =>
+		Add(typeof(T), () => new T());
+
+	/// <param name="type">What is made.</param>
+	/// <param name="make">Makes one.</param>
+	public static void Add(Type type, Func<object> make)
 	{
-		types_[typeof(T).FullName] = typeof(T);
-		factories_[typeof(T)] = () => new T();
+		types_[type.FullName] = type;
+		factories_[type] = make;
 	}
 
 	public static Type Find(string fullName) =>
-		types_.GetValueOrDefault(fullName) ?? throw new ArgumentException($"No type {fullName} is registered");
+		FindOrNull(fullName) ?? throw new ArgumentException($"No type {fullName} is registered");
+
+	/// <summary>Null for an unknown name. That of an array is the name of its elements with "[]" behind it.</summary>
+	public static Type FindOrNull(string fullName) => fullName.EndsWith("[]", StringComparison.Ordinal)
+		? FindOrNull(fullName[..^2])?.MakeArrayType()
+		: types_.GetValueOrDefault(fullName);
 
 	public static Func<object> FactoryOf(Type type) =>
 		factories_.GetValueOrDefault(type) ?? throw new ArgumentException($"The type {type.FullName} is not registered");

@@ -11,11 +11,12 @@ public abstract class ZvBuildingExtension : ISerializable
 	/// <summary>Null without a building.</summary>
 	public ZvMap Map => Building?.Map;
 
-	public abstract Definition GetDefinition();
-
 	public abstract void Serialize(OutputStream os);
 
 	public abstract void Deserialize(InputStream stream);
+
+	/// <summary>Whose buildings it extends.</summary>
+	public abstract Definition GetDefinition();
 
 	/// <param name="Folder">The map folder of the models.</param>
 	/// <param name="ModelIds">Their ids in it.</param>

@@ -18,6 +18,9 @@ public class WorldComponent(string name)
 		Bottom = 3,
 	}
 
+	/// <summary>How finely worlds are painted.</summary>
+	public static int DefaultDensity { get; set; } = 1;
+
 	public string Name { get; } = name;
 
 	public Camera Camera { get; set; } = new();

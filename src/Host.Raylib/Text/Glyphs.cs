@@ -11,10 +11,11 @@ internal sealed class Glyphs : IGlyphs
 	private readonly IDrawing drawing_;
 	private readonly List<Face> faces_ = [];
 	private readonly List<GlyphPage> pages_ = [];
-	private readonly Dictionary<(int CodePoint, int Size, GlyphStyle Style), Glyph> glyphs_ = [];
+	private readonly Dictionary<(int CodePoint, int Size, GlyphStyle Style, int Border), Glyph> glyphs_ = [];
 
 	/// <summary>The fonts that are opened only when the earlier ones lack a character.</summary>
 	private readonly IEnumerator<Face> others_ = new FontFinder().Open().GetEnumerator();
+	private OwnFace? own_;
 
 	public Glyphs(IDrawing drawing)
 	{
@@ -25,28 +26,43 @@ internal sealed class Glyphs : IGlyphs
 				+ "the package fonts-dotgothic16) and start the game again.");
 	}
 
+	public DotFont? Own
+	{
+		get;
+		set
+		{
+			if (value == field)
+				return;
+			field = value;
+			own_ = value is null ? null : new OwnFace(value);
+			glyphs_.Clear();
+		}
+	}
+
 	public int LineHeight(int size) => size + (size / 4);
 	public int Ascent(int size) => Face.Ascent(size);
 
-	public Glyph Get(int codePoint, int size, GlyphStyle style = GlyphStyle.Plain)
+	public Glyph Get(int codePoint, int size, GlyphStyle style = GlyphStyle.Plain, int border = 0)
 	{
-		if (!glyphs_.TryGetValue((codePoint, size, style), out var glyph))
-			glyphs_[(codePoint, size, style)] = glyph = Make(codePoint, size, style);
+		if (!glyphs_.TryGetValue((codePoint, size, style, border), out var glyph))
+			glyphs_[(codePoint, size, style, border)] = glyph = Make(codePoint, size, style, border);
 		return glyph;
 	}
 
-	private Glyph Make(int codePoint, int size, GlyphStyle style)
+	private Glyph Make(int codePoint, int size, GlyphStyle style, int border)
 	{
 		ArgumentOutOfRangeException.ThrowIfNegativeOrZero(size);
+		ArgumentOutOfRangeException.ThrowIfNegative(border);
 		if (IsInvisible(codePoint))
 			return default;
 		var (ink, advance) = FindFace(codePoint)?.Draw(codePoint, size) ?? Box(size);
-		var thicker = style.HasFlag(GlyphStyle.Bold) ? Math.Max(1, size / Face.DOTS) : 0;
+		var thicker = style.HasFlag(GlyphStyle.Bold) ? Math.Max(1, size / Face.GRID.Side) : 0;
 		if (ink.IsEmpty)
 			return new Glyph(null, default, 0, 0, advance + thicker);
 		ink = ink.Bold(thicker);
 		if (style.HasFlag(GlyphStyle.Italic))
 			ink = ink.Italic(Ascent(size));
+		ink = ink.Grow(border);
 		var (page, area) = Place(ink);
 		return new Glyph(page.Texture, area, ink.X, ink.Y, advance + thicker);
 	}
@@ -58,6 +74,8 @@ internal sealed class Glyphs : IGlyphs
 
 	private Face? FindFace(int codePoint)
 	{
+		if (own_?.Has(codePoint) == true)
+			return own_;
 		foreach (var face in faces_)
 			if (face.Has(codePoint))
 				return face;
@@ -73,7 +91,7 @@ internal sealed class Glyphs : IGlyphs
 	/// <summary>What stands for a character that no font has.</summary>
 	private static Letter Box(int size)
 	{
-		var line = Face.Dot(size);
+		var line = Face.GRID.Dot(size);
 		var width = Math.Max(line * 3, size / 2);
 		var height = Math.Max(line * 3, Face.Ascent(size) * 3 / 4);
 		var cover = new byte[width * height];

@@ -45,4 +45,21 @@ internal readonly record struct Ink(int X, int Y, int Width, int Height, byte[] 
 
 		int Shift(int y) => (baseLine - y) >> 2;
 	}
+
+	/// <summary>Makes the letter larger on every side, with square corners.</summary>
+	public Ink Grow(int pixels)
+	{
+		if (pixels == 0)
+			return this;
+		int width = Width + (pixels * 2), height = Height + (pixels * 2);
+		var wide = new byte[width * Height];
+		for (var i = 0; i < Cover.Length; i++)
+			foreach (ref var pixel in wide.AsSpan((i / Width * width) + (i % Width), (pixels * 2) + 1))
+				pixel = Math.Max(pixel, Cover[i]);
+		var high = new byte[width * height];
+		for (var i = 0; i < wide.Length; i++)
+			for (var down = 0; down <= pixels * 2; down++)
+				high[i + (down * width)] = Math.Max(high[i + (down * width)], wide[i]);
+		return new Ink(X - pixels, Y - pixels, width, height, high);
+	}
 }

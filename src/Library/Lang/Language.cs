@@ -1,5 +1,6 @@
 using System;
 using System.Globalization;
+using zorva.common.cfg;
 
 namespace zorva.vessa.ui;
 
@@ -38,10 +39,28 @@ public class Language
 
 	public static string LT(string text, long arg) => LT(text, arg.ToString(CultureInfo.InvariantCulture));
 
-	public static bool Japanese() => true;
+	/// <summary>The number of the language in use.</summary>
+	public static int Get() => Japanese() ? 0 : 1;
+
+	/// <summary>Loads the packaged translations.</summary>
+	public static void LoadTranslateTable()
+	{
+	}
+
+	public static bool Japanese() => Config.LANGUAGE <= 0;
+
+	public static bool English() => !Japanese();
 
 	/// <summary>Two small letters, such as "ja".</summary>
-	public static string GetLanguageCode() => "ja";
+	public static string GetLanguageCode() => Japanese() ? "ja" : "en";
+
+	/// <summary>May a line of text break between any two letters?</summary>
+	public static bool IsJapaneseStyleTextLayout() => Japanese();
+
+	/// <summary>Forgets all that was decided.</summary>
+	public static void InitStaticFields()
+	{
+	}
 
 	/// <summary>Is this the Japanese edition?</summary>
 	public static bool JapanesePackage() => Japanese();
@@ -53,6 +72,14 @@ public class Language
 	public static string[] GetLanguagePackFolders() => null;
 
 	public static string TranslateText(string text, bool tabCheck) => text;
+
+	/// <summary>Finds what a text reads on a console.</summary>
+	/// <returns>Is there anything?</returns>
+	public static bool TranslateConsoleText(string text, out string to)
+	{
+		to = text;
+		return false;
+	}
 
 	public static byte[] ConvertLanguagePack(string file, byte[] data) => data;
 }

@@ -6,6 +6,11 @@ public class NotifyManager
 	/// <summary>Null before the service made one.</summary>
 	public static NotifyManager GetInstance() => null;
 
+	/// <summary>Comes with every frame.</summary>
+	public void UpdateValues()
+	{
+	}
+
 	/// <summary>The game goes away: schedules its messages.</summary>
 	public void DoNotify()
 	{

@@ -37,6 +37,24 @@ public static class ZorvaPlugin
 	{
 	}
 
+	/// <summary>Saves a picture for the player.</summary>
+	/// <param name="file">Its name, in which "{date}" stands for the present time.</param>
+	/// <param name="save">Where it was saved; null if it wasn't.</param>
+	public static bool SaveToSd(string file, byte[] data, out string save)
+	{
+		save = "screenshots/" + file.Replace("{date}", DateTime.Now.ToString("yyyyMMdd-HHmmss"));
+		Machine.Current.Files.Write(save, data);
+		return true;
+	}
+
+	/// <summary>Saves a picture where it doesn't stay. There is no such place.</summary>
+	/// <inheritdoc cref="SaveToSd"/>
+	public static bool SaveToTmpCaptureDirectory(string file, byte[] data, out string save)
+	{
+		save = null;
+		return false;
+	}
+
 	public static void DeleteTmpCaptureDirectory()
 	{
 	}

@@ -9,6 +9,19 @@ public class ZorvaBase
 {
 	private static readonly ZorvaBase instance_ = new();
 
+	/// <summary>A save that was put off until a frame ends: 0 for none, 1 for one record, 2 for all.</summary>
+	public int reserveSave;
+	public bool reserveSaveEnable = true;
+
+	private bool isPlaying_;
+
+	/// <summary>Is there no service to connect to?</summary>
+	public static bool OfflineMode { get; set; }
+
+	/// <summary>Does the service tell which other games there are?</summary>
+	public static bool IsUpdateAppList { get; set; } = true;
+	public static bool IsUpdateLineup { get; set; } = true;
+
 	public static ZorvaBase GetInstance() => instance_;
 
 	/// <summary>A connection of the calling thread, to be disposed after its requests.</summary>
@@ -28,6 +41,24 @@ public class ZorvaBase
 	public virtual void Save()
 	{
 	}
+
+	public virtual void SaveAll()
+	{
+	}
+
+	/// <summary>Asks for a save at the end of the frame.</summary>
+	public void SetReserveSave(bool all) => reserveSave = all ? 2 : Math.Max(reserveSave, 1);
+
+	public void SetReserveSaveEnable(bool enable) => reserveSaveEnable = enable;
+
+	/// <summary>Comes once in each frame.</summary>
+	public virtual void Update()
+	{
+	}
+
+	public void SetGameState(bool playing) => isPlaying_ = playing;
+
+	public bool IsGamePlaying() => isPlaying_;
 
 	/// <summary>The game is about to be saved.</summary>
 	public virtual void OnSaveGameBegin()

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using zorva.vessa.ui;
 
 /// <summary>A form that notes what it hears.</summary>
-internal sealed class TestForm : FormBase
+internal sealed class TestForm() : FormBase(0)
 {
 	public List<string> Heard { get; } = [];
 

@@ -232,5 +232,5 @@ public sealed class KeyboardTest : CanvasTest
 		}
 	}
 
-	private sealed class Widget : UIComponent;
+	private sealed class Widget() : UIComponent(null);
 }

@@ -117,7 +117,7 @@ public sealed class PointerTest : CanvasTest
 		Assert.Equal("", Frame());
 	}
 
-	private sealed class World : UIComponent
+	private sealed class World() : UIComponent(null)
 	{
 		public override bool IsWorld => true;
 	}

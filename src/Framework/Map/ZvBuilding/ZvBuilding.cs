@@ -65,6 +65,12 @@ public partial class ZvBuilding
 		return true;
 	}
 
+	/// <summary>Where it looks; -1 without a model.</summary>
+	public int GetRotation() => Core?.GetRotation(Frame) ?? -1;
+
+	/// <summary>Where its model looks by itself; -1 without a model.</summary>
+	public int GetRotationBase() => Core?.GetRotationBase() ?? -1;
+
 	/// <summary>In cells.</summary>
 	public Size GetSize() => Core.GetSize(Frame);
 

@@ -1,30 +1,42 @@
-using System.Collections.Generic;
-using zorva.vessa.surface;
+using System;
+using zorva.vessa.util;
 
 namespace zorva.vessa.ui;
 
-/// <summary>Owns the stack of forms and runs them.</summary>
+/// <summary>
+/// The stack of forms, and the loop that runs them: in each frame the top form is updated, then all that can be seen are drawn.
+/// Any thread may change the stack; the main thread does it, while the caller waits.
+/// </summary>
 public partial class FormManagerBase
 {
 	// How far a form is, from its push to its removal.
+
+	/// <summary>It waits for its first call.</summary>
 	public const int MODE_INIT = 0;
+
+	/// <summary>Its next update begins a frame.</summary>
 	public const int MODE_PREUPDATE = 1;
+
+	/// <summary>It is being updated.</summary>
 	public const int MODE_UPDATE = 2;
+
+	/// <summary>It has had its updates and waits to be drawn.</summary>
 	public const int MODE_DRAW = 3;
+
+	/// <summary>It waits for its last call.</summary>
 	public const int MODE_FINISH = 4;
 
 	private static FormManagerBase instance_;
 
-	private readonly List<FormBase> formStack_ = [];
-	private bool notifiedExitEvent_;
-	private bool showTerminationDialog_;
-	private int tagFps_ = 20;
+	/// <summary>From the bottom up. A change makes a new array, so whoever goes through one isn't disturbed.</summary>
+	private volatile FormBase[] formStack_ = [];
+
+	/// <summary>The form whose hook is running, or null.</summary>
+	private FormBase currentForm_;
 
 	public FormManagerBase() => instance_ = this;
 
-	/// <summary>Hears which files a capture saved.</summary>
-	public delegate void OnCaptureCompleted(string[] files);
-
+	/// <summary>The hooks of a form.</summary>
 	public enum CallMethodType
 	{
 		Init = 0,
@@ -35,42 +47,64 @@ public partial class FormManagerBase
 		Finish = 5,
 	}
 
-	public int Count => formStack_.Count;
+	public int Count => formStack_.Length;
+
+	/// <summary>Null for an empty stack.</summary>
+	public FormBase Top => GetTopForm();
+
+	/// <inheritdoc cref="Top"/>
+	public FormBase Front => GetTopForm();
+
+	/// <inheritdoc cref="Top"/>
+	public FormBase Down => GetDownForm();
+
+	/// <inheritdoc cref="Top"/>
+	public FormBase Back => GetDownForm();
+
+	/// <inheritdoc cref="GetCurrentForm"/>
+	public FormBase Current => GetCurrentForm();
+
+	/// <param name="index">0 is the bottom of the stack.</param>
+	public FormBase this[int index] => GetForm(index);
 
 	/// <summary>Null before there is one.</summary>
 	public static FormManagerBase GetInstance() => instance_;
 
-	/// <summary>Tells the running application's forms of an event.</summary>
-	public static void ProcessEvent(AppEventType type, params object[] args) =>
-		IApplication.GetCurrentApp()?.GetFormManager()?.ProcessEvent(new AppEvent(type, args));
+	public int GetFormsNum() => Count;
 
 	/// <param name="index">0 is the bottom of the stack.</param>
 	public FormBase GetForm(int index) => formStack_[index];
 
-	/// <summary>Null for an empty stack.</summary>
-	public FormBase GetTopForm() => Count == 0 ? null : formStack_[^1];
+	/// <summary>-1 if it isn't on the stack.</summary>
+	public int GetFormIndex(FormBase form) => Array.IndexOf(formStack_, form);
 
-	public bool Push(FormBase form)
-	{
-		form.SetProcessMode(MODE_PREUPDATE);
-		formStack_.Add(form);
-		return true;
-	}
+	/// <inheritdoc cref="Top"/>
+	public FormBase GetTopForm() => formStack_ is [.., var top] ? top : null;
 
-	public bool RemoveAllForms()
-	{
-		formStack_.Clear();
-		return true;
-	}
+	/// <inheritdoc cref="Top"/>
+	public FormBase GetDownForm() => formStack_ is [var down, ..] ? down : null;
+
+	/// <summary>The form whose hook is running, else the top one.</summary>
+	public FormBase GetCurrentForm() => currentForm_ ?? GetTopForm();
+
+	/// <summary>Isn't the form about to leave?</summary>
+	public bool CheckUsable(FormBase form) => form.GetProcessMode() != MODE_FINISH;
 
 	/// <summary>Calls one of a form's hooks.</summary>
+	/// <param name="g">For drawing.</param>
+	/// <returns>The hook's answer; true where it has none.</returns>
 	public virtual bool DoMethod(FormBase form, CallMethodType method, Graphics g)
 	{
+		using Profiler.Controller sample = new()
+		{
+			Enabled = Profiler.Enabled && method is CallMethodType.Update or CallMethodType.Draw && Profiler.BeginSample(Name(form, method)),
+		};
 		switch (method)
 		{
 			case CallMethodType.Init:
 				return form.Init();
 			case CallMethodType.Update:
+				form.updated_ = true;
 				return form.Update();
 			case CallMethodType.Draw:
 				form.Draw(g);
@@ -80,78 +114,31 @@ public partial class FormManagerBase
 			case CallMethodType.Suspend:
 				form.Suspend();
 				return true;
-			default:
+			case CallMethodType.Finish:
 				return form.Finish();
+			default:
+				return true;
 		}
 	}
 
-	/// <summary>Gives an event to the forms, from the top down until one takes it. They hear of the exit only once.</summary>
-	public void ProcessEvent(AppEvent evt)
+	private static string Name(FormBase form, CallMethodType method) => $"{form.GetType().Name}.{method}";
+
+	/// <summary>Calls a hook of what is the current form meanwhile. An error that it lets go names the form as its source.</summary>
+	private bool Call(FormBase form, CallMethodType method, Graphics g = null)
 	{
-		if (evt.Type == AppEventType.Exit)
+		currentForm_ = form;
+		try
 		{
-			if (notifiedExitEvent_)
-				return;
-			notifiedExitEvent_ = true;
+			return DoMethod(form, method, g);
 		}
-		for (int i = Count - 1; i >= 0 && !formStack_[i].ProcessEvent(evt); i--)
+		catch (Exception e)
 		{
+			e.Source = Name(form, method);
+			throw;
 		}
-	}
-
-	/// <summary>Gives the back key to the forms, from the top down until one takes it.</summary>
-	/// <param name="terminate">Ask whether to quit when none does.</param>
-	public void ProcessBackKey(bool terminate)
-	{
-		for (int i = Count - 1; i >= 0; i--)
+		finally
 		{
-			if (formStack_[i].ProcessBackKey())
-				return;
+			currentForm_ = null;
 		}
-		if (terminate)
-			ShowTerminationDialog();
 	}
-
-	/// <summary>Saves pictures of the screen, if the player allows it.</summary>
-	/// <param name="view">The part of the screen for pictures without a size.</param>
-	/// <param name="captureTables">One "width:height,name" for each picture.</param>
-	/// <param name="method">Called when all are saved.</param>
-	/// <param name="saveToTmpDirectory">Save them where they don't stay.</param>
-	/// <param name="fullscreen">Fill the screen meanwhile.</param>
-	public void Capture(
-		SurfaceBase view, string[] captureTables, OnCaptureCompleted method, bool saveToTmpDirectory, bool fullscreen)
-	{
-	}
-
-	/// <summary>The time until the next update isn't caught up.</summary>
-	public void Deactivate()
-	{
-	}
-
-	/// <summary>Asks the player, with the next update, whether to quit.</summary>
-	public void ShowTerminationDialog() => showTerminationDialog_ = true;
-
-	public bool CheckShowTerminationDialog() => showTerminationDialog_;
-
-	/// <summary>Are pictures of the screen being saved?</summary>
-	public bool IsCapturing() => false;
-
-	/// <summary>Is another form being made ready?</summary>
-	public bool IsFormChanging() => false;
-
-	public bool IsPause() => false;
-
-	/// <summary>Stops the updates of the forms, for a developer.</summary>
-	public void SetPause(bool pause)
-	{
-	}
-
-	/// <summary>Runs a single frame of a paused game.</summary>
-	public void FrameAdvance()
-	{
-	}
-
-	public int GetTargetFps() => tagFps_;
-
-	public void SetTargetFps(int fps) => tagFps_ = fps;
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using Host;
 using zorva.vessa.type;
 
 namespace zorva.vessa.ui;
@@ -8,8 +9,6 @@ namespace zorva.vessa.ui;
 // texts are sharp and areas can be touched.
 public partial class Graphics
 {
-	private readonly Font taskFont_ = new();
-
 	/// <summary>Keeps the balloons that were painted into the target so far off a rectangle.</summary>
 	public void MaskBalloon(int x, int y, int width, int height)
 	{
@@ -17,6 +16,22 @@ public partial class Graphics
 			return;
 		foreach (Image.BalloonRenderTask task in render_.Tasks.Balloons)
 			task.Balloon.AddMask(x, y, width, height);
+	}
+
+	/// <summary>Lets a balloon lie on the target's image.</summary>
+	internal void AddBalloon(Balloon balloon, float x, float y)
+	{
+		(Vector2 point, Vector2 right, Vector2 down) = Project(x, y);
+		balloon.Scale *= GetScale(right, down);
+		if (clipEnable_)
+			balloon.SetClip(clipRegion_.X, clipRegion_.Y, clipRegion_.Width, clipRegion_.Height);
+		else if (!float.IsNaN(imageClip_.X + imageClip_.Y + imageClip_.Width + imageClip_.Height))
+		{
+			Vector2 start = GetTransPoint(imageClip_.X, imageClip_.Y);
+			Vector2 size = GetTransPoint(imageClip_.Right, imageClip_.Bottom) - start;
+			balloon.SetClip((int)start.X, (int)start.Y, (int)size.X, (int)size.Y);
+		}
+		render_.AddBalloonRenderTask(new Image.BalloonRenderTask(balloon, point.X, point.Y, offscreen_));
 	}
 
 	/// <summary>Does what lies on an image, where the image is drawn.</summary>
@@ -37,41 +52,43 @@ public partial class Graphics
 		float scale = Math.Min(target.Width / source.Width, target.Height / source.Height);
 		PointF offset = new(target.X - scale * source.X, target.Y - scale * source.Y, 0);
 		ClipRect(target.X, target.Y, target.Width, target.Height, true);
-		int color = color_;
-		PushFont();
 		Font.PushLocalizeSetting(false);
 		try
 		{
 			foreach (Image.TextRenderTask task in tasks.Texts)
-			{
-				taskFont_.Copy(task.Font);
-				taskFont_.SetSize((int)(scale * task.Font.GetHeight() + 0.01f), false);
-				SetFont(taskFont_);
-				SetColor(task.Color);
-				DrawString(task.Text, offset.X + scale * task.X, offset.Y + scale * task.Y, task.Anchor);
-			}
-			SetColor(color);
+				DrawText(task, offset, scale);
 			foreach (Image.BalloonRenderTask task in tasks.Balloons)
-				DrawBalloon(task, offset.X + scale * task.X, offset.Y + scale * task.Y, scale);
+				DrawBalloon(task, offset, scale);
 		}
 		finally
 		{
 			Font.PopLocalizeSetting();
-			PopFont();
-			SetColor(color);
 			PopClip();
 			if (local)
 				EndLocalCoordination();
 		}
 	}
 
-	private void DrawBalloon(in Image.BalloonRenderTask task, float x, float y, float scale)
+	private void DrawText(in Image.TextRenderTask task, PointF offset, float scale)
 	{
+		if (task.Clip is PixelRect clip)
+			ClipRect(offset.X + scale * clip.X, offset.Y + scale * clip.Y, scale * clip.Width, scale * clip.Height, true);
+		DrawLetters(
+			task.Text, offset.X + scale * task.X, offset.Y + scale * task.Y, task.Anchor, scale * task.Height, task.Style,
+			scale * task.Border, task.Color);
+		if (task.Clip != null)
+			PopClip();
+	}
+
+	private void DrawBalloon(in Image.BalloonRenderTask task, PointF offset, float scale)
+	{
+		Matrix4x4 matrix = (task.Offscreen?.dynamicTransform_ ?? Matrix4x4.Identity)
+			* Matrix4x4.CreateScale(scale) * Matrix4x4.CreateTranslation(offset.X, offset.Y, 0);
 		float before = task.Balloon.scale2_;
 		task.Balloon.scale2_ = before * scale;
 		try
 		{
-			task.Balloon.Draw(this, x, y, task.Offscreen?.dynamicTransform_ ?? Matrix4x4.Identity);
+			task.Balloon.Draw(this, offset.X + scale * task.X, offset.Y + scale * task.Y, matrix);
 		}
 		finally
 		{

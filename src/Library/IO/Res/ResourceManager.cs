@@ -19,6 +19,11 @@ public class ResourceManager
 	/// <summary>The archive of a record. It stays open until the frame is drawn.</summary>
 	public static JarInflater OpenJarCache(int rsId, int rcId) => new(RecordStore.ReadRecord(rsId, rcId));
 
+	/// <summary>Closes the archives that the frame has read from.</summary>
+	public static void CloseJarCache()
+	{
+	}
+
 	/// <summary>Null without one.</summary>
 	public string GetFolderName() => null;
 

@@ -20,6 +20,17 @@ public class SoundPlayer
 	{
 	}
 
+	/// <param name="port">0 for music, 1 for effects.</param>
+	/// <param name="volume">0 to 255.</param>
+	public void SetVolume(int port, int volume)
+	{
+	}
+
+	/// <inheritdoc cref="SetVolume"/>
+	public void SetMute(int port, bool mute)
+	{
+	}
+
 	public void StopAll()
 	{
 	}

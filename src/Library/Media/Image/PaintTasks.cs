@@ -32,6 +32,8 @@ internal sealed class PaintTasks
 	public void Clear()
 	{
 		Texts.Clear();
+		foreach (Image.BalloonRenderTask task in Balloons)
+			task.Balloon.Release();
 		Balloons.Clear();
 		foreach (Image.TouchTask task in Touches)
 			task.Component.Release();

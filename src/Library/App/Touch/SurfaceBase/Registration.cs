@@ -41,6 +41,15 @@ public abstract partial class SurfaceBase
 
 	public virtual void SetTouchRegistEnable(bool enable) => registTouch_ = enable;
 
+	/// <summary>Closes registration on the screen for a while.</summary>
+	/// <returns>Was it open?</returns>
+	internal bool SuspendTouchRegist()
+	{
+		bool open = registTouch_;
+		SetTouchRegistEnable(false);
+		return open;
+	}
+
 	/// <summary>Registers a rectangle, given in the surface's own pixels, for the widget that is being drawn.</summary>
 	/// <returns>Null while registration is closed.</returns>
 	public TouchComponent AddTouchComponent(int id, int x, int y, int width, int height, int value, TouchOption option) =>

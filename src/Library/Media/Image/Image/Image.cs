@@ -55,6 +55,9 @@ public partial class Image : IDisposable
 		Count(Width * Height);
 	}
 
+	/// <summary>A texture that somebody else has and frees. It isn't among <see cref="All"/>.</summary>
+	internal Image(ITexture texture) => (image_, Width, Height) = (texture, texture.Width, texture.Height);
+
 	/// <summary>A picture file in memory, decoded when it is first used.</summary>
 	public Image(byte[] src, Format format, Filter filterMode)
 		: this()

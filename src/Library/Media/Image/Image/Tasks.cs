@@ -1,3 +1,5 @@
+using System;
+using Host;
 using zorva.vessa.graphics;
 using zorva.vessa.surface;
 
@@ -8,8 +10,12 @@ public partial class Image
 {
 	private PaintTasks formerTasks_;
 
-	/// <summary>A text at a point in the picture's pixels, with its anchor still to be applied.</summary>
-	public readonly record struct TextRenderTask(string Text, float X, float Y, int Anchor, int Color, Font Font);
+	/// <summary>A text at a point, with its anchor still to be applied. All measures are in the picture's pixels.</summary>
+	/// <param name="Border">By how much the letters are larger on every side.</param>
+	/// <param name="Clip">Null for none.</param>
+	public readonly record struct TextRenderTask(
+		ReadOnlyMemory<char> Text, float X, float Y, int Anchor, float Height, GlyphStyle Style, float Border, int Color,
+		PixelRect? Clip);
 
 	/// <summary>A balloon at a point in the picture's pixels.</summary>
 	/// <param name="Offscreen">The target that it was painted into, or null.</param>

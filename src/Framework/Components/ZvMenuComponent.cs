@@ -1,0 +1,6 @@
+namespace zorva.framework.component;
+
+/// <summary>The menu bar.</summary>
+public class ZvMenuComponent
+{
+}

@@ -1,0 +1,68 @@
+using System;
+using System.Collections.Generic;
+using System.Text;
+using Host;
+using zorva.vessa.util;
+
+namespace zorva.framework.host;
+
+/// <summary>
+/// A group of settings. Each has a value of its own, which a line "name = value" of a packaged file may change, and sets
+/// something of the library or the framework.
+/// </summary>
+public abstract class InterfaceBase
+{
+	private const string FOLDER = "SerializedObjects/";
+
+	private readonly List<ZorvaFrameworkFieldAccessor> fieldAccessors_ = [];
+
+	/// <summary>Reads the file, and makes all settings that the game is created with.</summary>
+	public void OnCreate()
+	{
+		OnInitFieldAccessor();
+		if (Machine.Current.Files.ReadContent(FOLDER + GetType().Name) is { } file)
+		{
+			foreach (string line in Encoding.UTF8.GetString(file).TrimEnd().Split('\n'))
+				Read(line);
+		}
+		InitField(true);
+	}
+
+	/// <summary>Makes the settings that wait until the game has been created.</summary>
+	public void Start() => InitField(false);
+
+	/// <summary>Adds the settings.</summary>
+	protected abstract void OnInitFieldAccessor();
+
+	/// <param name="name">Its name in the file.</param>
+	/// <param name="value">Its value unless the file has another.</param>
+	/// <param name="setMethod">Makes it.</param>
+	/// <param name="onCreate">Make it before the game is created?</param>
+	protected void Add<T>(string name, T value, Action<T> setMethod, bool onCreate = true) =>
+		fieldAccessors_.Add(new ZorvaFrameworkFieldAccessor<T>(name, value, setMethod, onCreate));
+
+	/// <summary>A line that makes no sense changes nothing.</summary>
+	private void Read(string line)
+	{
+		string[] parts = line.Split('=', 2, StringSplitOptions.TrimEntries);
+		try
+		{
+			ZorvaFrameworkFieldAccessor field = fieldAccessors_.Find(field => field.Name == parts[0])
+				?? throw new FormatException("No such setting");
+			field.Read(parts.Length == 2 ? parts[1] : throw new FormatException("No value"));
+		}
+		catch (Exception e) when (e is FormatException or OverflowException)
+		{
+			Log.Info($"{GetType().Name}: {line}", e);
+		}
+	}
+
+	private void InitField(bool onCreate)
+	{
+		foreach (ZorvaFrameworkFieldAccessor field in fieldAccessors_)
+		{
+			if (field.OnCreate == onCreate)
+				field.Set();
+		}
+	}
+}

@@ -1,0 +1,76 @@
+using System;
+using System.Globalization;
+using System.Text;
+using zorva.common.cfg;
+using zorva.framework.form;
+using zorva.framework.savedata;
+using zorva.framework.view;
+using zorva.vessa.io;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace zorva.framework;
+
+// The way to the first form.
+public partial class ZorvaEngine
+{
+	private const string KEY_FILE = "encrypt_key.inf";
+	private const int KEY_REPEAT_INTERVAL = 10;
+	private const int KEY_DOUBLE_INTERVAL = 4;
+
+	/// <summary>Starts the game. Its forms must have been made.</summary>
+	/// <param name="boot">The first form, which loads the game; null for none.</param>
+	public void Start(ZvFormBase boot)
+	{
+		Config.FRAMEWORK = true;
+		Config.ASIA_FONT_SCALE = true;
+		Canvas canvas = Canvas.GetInstance();
+		canvas.SetBackground(Graphics.GetColorOfRGB(0, 0, 0));
+		LoadEncryptionKey();
+		AssetReader.SetSecurity(true);
+		CopyPresetSaves();
+		LoadSystem();
+		SurfaceManager.Setup();
+		Language.LoadTranslateTable();
+		canvas.SetKeyRepeatInterval(KEY_REPEAT_INTERVAL);
+		canvas.SetKeyDoubleInterval(KEY_DOUBLE_INTERVAL);
+		bootForm_ = boot;
+		if (boot != null)
+		{
+			boot.IsBootForm = true;
+			app.GetFormManager().ChangeCurrentForm(boot, false);
+		}
+		Graphics.SetAutoTextLayout(true);
+	}
+
+	/// <summary>The key that the packaged archives are mixed with: words of four bytes, the lowest byte first.</summary>
+	private static void LoadEncryptionKey()
+	{
+		if (!Storage.Exists(Storage.MEDIA_RESOURCE, KEY_FILE))
+			return;
+		string[] words = Encoding.UTF8.GetString(Storage.Read(Storage.MEDIA_RESOURCE, KEY_FILE)).Trim('\uFEFF').Split(',');
+		byte[] key = new byte[words.Length * sizeof(uint)];
+		for (int i = 0; i < words.Length; i++)
+			BitConverter.TryWriteBytes(key.AsSpan(i * sizeof(uint)), uint.Parse(words[i], NumberStyles.HexNumber));
+		Encrypter.SetEncryptionKey(key);
+	}
+
+	/// <summary>Gives the player the saves that come with the game, unless he has his own.</summary>
+	private static void CopyPresetSaves()
+	{
+		for (int i = 0; Storage.Exists(Storage.MEDIA_RESOURCE, $"save/000{i}.dat"); i++)
+		{
+			if (!Storage.Exists(Storage.MEDIA_RECORDSTORE, $"000{i}"))
+				Storage.Write(Storage.MEDIA_RECORDSTORE, $"000{i}", Storage.Read(Storage.MEDIA_RESOURCE, $"save/000{i}.dat"));
+		}
+	}
+
+	private static void LoadSystem()
+	{
+		ZvSaveManager saves = ZvSaveManager.GetInstance();
+		if (saves.ExistsSystem())
+			saves.LoadSystem();
+		else
+			saves.NewSystem();
+	}
+}

@@ -1,0 +1,6 @@
+using System;
+
+namespace zorva.framework.formula;
+
+/// <summary>An expression can't be compiled or computed.</summary>
+public class FormulaException(string message) : Exception(message);

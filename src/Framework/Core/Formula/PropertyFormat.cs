@@ -1,0 +1,37 @@
+using System;
+
+namespace zorva.framework.formula;
+
+/// <summary>A word of an engine's expressions.</summary>
+/// <param name="id">What the engine knows it by.</param>
+/// <param name="name">In expressions its letter case doesn't matter.</param>
+/// <param name="callArgs">What a call takes; null when that isn't checked.</param>
+/// <param name="getArgs">The same for a read.</param>
+public class PropertyFormat(
+	int id, string name, PropertyFormat.ArgumentsInfo[] callArgs, PropertyFormat.ArgumentsInfo[] getArgs)
+{
+	public int Id => id;
+	public string Name => name;
+	public ArgumentsInfo[] CallArgs => callArgs;
+	public ArgumentsInfo[] GetArgs => getArgs;
+
+	public override string ToString() => Name;
+
+	/// <param name="type_">How the argument is written.</param>
+	/// <param name="method_">Finds the id of a row by its name.</param>
+	/// <param name="dot_">Does it stand for all further arguments too?</param>
+	public sealed record ArgumentsInfo(ArgumentsInfo.Type type_, Func<string, int> method_, bool dot_)
+	{
+		public enum Type
+		{
+			Integer = 0,
+			String = 1,
+
+			/// <summary>The name of a table's row.</summary>
+			Data = 2,
+
+			/// <summary>The engine reads it itself.</summary>
+			User = 3,
+		}
+	}
+}

@@ -1,0 +1,6 @@
+namespace zorva.framework.savedata;
+
+/// <summary>A saved game.</summary>
+public class ZvSaveData
+{
+}

@@ -1,0 +1,87 @@
+using System.Collections.Generic;
+using java.io;
+using zorva.framework.form;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace zorva.framework.script;
+
+// The scripts that wait. They are saved with the game, by another thread than the one that runs them.
+public static partial class ScriptEngine
+{
+	/// <summary>Guards itself.</summary>
+	private static readonly List<DelayScript> delayScripts_ = [];
+
+	/// <summary>Does this very script wait?</summary>
+	public static bool CheckRunning(ScriptData script) => delayScripts_.Exists(waiting => waiting.script_ == script);
+
+	public static void Kill(ScriptData script)
+	{
+		lock (delayScripts_)
+			delayScripts_.RemoveAll(waiting => waiting.script_ == script);
+	}
+
+	/// <summary>Forgets the scripts that wait.</summary>
+	public static void NewGame()
+	{
+		lock (delayScripts_)
+			delayScripts_.Clear();
+	}
+
+	/// <summary>Counts the waits down and runs the scripts whose time has come.</summary>
+	/// <returns>False when one of them opened or closed a form, or waits for one: the others come later.</returns>
+	public static bool Update()
+	{
+		FormManager forms = FormManager.GetInstance();
+		FormBase top = forms.GetTopForm();
+		for (int i = 0; i < delayScripts_.Count;)
+		{
+			DelayScript script = delayScripts_[i];
+			if (script.wait_-- > 0)
+			{
+				i++;
+				continue;
+			}
+			Execute(script);
+			if (forms.IsWait() || forms.GetTopForm() != top)
+				return false;
+		}
+		return true;
+	}
+
+	public static void Serialize(OutputStream stream)
+	{
+		DelayScript[] scripts;
+		lock (delayScripts_)
+			scripts = [.. delayScripts_];
+		StreamUtil.WriteInt(stream, scripts.Length);
+		foreach (DelayScript script in scripts)
+			script.Serialize(stream);
+	}
+
+	/// <summary>Takes over the waiting scripts of a saved game.</summary>
+	public static void Deserialize(InputStream stream)
+	{
+		List<DelayScript> scripts = [];
+		for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
+			scripts.Add(DelayScript.Read(stream));
+		lock (delayScripts_)
+		{
+			delayScripts_.Clear();
+			delayScripts_.AddRange(scripts);
+		}
+	}
+
+	private static DelayScript Add(DelayScript script)
+	{
+		lock (delayScripts_)
+			delayScripts_.Add(script);
+		return script;
+	}
+
+	private static bool Remove(DelayScript script)
+	{
+		lock (delayScripts_)
+			return delayScripts_.Remove(script);
+	}
+}

@@ -1,0 +1,108 @@
+using zorva.framework.script;
+using zorva.vessa.ui;
+
+namespace zorva.framework.form;
+
+/// <summary>The stack of forms of a game.</summary>
+public sealed partial class FormManager : FormManagerBase
+{
+	private static FormManager instance_;
+
+	private bool onPushAsterisk_;
+
+	/// <summary>Runs when the wait for a form ends.</summary>
+	internal DelayScript waitScript_;
+
+	/// <summary>Updates a second.</summary>
+	public int FrameRate { get; set; } = 20;
+
+	public static new FormManager GetInstance() => instance_ ??= new FormManager();
+
+	/// <summary>The highest form of a class; null if there is none.</summary>
+	public T GetForm<T>()
+		where T : FormBase
+	{
+		for (int i = Count - 1; i >= 0; i--)
+		{
+			if (GetForm(i) is T form)
+				return form;
+		}
+		return null;
+	}
+
+	/// <summary>The highest form of a class and a type; null if there is none.</summary>
+	public T GetForm<T>(Id type)
+		where T : ZvFormBase
+	{
+		for (int i = Count - 1; i >= 0; i--)
+		{
+			if (GetForm(i) is T form && form.type_ == type)
+				return form;
+		}
+		return null;
+	}
+
+	/// <summary>For developers, the asterisk slows the game down while it is held.</summary>
+	public override void PreUpdate()
+	{
+		base.PreUpdate();
+		bool held = Canvas.GetInstance().CheckKeyState(Canvas.KEY_ASTERISK);
+		if (held || onPushAsterisk_)
+			SetSlow(held);
+		onPushAsterisk_ = held;
+	}
+
+	/// <summary>Widgets that float go on, whichever form is on top.</summary>
+	public override void Updated()
+	{
+		for (int i = 0; i < Count; i++)
+		{
+			FormBase form = GetForm(i);
+			for (int j = form.Components.Count - 1; j >= 0; j--)
+			{
+				// One of them may have taken others with it.
+				if (j < form.Components.Count && form.Components[j] is { DisplayMode: UIComponent.DisplayModes.Float } component)
+					component.Update();
+			}
+		}
+		base.Updated();
+	}
+
+	public override void OnProcessEvent(AppEvent evt)
+	{
+		switch (evt.Type)
+		{
+			case AppEventType.Hidden:
+				CommonControl.DoEvent(CommonControl.EVT_HIDDEN, 0, null);
+				break;
+			case AppEventType.Sleep:
+				CommonControl.DoEvent(CommonControl.EVT_SLEEP, 0, null);
+				break;
+			case AppEventType.Browser:
+				CommonControl.DoEvent(CommonControl.EVT_BROWSER, 0, "url", evt.Args[0]);
+				break;
+			case AppEventType.Exit:
+				CommonControl.DoEvent(CommonControl.EVT_EXIT, 0, null);
+				break;
+			case AppEventType.Resume:
+				CommonControl.DoEvent(CommonControl.EVT_RESUME, 0, null);
+				break;
+		}
+	}
+
+	/// <summary>A dialog that waits is shown at once.</summary>
+	public override void SetWait(int frame)
+	{
+		base.SetWait(frame);
+		if (GetCurrentForm() is ZvFormBase form)
+			form.untilActiveHide_ = false;
+	}
+
+	public override void OnWaitFinished()
+	{
+		if (waitScript_ is not { } script)
+			return;
+		waitScript_ = null;
+		ScriptEngine.Execute(script);
+	}
+}

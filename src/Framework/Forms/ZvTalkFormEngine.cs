@@ -1,0 +1,6 @@
+namespace zorva.framework.form;
+
+/// <summary>A window in which somebody speaks.</summary>
+public class ZvTalkFormEngine : FormEngine
+{
+}

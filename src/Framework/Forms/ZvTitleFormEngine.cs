@@ -1,0 +1,6 @@
+namespace zorva.framework.form;
+
+/// <summary>The title screen.</summary>
+public class ZvTitleFormEngine : FormEngine
+{
+}

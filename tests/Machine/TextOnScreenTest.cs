@@ -1,0 +1,49 @@
+using System;
+using Xunit;
+using zorva.vessa.ui;
+
+namespace Tests;
+
+public class TextOnScreenTest(Desktop desktop)
+{
+	[Fact]
+	public void AWarmFrameAllocatesNothing() => desktop.Do(machine =>
+	{
+		Host.Machine.Current = machine;
+		Graphics g = new();
+		Image image = Paper.MakeImage(64, 64, new int[64 * 64]);
+		Graphics target = new(image);
+		Balloon balloon = new("道がない", Balloon.Colors.Red);
+		TextLayout layout = new();
+		layout.SetText("<co=FF0000>森の</co>キャンプ<bo=FFFFFF>場</bo>");
+		for (int i = 0; i < 3; i++)
+			Frame();
+		long before = GC.GetAllocatedBytesForCurrentThread();
+		Frame();
+		Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+		void Frame()
+		{
+			image.BeginTasks();
+			target.ResetRender();
+			target.DrawString("森", 0, 0);
+			balloon.Draw(target, 0, 0);
+			image.EndTasks(true);
+			g.ResetRender();
+			g.PushFont(10);
+			g.DrawString("森のキャンプ", 0, 0, Graphics.ANCHOR_CENTER);
+			g.DrawStringBold("森のキャンプ", 0, 0, Graphics.WHITE);
+			g.DrawString2("<co=FF0000>森の</co>キャンプ", 0, 0);
+			g.DrawTextBold("森のキャンプ", 0, 0, 30, Graphics.WHITE, 0);
+			g.PopFont();
+			layout.Frame();
+			layout.Draw(g, 0, 0);
+			balloon.Draw(g, 50, 50);
+			g.BeginGLRender(true);
+			g.DrawString("森のキャンプ", 0, 0);
+			g.EndGLRender(false);
+			g.DrawImage(image, 0, 0);
+			g.EndGLRender(true);
+		}
+	});
+}
