@@ -4,6 +4,7 @@ using System.Runtime.CompilerServices;
 using zorva.framework;
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.framework.savedata;
 using zorva.framework.system;
 using zorva.framework.system.coin;
 using zorva.framework.view;
@@ -26,6 +27,7 @@ public static class Registration
 		Force(typeof(ZvCommonControl));
 		Force(typeof(ZvSoftLabel));
 
+		Add<ZvSaveManager>();
 		Add<ZvGameBanner>();
 		Add<ZvGamePad>();
 		Add<ZvGameView>();

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Framework;
 using Host;
 using Host.Headless;
 using Xunit;
@@ -10,5 +11,9 @@ internal static class Setup
 {
 	/// <summary>One machine for all tests. A test that needs its own puts this one back afterwards.</summary>
 	[ModuleInitializer]
-	internal static void Start() => Machine.Current = new HeadlessMachine();
+	internal static void Start()
+	{
+		Machine.Current = new HeadlessMachine();
+		Registration.Add<TestGame>();
+	}
 }

@@ -6,21 +6,19 @@ namespace zorva.framework.view;
 /// <summary>Makes the surfaces of the screen and lays them out.</summary>
 public class SurfaceManager : SurfaceManagerBase
 {
-	private static SurfaceManager instance_;
-
 	/// <summary>Does a phone's status bar stay on an upright screen?</summary>
 	public static bool StatusBar { get; set; } = true;
 
 	/// <summary>Makes them, unless they are there.</summary>
 	public static void Setup()
 	{
-		if (instance_ != null)
+		if (Canvas.GetInstance().GetSurfaceManager() != null)
 			return;
-		instance_ = new SurfaceManager();
-		Canvas.GetInstance().SetSurfaceManager(instance_);
-		instance_.GetSurfaceList().Add((SurfaceBase)ZorvaEngine.Types.GameView.Create());
-		instance_.GetSurfaceList().Add((SurfaceBase)ZorvaEngine.Types.GamePad.Create());
-		instance_.GetSurfaceList().Add((SurfaceBase)ZorvaEngine.Types.GameBanner.Create());
+		SurfaceManager manager = new();
+		Canvas.GetInstance().SetSurfaceManager(manager);
+		manager.GetSurfaceList().Add((SurfaceBase)ZorvaEngine.Types.GameView.Create());
+		manager.GetSurfaceList().Add((SurfaceBase)ZorvaEngine.Types.GamePad.Create());
+		manager.GetSurfaceList().Add((SurfaceBase)ZorvaEngine.Types.GameBanner.Create());
 	}
 
 	/// <summary>The game view has the whole window.</summary>

@@ -6,8 +6,6 @@ namespace zorva.framework.form;
 /// <summary>The stack of forms of a game.</summary>
 public sealed partial class FormManager : FormManagerBase
 {
-	private static FormManager instance_;
-
 	private bool onPushAsterisk_;
 
 	/// <summary>Runs when the wait for a form ends.</summary>
@@ -16,7 +14,7 @@ public sealed partial class FormManager : FormManagerBase
 	/// <summary>Updates a second.</summary>
 	public int FrameRate { get; set; } = 20;
 
-	public static new FormManager GetInstance() => instance_ ??= new FormManager();
+	public static new FormManager GetInstance() => FormManagerBase.GetInstance() as FormManager ?? new FormManager();
 
 	/// <summary>The highest form of a class; null if there is none.</summary>
 	public T GetForm<T>()

@@ -1,0 +1,36 @@
+using System;
+using Host;
+using Host.Headless;
+using zorva.framework;
+using zorva.framework.form;
+using zorva.vessa.ui;
+
+/// <summary>A small game on a machine of its own.</summary>
+public abstract class GameTest : IDisposable
+{
+	private readonly IMachine machineBefore_ = Machine.Current;
+	private readonly KeptSettings settings_ = new();
+
+	protected GameTest()
+	{
+		Machine.Current = machine_;
+		Canvas.instance_ = null;
+		forms_ = new FormManager();
+	}
+
+	private protected readonly HeadlessMachine machine_ = new();
+	private protected readonly FormManager forms_;
+
+	public void Dispose()
+	{
+		Machine.Current = machineBefore_;
+		settings_.Dispose();
+	}
+
+	/// <summary>Starts the game with a first form. The test runs its frames.</summary>
+	protected void Start(ZvFormBase boot)
+	{
+		TestGame.Boot = () => boot;
+		machine_.Start(new ApplicationLoop(new ZvMain()));
+	}
+}

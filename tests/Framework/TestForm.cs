@@ -1,0 +1,35 @@
+using System;
+using System.Collections.Generic;
+using zorva.framework.form;
+using zorva.vessa.ui;
+
+/// <summary>A form that notes its hooks, and does what a test wants in its updates and draws.</summary>
+public class TestForm(FormStyles style = FormStyles.Game) : ZvFormBase(style)
+{
+	public List<string> Calls { get; } = [];
+	public Action? Updating { get; set; }
+	public Action<Graphics>? Drawing { get; set; }
+
+	public override bool Init() => Note("init");
+
+	public override bool Finish() => Note("finish");
+
+	public override bool Update()
+	{
+		Note("update");
+		Updating?.Invoke();
+		return true;
+	}
+
+	public override void Draw(Graphics g)
+	{
+		Note("draw");
+		Drawing?.Invoke(g);
+	}
+
+	private bool Note(string call)
+	{
+		Calls.Add(call);
+		return true;
+	}
+}
