@@ -19,6 +19,7 @@ public abstract class ApplicationTest : IDisposable
 		Canvas.instance_ = null;
 		app_ = new TestApplication { Creating = () => app_!.GetFormManager().Push(form_) };
 		IApplication.Init(app_);
+		SoundPlayer.GetInstance().Dispose();
 	}
 
 	private protected readonly HeadlessMachine machine_ = new();

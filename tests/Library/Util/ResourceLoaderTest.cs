@@ -1,26 +1,42 @@
 using System;
 using Xunit;
+using zorva.vessa.io;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace Library.Tests.Util;
 
-public class ResourceLoaderTest
+public sealed class ResourceLoaderTest : ApplicationTest
 {
 	private readonly ResourceLoader loader_ = new();
 
 	public ResourceManager? Property { get; set; }
 	public ResourceManager? image;
+	public ResourceManager? sprites;
 
 	[Fact]
-	public void FieldsAreFilledOnce()
+	public void FieldsAreFilledOnceFromFoldersAndArchives()
 	{
+		new Package("a.png") { { "img.inf", "a.png" } }.PutInto(machine_.Files, "folder");
+		machine_.Files.Content["archive.dat"] = new Package("a.seb") { { "seb.inf", "a.seb" } }.ToArchive();
+		RecordStore.SetResourceFiles(["none", "archive"]);
 		ResourceManager resource = new();
-		loader_.Add(() => image, "other", this);
-		loader_.Add(() => image, 3, this, resource);
-		loader_.StartLoading();
-		Assert.Same(resource, image);
-		Assert.Equal(100, loader_.Progress);
+		loader_.Add(() => image, "gone", this);
+		loader_.Add(() => image, "folder", this);
+		loader_.Add(() => sprites, 1, this, resource);
+		try
+		{
+			Start();
+			RunFramesUntil(loader_.StartLoading);
+			loader_.Add(() => sprites, 0, this, null);
+			loader_.StartLoading();
+		}
+		finally
+		{
+			RecordStore.SetResourceFiles(null);
+		}
+		Assert.Equal((5, resource, 100), (image!.img[0].Width, sprites, loader_.Progress));
+		Assert.Equal(3, resource.seb[0].Length);
 	}
 
 	[Fact]

@@ -105,7 +105,7 @@ public class ZvMain : IApplication
 	private static ResourceManager Load(string name)
 	{
 		ResourceManager resource = new();
-		resource.Load(name);
+		resource.Load(name, 0);
 		return resource;
 	}
 

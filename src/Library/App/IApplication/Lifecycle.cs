@@ -84,6 +84,7 @@ public abstract partial class IApplication
 		{
 			OnRestart();
 			visible_ = true;
+			SoundPlayer.GetInstance().Resume();
 		}
 		else
 		{

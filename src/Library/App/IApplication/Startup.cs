@@ -56,7 +56,7 @@ public abstract partial class IApplication
 	private static void LoadLibraryPackage()
 	{
 		ResourceManager resource = new();
-		resource.Load("zorvalib");
+		resource.Load("zorvalib", 3);
 		foreach (Image image in resource.img)
 			image?.SetExpiration(true, EXPIRATION);
 		Zorvalib.resource = resource;

@@ -143,7 +143,7 @@ public partial class Seb
 	}
 
 	/// <summary>The frame that is meant by a number beyond the last one. It stays turned round.</summary>
-	private int Wrap(int frame) => Length == 0 ? frame : GetFlipFrame(frame % FLIP % Length, IsFlipFrame(frame));
+	internal int Wrap(int frame) => Length == 0 ? frame : GetFlipFrame(frame % FLIP % Length, IsFlipFrame(frame));
 
 	/// <summary>Mixes with what stands there, as far as all that is drawn now does.</summary>
 	private static void SetRenderMode(Graphics g, int blend, int alpha)
