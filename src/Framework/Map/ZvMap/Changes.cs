@@ -128,7 +128,7 @@ public abstract partial class ZvMap
 	}
 
 	/// <summary>The cells of an area that the map has, row by row.</summary>
-	private IEnumerable<ZvMapChip> GetCells(Rect area)
+	protected internal IEnumerable<ZvMapChip> GetCells(Rect area)
 	{
 		int right = Math.Min(area.Right, Width);
 		int bottom = Math.Min(area.Bottom, Height);
