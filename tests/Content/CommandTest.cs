@@ -9,7 +9,7 @@ public abstract class CommandTest : IDisposable
 	private protected readonly string folder_ = Directory.CreateTempSubdirectory("content").FullName;
 	private protected readonly StringWriter output_ = new();
 
-	public void Dispose() => Directory.Delete(folder_, true);
+	public virtual void Dispose() => Directory.Delete(folder_, true);
 
 	/// <returns>What the program ends with.</returns>
 	protected int Run(params string[] command)

@@ -27,8 +27,15 @@ public sealed class Desktop : IDisposable
 
 	public void Do(Action<DesktopMachine> action)
 	{
-		var task = new Task(() => action(machine_ ??= new DesktopMachine(
-			new DesktopOptions { ApplicationName = "CampgroundTest", Title = TITLE, Width = 640, Height = 480, DataFolder = data_.Path })));
+		var task = new Task(() =>
+		{
+			machine_ ??= new DesktopMachine(new DesktopOptions
+			{
+				ApplicationName = "CampgroundTest", Title = TITLE, Width = 640, Height = 480, DataFolder = data_.Path,
+			});
+			Host.Machine.Current = machine_;
+			action(machine_);
+		});
 		work_.Add(task);
 		task.GetAwaiter().GetResult();
 	}

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Host;
 using Xunit;
@@ -45,6 +46,37 @@ public class GlyphsTest(Desktop desktop)
 		Assert.True(Alphas(bold).Sum() > Alphas(plain).Sum() * 5 / 4);
 		Assert.Equal(Alphas(plain).Sum(), Alphas(italic).Sum());
 		Assert.True(italic.Area.Width > plain.Area.Width);
+	});
+
+	[Fact]
+	public void ABorderReachesAroundTheLetter() => desktop.Do(machine =>
+	{
+		var letter = machine.Glyphs.Get('l', 32);
+		var border = machine.Glyphs.Get('l', 32, border: 3);
+		Assert.Equal((letter.X - 3, letter.Y - 3, letter.Advance), (border.X, border.Y, border.Advance));
+		Assert.Equal((letter.Area.Width + 6, letter.Area.Height + 6), (border.Area.Width, border.Area.Height));
+		Assert.All(Alphas(border), alpha => Assert.Equal(255, alpha));
+	});
+
+	/// <summary>An "L" of 3 by 4 dots that stands on the last but one, in letters of 6.</summary>
+	[Theory]
+	[InlineData(6, "#..\n#..\n###\n..#", 4)]
+	[InlineData(12, "##....\n##....\n##....\n##....\n######\n######\n....##\n....##", 8)]
+	// The dots are as large as the nearest size allows, and leave no gaps.
+	[InlineData(8, "#...\n#...\n#...\n####\n...#", 5)]
+	public void LettersOfTheProgramStandInForOthers(int size, string expected, int advance) => desktop.Do(machine =>
+	{
+		var sheet = new Picture(5, 4);
+		foreach (var dot in new[] { 1, 6, 11, 12, 13, 18 })
+			sheet.Pixels[dot] = -1;
+		var before = machine.Glyphs.Get('L', size);
+		machine.Glyphs.Own = new DotFont(
+			sheet, 6, new Dictionary<int, DotLetter> { ['L'] = new DotLetter(new PixelRect(1, 0, 3, 4), 3) });
+		var letter = machine.Glyphs.Get('L', size);
+		var rows = Alphas(letter).Chunk(letter.Area.Width).Select(row => string.Concat(row.Select(alpha => alpha > 0 ? '#' : '.')));
+		Assert.Equal((expected, advance), (string.Join('\n', rows), letter.Advance));
+		machine.Glyphs.Own = null;
+		Assert.Equal(before.Advance, machine.Glyphs.Get('L', size).Advance);
 	});
 
 	[Fact]

@@ -208,6 +208,7 @@ public class GraphicsTest(Desktop desktop)
 	[Fact]
 	public void AWarmFrameAllocatesNothing() => desktop.Do(machine =>
 	{
+		Host.Machine.Current = machine;
 		Image[] images = [MakeImage("RR.\nGB."), MakeImage("K")];
 		Graphics g = new();
 		for (int i = 0; i < 3; i++)

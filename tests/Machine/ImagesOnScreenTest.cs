@@ -8,7 +8,6 @@ public class ImagesOnScreenTest(Desktop desktop)
 	[Fact]
 	public void AnAtlasChangesNothingOnTheScreen() => desktop.Do(machine =>
 	{
-		Host.Machine.Current = machine;
 		Image[] images =
 		[
 			Paper.MakeImage(2, 2, Graphics.RED, Graphics.GREEN, Graphics.BLUE, Graphics.GRAY),
@@ -35,7 +34,6 @@ public class ImagesOnScreenTest(Desktop desktop)
 	[Fact]
 	public void WhatWasDrawnKeepsThePixelsThatItHad() => desktop.Do(machine =>
 	{
-		Host.Machine.Current = machine;
 		Image image = Paper.MakeImage(1, 1, Graphics.RED);
 		Paper paper = new(machine, g =>
 		{

@@ -15,7 +15,6 @@ internal sealed class Paper
 
 	public Paper(DesktopMachine machine, Action<Graphics> paint)
 	{
-		Host.Machine.Current = machine;
 		machine.Drawing.Clear(Buffers.All, -1);
 		Graphics g = new();
 		paint(g);

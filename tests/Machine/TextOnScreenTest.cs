@@ -7,9 +7,33 @@ namespace Tests;
 public class TextOnScreenTest(Desktop desktop)
 {
 	[Fact]
+	public void LettersAreSharpWhereverTheyLieAndCloseToTheirOutline() => desktop.Do(machine =>
+	{
+		Paper paper = new(machine, g =>
+		{
+			g.Scale(160);
+			g.DrawStringBold("森ト", 3.3f, 2.7f, Graphics.RED);
+		});
+		string[] rows = paper.Show(Paper.SIDE, Paper.SIDE).Split('\n');
+		int ink = 0;
+		for (int y = 1; y < rows.Length - 1; y++)
+		{
+			for (int x = 1; x < rows[y].Length - 1; x++)
+			{
+				Assert.Contains(rows[y][x], ".RK");
+				if (rows[y][x] != 'K')
+					continue;
+				ink++;
+				for (int row = y - 1; row <= y + 1; row++)
+					Assert.DoesNotContain('.', rows[row][(x - 1)..(x + 2)]);
+			}
+		}
+		Assert.InRange(ink, 50, 400);
+	});
+
+	[Fact]
 	public void AWarmFrameAllocatesNothing() => desktop.Do(machine =>
 	{
-		Host.Machine.Current = machine;
 		Graphics g = new();
 		Image image = Paper.MakeImage(64, 64, new int[64 * 64]);
 		Graphics target = new(image);

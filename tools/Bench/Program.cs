@@ -10,6 +10,7 @@ internal static class Program
 	[
 		new SpritesInOneMesh(),
 		new SpritesInAPass(),
+		new LaidOutText(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 	];

@@ -10,12 +10,12 @@ namespace Content;
 /// <summary>Packs and unpacks the archives that the game reads.</summary>
 internal static class Archives
 {
-	public static void Pack(string folder, string file)
+	/// <param name="without">A file that may lie in the folder but doesn't belong to it.</param>
+	public static byte[] Pack(string folder, string? without = null)
 	{
 		JarWriter jar = new();
-		// The archive itself may lie in the folder.
 		IEnumerable<string> paths = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-			.Where(path => Path.GetFullPath(path) != Path.GetFullPath(file));
+			.Where(path => without == null || Path.GetFullPath(path) != Path.GetFullPath(without));
 		foreach (string path in paths.Order(StringComparer.Ordinal))
 		{
 			string name = Path.GetRelativePath(folder, path).Replace(Path.DirectorySeparatorChar, '/');
@@ -29,14 +29,7 @@ internal static class Archives
 				throw new ContentException(path, error.Message);
 			}
 		}
-		Save(jar, file);
-	}
-
-	public static void Save(JarWriter jar, string file)
-	{
-		string written = file + ".new";
-		File.WriteAllBytes(written, jar.ToByteArray());
-		File.Move(written, file, overwrite: true);
+		return jar.ToByteArray();
 	}
 
 	public static void List(string file)

@@ -1,6 +1,8 @@
 using System;
 using System.IO;
+using Content.Building;
 using Content.Sprites;
+using Content.Texts;
 
 namespace Content;
 
@@ -8,6 +10,9 @@ namespace Content;
 internal static class Program
 {
 	private const string USAGE = """
+		Content build CONTENT FOLDER    makes what the game loads of its sources, as far as they changed
+		Content build CONTENT FOLDER WORD   the same, but only what has the word in its name
+		Content texts CONTENT CODE      lists the texts of a folder of code that have no English
 		Content pack FOLDER FILE        packs the files of a folder into an archive
 		Content list FILE               lists the members of an archive and their sizes
 		Content unpack FILE FOLDER      writes the members of an archive into a folder
@@ -22,8 +27,17 @@ internal static class Program
 		{
 			switch (args)
 			{
+				case ["build", string content, string folder]:
+					Build.Run(content, folder);
+					return 0;
+				case ["build", string content, string folder, string word]:
+					Build.Run(content, folder, word);
+					return 0;
+				case ["texts", string content, string code]:
+					CodeTexts.ListUntranslated(content, code);
+					return 0;
 				case ["pack", string folder, string file]:
-					Archives.Pack(folder, file);
+					Output.Replace(file, Archives.Pack(folder, without: file));
 					return 0;
 				case ["list", string file]:
 					Archives.List(file);
@@ -32,7 +46,8 @@ internal static class Program
 					Archives.Unpack(file, folder);
 					return 0;
 				case ["sprites", string text, string art, string pack]:
-					PackFiles.Write(PackSource.Read(text, art), pack);
+					foreach ((string path, byte[] file) in PackFiles.Make(PackSource.Read(text, art), pack))
+						Output.Replace(path, file);
 					return 0;
 				case ["source", string pack, string folder]:
 					string name = Path.GetFileNameWithoutExtension(Path.TrimEndingDirectorySeparator(pack));

@@ -66,12 +66,12 @@ public sealed class OffscreenTest : ApplicationTest, IDisposable
 	{
 		bool changed = true;
 		using Image image = Image.CreateImage(1, 1, Image.Format.ARGB32, Image.Filter.Point);
-		Offscreen offscreen = Create((g, target) =>
+		Offscreen offscreen = Create((g, _) =>
 		{
 			if (changed)
 			{
 				g.DrawImage(image, 0, 0);
-				target.Image.AddTextRenderTask(new Image.TextRenderTask("a", 3, 4, 0, 0, new Font()));
+				g.DrawString("a", 3, 4);
 			}
 			return changed;
 		});

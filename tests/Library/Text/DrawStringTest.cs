@@ -82,7 +82,6 @@ public class DrawStringTest : TextTest
 		Assert.Equal(
 			[(12, 10, WHITE), (10, 12, WHITE), (12, 12, WHITE), (10, 10, INK)],
 			Draw(g => g.DrawStringShadow("か", 10, 10, WHITE)).Select(letter => (letter.X, letter.Y, letter.Color)));
-		Graphics.SetOutlineWidth(1);
 	}
 
 	[Fact]
@@ -99,7 +98,6 @@ public class DrawStringTest : TextTest
 		Graphics.PushAutoTextLayout(false);
 		Assert.Equal(24 + 16 * 6, new Font().StringWidth(TEXT));
 		Assert.False(Graphics.PopAutoTextLayout());
-		Graphics.SetAutoTextLayout(false);
 	}
 
 	[Fact]
@@ -143,7 +141,6 @@ public class DrawStringTest : TextTest
 		});
 		Assert.Equal([new Drawn("", 54, 57, 42, 42, WHITE), new Drawn("か", 57, 60, 36, 36, INK)], drawn[1..]);
 		Assert.Equal(new PixelRect(15, 0, 192, 192), machine_.Drawing.Draws[^1].State.Clip);
-		image.Dispose();
 	}
 
 	[Fact]

@@ -30,8 +30,13 @@ public abstract class TextTest : ApplicationTest
 
 	public override void Dispose()
 	{
-		SpeakJapanese();
+		Font.SetScale(100);
+		Graphics.SetOutlineWidth(1);
+		Graphics.SetAutoTextLayout(false);
 		TextLayout.ClearPictographs();
+		SpeakJapanese();
+		foreach (Image image in Image.All)
+			image.Dispose();
 		base.Dispose();
 	}
 

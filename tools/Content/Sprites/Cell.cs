@@ -12,9 +12,10 @@ internal sealed class Cell
 {
 	/// <param name="name">As a source names it.</param>
 	/// <param name="pieces">One for each list.</param>
-	public Cell(string name, IReadOnlyList<Piece> pieces)
+	public Cell(string name, IReadOnlyList<Piece> pieces, Scale scale)
 	{
 		Name = name;
+		Scale = scale;
 		Pieces = pieces;
 		AnchorX = pieces.Max(piece => piece.AnchorX);
 		AnchorY = pieces.Max(piece => piece.AnchorY);
@@ -27,11 +28,14 @@ internal sealed class Cell
 	/// <param name="picture">Number of a picture that has it already.</param>
 	/// <param name="place">Where it has it.</param>
 	public Cell(string name, IReadOnlyList<Piece> pieces, int picture, PixelRect place, int anchorX, int anchorY) =>
-		(Name, Pieces, Picture, Place, AnchorX, AnchorY) = (name, pieces, picture, place, anchorX, anchorY);
+		(Name, Pieces, Picture, Place, AnchorX, AnchorY, Scale) = (name, pieces, picture, place, anchorX, anchorY, Scale.One);
 
 	public string Name { get; }
 
 	public IReadOnlyList<Piece> Pieces { get; }
+
+	/// <summary>That of the picture that it needs.</summary>
+	public Scale Scale { get; }
 	public int AnchorX { get; }
 	public int AnchorY { get; }
 

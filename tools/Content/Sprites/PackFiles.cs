@@ -18,24 +18,37 @@ internal static class PackFiles
 	/// <summary>Names of the lists.</summary>
 	public const string PICTURES = "img";
 	public const string SPRITES = "seb";
+	public const string SOUNDS = "snd";
 
-	private const string ARCHIVE = ".dat";
+	public const string ARCHIVE = ".dat";
 	private const string ARCHIVE_LIST = ".inf";
 	private const string FOLDER_LIST = ".txt";
 
-	public static void Write(Pack pack, string target)
+	/// <param name="target">Name of the archive, or else of a folder.</param>
+	public static IEnumerable<(string Name, byte[] Content)> Make(Pack pack, string target)
 	{
 		if (!target.EndsWith(ARCHIVE, StringComparison.OrdinalIgnoreCase))
-		{
-			Directory.CreateDirectory(target);
-			foreach ((string name, byte[] content) in GetFiles(pack, FOLDER_LIST))
-				File.WriteAllBytes(Path.Join(target, name), content);
-			return;
-		}
+			return GetFiles(pack, FOLDER_LIST).Select(file => ($"{target}/{file.Key}", file.Value));
 		JarWriter jar = new();
 		foreach ((string name, byte[] content) in GetFiles(pack, ARCHIVE_LIST))
 			jar.Add(name, content);
-		Archives.Save(jar, target);
+		return [(target, jar.ToByteArray())];
+	}
+
+	/// <summary>The archive or the folder of a pack; null without any.</summary>
+	public static string? Find(string folder, string pack)
+	{
+		string path = Path.Join(folder, pack);
+		return File.Exists(path + ARCHIVE) ? path + ARCHIVE : Directory.Exists(path) ? path : null;
+	}
+
+	/// <summary>The numbers that a list of a pack gives; none when there is no such list.</summary>
+	public static HashSet<int> ReadNumbers(string pack, string list)
+	{
+		byte[]? lines = Directory.Exists(pack)
+			? Directory.GetFiles(pack, list + FOLDER_LIST).Select(File.ReadAllBytes).FirstOrDefault()
+			: Archives.Read(pack).Find(file => file.Name == list + ARCHIVE_LIST).Content;
+		return lines == null ? [] : [.. Encoding.UTF8.GetString(lines).Split('\n').Select(line => line.Split('\t')[0]).Where(number => number != "").Select(int.Parse)];
 	}
 
 	public static Pack Read(string pack)

@@ -41,12 +41,18 @@ internal sealed class PackText
 			text_.Append($"\nsprite {number} {sprite.Name}{(sprite.Data == null ? " = " + sprite.File : "")}");
 			foreach (string option in SourceLine.Split(sprite.Options.Replace(',', ' ')))
 				text_.Append(option switch { "u" => " flip", "v" => " upside", _ => " cache " + option[1..] });
-			text_.Append('\n');
+			Scale scale = GetScale(sprite);
+			text_.Append(scale == Scale.One ? "\n" : $" scale {scale}\n");
 			if (sprite.Data != null)
-				WriteLayers(sprite.Data);
+				WriteLayers(sprite.Data, scale);
 		}
 		return text_.ToString();
 	}
+
+	/// <summary>That of the pictures that a sprite shows.</summary>
+	private Scale GetScale(PackSprite sprite) => sprite.Data?.Layers.SelectMany(keys => keys)
+		.Select(key => pack_.Pictures.GetValueOrDefault(key[Seb.SP_TEX_ID])?.Scale).FirstOrDefault(scale => scale != null)
+		?? Scale.One;
 
 	/// <summary>The sheet of a picture, with "*" for what is different in each list.</summary>
 	private string GetSheetName(PackPicture picture)
@@ -55,9 +61,9 @@ internal sealed class PackText
 		return picture.Sheets.All(sheet => sheet.Name == name) ? name : "*" + name[pack_.Lists[0].Word.Length..];
 	}
 
-	private void WriteLayers(SebData data)
+	private void WriteLayers(SebData data, Scale scale)
 	{
-		List<Step>[] layers = [.. data.Layers.Select(keys => Timeline.ToSteps(keys, ToStep))];
+		List<Step>[] layers = [.. data.Layers.Select(keys => Timeline.ToSteps(scale.Undo(keys), ToStep))];
 		// The last step of a layer lasts as long as the sprite, so it needs no length unless no other layer tells that.
 		int known = layers.Max(steps => (int?)steps.SkipLast(1).Sum(step => step.Frames) + 1) ?? 1;
 		List<Step>? telling = known == data.MaxFrame ? null : layers.MaxBy(steps => steps.Count);

@@ -30,7 +30,7 @@ public sealed record JLocale
 	public static readonly JLocale UK = new("en", "GB");
 	public static readonly JLocale US = new("en", "US");
 
-	private static JLocale defaultLocale;
+	internal static JLocale defaultLocale;
 
 	private readonly string language_;
 	private readonly string country_;

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
+using zorva.vessa.graphics;
 
 namespace zorva.vessa.ui;
 
@@ -19,7 +20,7 @@ internal sealed class PaintTasks
 		foreach (ref Image.TextRenderTask task in CollectionsMarshal.AsSpan(Texts))
 		{
 			Vector3 place = Vector3.Transform(new Vector3(task.X, task.Y, 0), transform);
-			task = task with { X = place.X, Y = place.Y };
+			task = task with { X = place.X, Y = place.Y, Clip = MeshManager.Move(task.Clip, transform) };
 		}
 		foreach (ref Image.BalloonRenderTask task in CollectionsMarshal.AsSpan(Balloons))
 		{

@@ -23,13 +23,16 @@ internal sealed partial class PackSource
 	private readonly Dictionary<string, int> gridPictures_ = [];
 
 	/// <summary>By the names that sources have for them.</summary>
-	private readonly Dictionary<string, Cell> cells_ = [];
+	private readonly Dictionary<(string Name, Scale Scale), Cell> cells_ = [];
 	private readonly List<Cell> newCells_ = [];
 	private readonly SortedDictionary<int, PackPicture> pictures_ = [];
 	private readonly SortedDictionary<int, Sprite> sprites_ = [];
 	private readonly HashSet<string> files_ = new(StringComparer.OrdinalIgnoreCase);
 	private List<(string Name, string Word)> lists_ = [("img", "")];
 	private string pictureOptions_ = "";
+
+	/// <summary>That of the sprite that is being read.</summary>
+	private Scale scale_ = Scale.One;
 
 	private PackSource(Art art)
 	{
@@ -38,7 +41,7 @@ internal sealed partial class PackSource
 	}
 
 	/// <param name="Layers">Null when another sprite brings the file.</param>
-	private sealed record Sprite(SourceLine Line, string Name, string File, string Options, Layers? Layers);
+	private sealed record Sprite(SourceLine Line, string Name, string File, string Options, Scale Scale, Layers? Layers);
 
 	/// <summary>Fails with all that is wrong in the text.</summary>
 	/// <param name="folder">Where the sheets are.</param>

@@ -83,13 +83,13 @@ internal sealed partial class PackSource
 	/// <summary>The cell of a piece. One that none of the pack's pictures has yet gets a place in a new one later.</summary>
 	private Cell FindCell(SourceLine line, string name)
 	{
-		if (cells_.TryGetValue(name, out Cell? cell))
+		if (cells_.TryGetValue((name, scale_), out Cell? cell))
 			return cell;
 		if (Find(name) is var (pieces, picture))
 			cell = picture is { } number ? GetCell(line, name, pieces, number) : AddCell(name, pieces);
 		else
 			cell = FindSlot(name) ?? throw line.Error($"no sheet has \"{name}\"");
-		return cells_[name] = cell;
+		return cells_[(name, scale_)] = cell;
 	}
 
 	/// <summary>A piece of each list's sheet, from the first sheet that has them; and the number of the picture that the sheet is.</summary>
@@ -118,9 +118,11 @@ internal sealed partial class PackSource
 		return [.. pieces];
 	}
 
-	private static Cell GetCell(SourceLine line, string name, Piece[] pieces, int picture)
+	private Cell GetCell(SourceLine line, string name, Piece[] pieces, int picture)
 	{
 		Piece first = pieces[0];
+		if (pictures_[picture].Scale != scale_)
+			throw line.Error($"picture {picture} has scale {pictures_[picture].Scale}, and the sprite {scale_}");
 		return pieces.All(piece => piece.Place == first.Place)
 			? new Cell(name, pieces, picture, first.Place, first.AnchorX, first.AnchorY)
 			: throw line.Error($"{name} isn't in the same place in all sheets of picture {picture}");
@@ -129,9 +131,9 @@ internal sealed partial class PackSource
 	private Cell AddCell(string name, Piece[] pieces)
 	{
 		// A source may name the same piece with and without its sheet.
-		Cell? cell = newCells_.Find(other => other.Pieces.SequenceEqual(pieces));
+		Cell? cell = newCells_.Find(other => other.Scale == scale_ && other.Pieces.SequenceEqual(pieces));
 		if (cell == null)
-			newCells_.Add(cell = new Cell(name, pieces));
+			newCells_.Add(cell = new Cell(name, pieces, scale_));
 		return cell;
 	}
 
@@ -154,8 +156,10 @@ internal sealed partial class PackSource
 		{
 			if (pictures_.ContainsKey(number))
 				continue;
-			(int width, int height) = GetSize(waiting);
-			List<Cell> placed = Place(waiting, width, height);
+			Scale scale = waiting[0].Scale;
+			List<Cell> alike = [.. waiting.Where(cell => cell.Scale == scale)];
+			(int width, int height) = GetSize(alike);
+			List<Cell> placed = Place(alike, width, height);
 			Sheet[] sheets = [.. lists_.Select(_ => new Sheet(new Picture(width, height)))];
 			foreach (Cell cell in placed)
 			{
@@ -166,7 +170,7 @@ internal sealed partial class PackSource
 					sheets[list].TryAdd(cell.Name, cell.Place, cell.AnchorX, cell.AnchorY);
 				}
 			}
-			pictures_.Add(number, new PackPicture(pictureOptions_, NameSheets(number, sheets)));
+			pictures_.Add(number, new PackPicture(pictureOptions_ + scale.ToOption(width, height), NameSheets(number, sheets)));
 			waiting.RemoveAll(placed.Contains);
 		}
 	}
@@ -174,22 +178,25 @@ internal sealed partial class PackSource
 	/// <summary>The smallest size that holds all cells, or the largest that there is.</summary>
 	private static (int Width, int Height) GetSize(List<Cell> cells)
 	{
-		(int width, int height) = (16, 16);
+		int unit = cells[0].Scale.Under;
+		(int width, int height) = (16 * unit, 16 * unit);
 		while ((width < LARGEST_SIDE || height < LARGEST_SIDE) && Place(cells, width, height).Count < cells.Count)
 			(width, height) = width <= height ? (width * 2, height) : (width, height * 2);
 		return (width, height);
 	}
 
-	/// <returns>The cells that found a place.</returns>
+	/// <summary>Each gets a place that comes out whole at its scale.</summary>
+	/// <returns>The cells that found one.</returns>
 	private static List<Cell> Place(List<Cell> cells, int width, int height)
 	{
-		AtlasMap map = new(width, height);
+		int unit = cells[0].Scale.Under;
+		AtlasMap map = new(width / unit, height / unit);
 		List<Cell> placed = [];
 		foreach (Cell cell in cells)
 		{
-			if (map.Pack(cell.Place.Width, cell.Place.Height) is not { } place)
+			if (map.Pack((cell.Place.Width + unit - 1) / unit, (cell.Place.Height + unit - 1) / unit) is not { } place)
 				continue;
-			cell.Place = place;
+			cell.Place = cell.Place with { X = place.X * unit, Y = place.Y * unit };
 			placed.Add(cell);
 		}
 		return placed;

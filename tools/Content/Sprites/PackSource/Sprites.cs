@@ -21,20 +21,21 @@ internal sealed partial class PackSource
 		SourceLine head = lines[0];
 		if (!SpriteName.IsMatch(name))
 			throw head.Error($"\"{name}\" is no name for a sprite: letters, digits, \"-\" and \"_\" are");
-		(string? other, string listOptions) = ReadSpriteOptions(head, options);
+		(string? other, string listOptions, scale_) = ReadSpriteOptions(head, options);
 		if (other != null && lines.Length > 1)
 			throw lines[1].Error($"{name} is the same as {other} and has no layers of its own");
-		Sprite sprite = new(head, name, other ?? name, listOptions, other == null ? ReadLayers(lines[1..]) : null);
+		Sprite sprite = new(head, name, other ?? name, listOptions, scale_, other == null ? ReadLayers(lines[1..]) : null);
 		if (!sprites_.TryAdd(number, sprite))
 			throw head.Error($"there is a sprite {number} already");
 		if (other == null && !files_.Add(name))
 			throw head.Error($"there is a sprite {name} already");
 	}
 
-	private static (string? Same, string Options) ReadSpriteOptions(SourceLine line, string[] words)
+	private static (string? Same, string Options, Scale Scale) ReadSpriteOptions(SourceLine line, string[] words)
 	{
 		string? same = null;
 		string options = "";
+		Scale scale = Scale.One;
 		for (int i = 0; i < words.Length; i++)
 		{
 			switch (words[i])
@@ -48,6 +49,10 @@ internal sealed partial class PackSource
 				case "upside":
 					options += ",v";
 					break;
+				case "scale" when i + 1 < words.Length && Scale.Parse(words[i + 1]) is { } found:
+					scale = found;
+					i++;
+					break;
 				case "cache" when i + 1 < words.Length:
 					options += ",c" + ReadNumber(line, words[++i]);
 					break;
@@ -55,7 +60,7 @@ internal sealed partial class PackSource
 					throw line.Error($"\"{words[i]}\" is no option of sprites");
 			}
 		}
-		return (same, options);
+		return (same, options, scale);
 	}
 
 	/// <summary>
@@ -132,7 +137,11 @@ internal sealed partial class PackSource
 		int frames = sprite.Layers.Frames;
 		if (frames > MOST_FRAMES)
 			throw sprite.Line.Error($"{frames} frames are too many; {MOST_FRAMES} are possible");
-		int[][][] keys = [.. sprite.Layers.Steps.Select(steps => Timeline.ToKeys(steps, frames))];
+		int[][][] keys =
+		[
+			.. sprite.Layers.Steps.Select(steps => sprite.Scale.Apply(Timeline.ToKeys(steps, frames))
+				?? throw sprite.Line.Error($"sizes and places in {sprite.File} must be multiples of {sprite.Scale.Under}"))
+		];
 		if (keys.Any(layer => layer.Any(key => key[..Seb.SP_COLOR].Any(value => value != (short)value))))
 			throw sprite.Line.Error($"something in {sprite.File} lies too far away");
 		return new SebData(frames, keys, sprite.Layers.Areas.Count == 0 ? null : [.. sprite.Layers.Areas]);

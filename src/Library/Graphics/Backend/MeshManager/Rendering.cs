@@ -144,7 +144,8 @@ public sealed partial class MeshManager
 			Log.AddLogDrawCall(material, 1);
 	}
 
-	private static PixelRect? Move(PixelRect? clip, in Matrix4x4 transform)
+	/// <summary>Moves a clip as a recording is moved.</summary>
+	internal static PixelRect? Move(PixelRect? clip, in Matrix4x4 transform)
 	{
 		if (clip is not PixelRect rect || transform.IsIdentity)
 			return clip;

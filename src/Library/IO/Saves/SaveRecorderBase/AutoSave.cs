@@ -80,12 +80,12 @@ public abstract partial class SaveRecorderBase
 			catch (OperationCanceledException)
 			{
 				if (!asRedo_ && !asReplaced_)
-					OnNotSaved("オートセーブを中止しました" + KEPT);
+					OnNotSaved("オートセーブを中止しました<br>前のセーブデータは残っています");
 			}
 			catch (Exception e)
 			{
 				Log.Error("AutoSave", e);
-				OnNotSaved($"オートセーブに失敗しました{KEPT}<br>{ZorvaException.GetDisplayMessage(e)}");
+				OnNotSaved(Language.LT("オートセーブに失敗しました<br>前のセーブデータは残っています<br><0>", ZorvaException.GetDisplayMessage(e)));
 			}
 		}
 		while (!EndAutoSave());

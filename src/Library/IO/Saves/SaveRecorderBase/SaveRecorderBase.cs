@@ -10,8 +10,6 @@ namespace zorva.vessa.ui;
 /// </summary>
 public abstract partial class SaveRecorderBase
 {
-	private const string KEPT = "<br>前のセーブデータは残っています";
-
 	private static SaveRecorderBase objectInstance_;
 
 	private readonly object lock_ = new();
@@ -136,7 +134,7 @@ public abstract partial class SaveRecorderBase
 		catch (Exception e)
 		{
 			Log.Error("SaveGame", e);
-			OnNotSaved($"セーブに失敗しました{KEPT}<br>{ZorvaException.GetDisplayMessage(e)}");
+			OnNotSaved(Language.LT("セーブに失敗しました<br>前のセーブデータは残っています<br><0>", ZorvaException.GetDisplayMessage(e)));
 		}
 	}
 

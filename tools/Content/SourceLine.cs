@@ -2,7 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 
-namespace Content.Sprites;
+namespace Content;
 
 /// <summary>A line of a readable source, and where it stands.</summary>
 internal readonly record struct SourceLine(string File, int Number, string Text)

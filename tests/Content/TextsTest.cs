@@ -1,0 +1,101 @@
+using System;
+using System.IO;
+using System.Linq;
+using Host;
+using Host.Headless;
+using Xunit;
+using zorva.vessa.ui;
+
+namespace Content.Tests;
+
+public sealed class TextsTest : CommandTest
+{
+	private readonly IMachine machineBefore_ = Machine.Current;
+	private readonly IApplication appBefore_ = IApplication.GetCurrentApp();
+	private readonly HeadlessMachine machine_ = new();
+
+	public override void Dispose()
+	{
+		Machine.Current = machineBefore_;
+		IApplication.Init(appBefore_);
+		base.Dispose();
+	}
+
+	[Fact]
+	public void TheGameSpeaksEnglishAndWhatPacksMakeOfIt()
+	{
+		Copy("texts");
+		Copy("languages");
+		Assert.Equal(0, Run("build", At("content"), At("out")));
+		string[] pack =
+		[
+			"@language,fr",
+			.. File.ReadLines(At("out/language_pack_template_en.txt")).Select(row => row.Split(',', 4)).Select(row => $"#{row[0]},x{row[3]}"),
+		];
+		Write("content/languages/fr.csv", string.Join('\n', pack));
+		Assert.Equal(0, Run("build", At("content"), At("out")));
+
+		machine_.Surroundings.Language = "en";
+		machine_.Files.AddContent(At("out"));
+		Machine.Current = machine_;
+		IApplication.Init(new Player());
+		Language.Init();
+		Assert.True(Language.IsLanguageSwitch());
+		Assert.Equal(("Tours", "Message", "List"), (Language.LT("体験ﾂｱｰ"), Language.LT("確認"), Language.TranslateSoftLabel("一覧")));
+		Assert.Equal("You can build\n<co=003CFF>2</co> more of\n<co=003CFF>A</co>!!", Language.LT("<co=003CFF>『<0>』</co>を\n設置できる数が\n<co=003CFF><1>個</co>増えました!!", "A\t2"));
+
+		// A word may mean something else on a soft key.
+		Assert.True(Language.SetLanguagePack("fr.csv", null, false));
+		Assert.Equal(("xTours", "xList"), (Language.LT("体験ﾂｱｰ"), Language.TranslateSoftLabel("一覧")));
+		foreach ((string text, string message, string softkey) in new[] { ("確認", "xMessage", "xCheck"), ("決定", "xOK", "xConfirm"), ("はい", "xYes", "xYes") })
+			Assert.Equal((message, softkey), (Language.LT(text), Language.TranslateSoftLabel(text)));
+
+		Assert.True(Language.SetLanguagePack(Language.ZORVA_JAPANESE, null, false));
+		Assert.Equal("体験ﾂｱｰ", Language.LT("体験ﾂｱｰ"));
+	}
+
+	[Fact]
+	public void TextsWithoutEnglishAreListed()
+	{
+		Write("content/texts/a.tsv", "# Heading\n\n山\tHill\n海\n池\t\n");
+		Write("content/languages/config.inf", "");
+		Assert.Equal(0, Run("build", At("content"), At("out")));
+		Assert.Equal([At("content/texts/a.tsv:4: 海 (no English)"), At("content/texts/a.tsv:5: 池 (no English)")], Lines());
+
+		Write("code/B.cs", "LT(\"山\") + LT(\"川\\n\", \"はい\");\n\t// \"谷\"\n\tthrow new Exception(\"森\");\n\tstring s = \"A\" + \"『<0>』\" + \"林\";\n");
+		Assert.Equal(0, Run("texts", At("content"), At("code")));
+		Assert.Equal([At("code/B.cs:1: 川\\n"), At("code/B.cs:4: 林")], Lines()[^2..]);
+	}
+
+	[Theory]
+	[InlineData("山\tHill\tMountain", 1, "a line has a text, a tab and its English")]
+	[InlineData("海\tSea\n\tHill", 2, "a line has a text, a tab and its English")]
+	[InlineData("<0>山\t<1> hills", 1, "\"<1> hills\" doesn't have the slots of \"<0>山\"")]
+	[InlineData("山\\n海\tHill\n\n山<br>海\tSea", 3, "\"山<br>海\" stands in")]
+	public void AMistakeIsToldWithItsLine(string source, int line, string reason)
+	{
+		Write("content/texts/a.tsv", source);
+		Assert.Equal(1, Run("build", At("content"), At("out")));
+		Assert.StartsWith(At($"content/texts/a.tsv:{line}: {reason}"), output_.ToString());
+	}
+
+	private sealed class Player : IApplication
+	{
+		protected override void OnUpdate()
+		{
+		}
+
+		protected override void OnDraw()
+		{
+		}
+	}
+
+	private string[] Lines() => output_.ToString().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries);
+
+	/// <summary>Takes over sources of the game.</summary>
+	private void Copy(string name)
+	{
+		foreach (string file in Directory.EnumerateFiles(Path.Join(AppContext.BaseDirectory, "content", name)))
+			Write($"content/{name}/{Path.GetFileName(file)}", File.ReadAllText(file));
+	}
+}

@@ -1,0 +1,99 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using System.Text.RegularExpressions;
+using zorva.vessa.ui;
+
+namespace Content.Texts;
+
+/// <summary>
+/// All texts of the game with their English. Each line of a source has a text, a tab and the translation; a line that begins
+/// with "#" is a heading. The soft keys have a source of their own, since a word may be shorter there.
+/// </summary>
+internal sealed partial class TextList
+{
+	private const string SOFTKEYS = "softkeys.tsv";
+
+	private readonly Dictionary<string, Text> texts_ = [];
+	private readonly Dictionary<string, Text> softkeys_ = [];
+	private readonly List<Text> untranslated_ = [];
+
+	/// <summary>What the library translates itself.</summary>
+	private readonly HashSet<string> builtIn_ =
+	[
+		.. new[] { Language.BUILTIN_TRANSLATE_TABLE, Language.BUILTIN_SOFTLABEL_TABLE, Language.BUILTIN_MULTI_LANG_TABLE }
+			.SelectMany(table => table)
+			.Select(row => Key(row[0])),
+	];
+
+	/// <param name="folder">Holds the sources.</param>
+	public TextList(string folder)
+	{
+		List<ContentException> errors = [];
+		foreach (string file in Directory.EnumerateFiles(folder, "*.tsv").Order(StringComparer.Ordinal))
+		{
+			Dictionary<string, Text> table = Path.GetFileName(file) == SOFTKEYS ? softkeys_ : texts_;
+			foreach (SourceLine line in SourceLine.Read(file, File.ReadAllText(file)))
+			{
+				try
+				{
+					Add(line, table);
+				}
+				catch (ContentException error)
+				{
+					errors.Add(error);
+				}
+			}
+		}
+		if (errors.Count > 0)
+			throw new ContentException(errors);
+	}
+
+	/// <summary>In the order of the sources.</summary>
+	public IEnumerable<Text> Texts => texts_.Values.Where(text => text.English != null);
+
+	/// <inheritdoc cref="Texts"/>
+	public IEnumerable<Text> Softkeys => softkeys_.Values.Where(text => text.English != null);
+
+	/// <summary>What an English player would read in Japanese.</summary>
+	public IReadOnlyList<Text> Untranslated => untranslated_;
+
+	/// <summary>Looks for the English of a text that stands elsewhere in the content or in the code.</summary>
+	public void Use(string japanese, string file, int line)
+	{
+		string key = Key(japanese);
+		if (Japanese().IsMatch(japanese) && !texts_.ContainsKey(key) && !softkeys_.ContainsKey(key) && !builtIn_.Contains(key))
+			untranslated_.Add(new Text(japanese, null, file, line));
+	}
+
+	/// <summary>The table that the game reads.</summary>
+	public static byte[] Pack(IEnumerable<Text> texts) =>
+		Encoding.UTF8.GetBytes(string.Concat(texts.Select(text => $"{text.Japanese}\t{text.English}\n")));
+
+	/// <summary>A line break may be written in two ways.</summary>
+	private static string Key(string text) => text.Replace("\\n", "<br>", StringComparison.Ordinal).Replace("\n", "<br>", StringComparison.Ordinal);
+
+	private void Add(SourceLine line, Dictionary<string, Text> table)
+	{
+		string[] fields = line.Text.Split('\t');
+		if (fields.Length > 2 || fields[0] == "")
+			throw line.Error("a line has a text, a tab and its English");
+		Text text = new(fields[0], fields.ElementAtOrDefault(1), line.File, line.Number);
+		if (text.English != null && !Slots(text.Japanese).SetEquals(Slots(text.English)))
+			throw line.Error($"\"{text.English}\" doesn't have the slots of \"{text.Japanese}\"");
+		if (!table.TryAdd(Key(text.Japanese), text))
+			throw line.Error($"\"{text.Japanese}\" stands in {table[Key(text.Japanese)].File} already");
+		if (text.English == null)
+			untranslated_.Add(text);
+	}
+
+	private static HashSet<string> Slots(string text) => [.. Slot().Matches(text).Select(slot => slot.Value)];
+
+	[GeneratedRegex(@"<\d+>")]
+	private static partial Regex Slot();
+
+	[GeneratedRegex(@"[\u3040-\u30FF\u4E00-\u9FFF\uFF66-\uFF9F]")]
+	private static partial Regex Japanese();
+}

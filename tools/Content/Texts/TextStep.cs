@@ -1,0 +1,42 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Text;
+using Content.Building;
+using zorva.vessa.util;
+
+namespace Content.Texts;
+
+/// <summary>Makes the English texts, and what language packs need.</summary>
+internal sealed class TextStep : BuildStep
+{
+	public const string TEXTS = "texts";
+
+	/// <summary>Holds the players' language packs and the settings of languages.</summary>
+	private const string LANGUAGES = "languages";
+
+	/// <summary>The game looks here for what only an English player reads.</summary>
+	private const string ENGLISH = "English.lproj/";
+
+	public override string Name => TEXTS;
+
+	public override IEnumerable<string> Sources => [TEXTS, LANGUAGES];
+
+	public override void Run(string content, Output output)
+	{
+		TextList texts = new(Path.Join(content, TEXTS));
+		JarWriter tables = new();
+		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
+		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
+		output.Write("xls.dat", tables.ToByteArray());
+
+		PackTemplates templates = new(texts);
+		output.Write("language_pack_template_ja.txt", Encoding.UTF8.GetBytes(templates.Japanese));
+		output.Write("language_pack_template_en.txt", Encoding.UTF8.GetBytes(templates.English));
+		output.Write("language_pack_format.txt", Encoding.UTF8.GetBytes(PackTemplates.FORMATS));
+		output.Write("language.dat", Archives.Pack(Path.Join(content, LANGUAGES)));
+
+		foreach (Text text in texts.Untranslated)
+			Console.WriteLine($"{text} (no English)");
+	}
+}
