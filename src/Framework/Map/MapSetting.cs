@@ -45,7 +45,7 @@ public class MapSetting
 		ViewMode = view switch
 		{
 			0 => ViewMode.MakeIsometricView(size, padding),
-			1 => ViewMode.MakeDiagonalView(size, 0, 0),
+			1 => ViewMode.MakeDiagonalView(size, 0, size.Width),
 			2 => ViewMode.MakeTopView(size),
 			_ => throw new IllegalFileException($"{view} is no kind of view"),
 		};

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Content.Maps;
 using Content.Sprites;
 using Content.Texts;
 
@@ -14,6 +15,7 @@ internal static class Build
 	private static IEnumerable<BuildStep> GetSteps(string content) =>
 	[
 		new TextStep(),
+		new MapStep(),
 		.. SpriteStep.FindAll(content),
 		new EntryStep(),
 	];

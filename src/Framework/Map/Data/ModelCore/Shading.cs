@@ -36,7 +36,7 @@ public partial class ModelCore
 			(x, u, width) = (x + overWidth, u + overWidth, width - overWidth);
 			(y, v, height) = (y + overHeight, v + overHeight, height - overHeight);
 		}
-		height = height < width / 2 ? height : width / 2 - 1;
+		height = Math.Min(height, width * mc.Map.SIZE_H / mc.Map.SIZE_W);
 		Diamond diamond = drawLeft && drawRight ? whole_ : drawLeft ? leftHalf_ : rightHalf_;
 		diamond.Place(x, y, width, height, u, v, sprite.ReverseU != 0, sprite.ReverseV != 0);
 		diamond.Light(mc);
