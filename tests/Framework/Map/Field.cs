@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using zorva.framework.component;
 using zorva.framework.map;
 using zorva.framework.map.data;
+using zorva.framework.map.route;
 using zorva.vessa.type;
 using zorva.vessa.util;
 
@@ -10,12 +11,16 @@ namespace Framework.Tests.Map;
 /// <summary>A small map in a world, with cells of 64 x 32 dots and without any layers.</summary>
 internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Model>
 {
+	/// <summary>One that is still to be loaded.</summary>
+	public Field() => World = new WorldComponent("test");
+
 	public Field(int width, int height, params Model[] models)
 		: this(width, height, new Package(models))
 	{
 	}
 
 	public Field(int width, int height, Package package)
+		: this()
 	{
 		package.Load();
 		SetPackage(package.Folder, "test");
@@ -31,16 +36,24 @@ internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Mo
 			for (int xi = 0; xi < width; xi++)
 				(Mapchips[yi][xi] = new Cell()).Init(this, 0, xi, yi);
 		Lot.Clear();
-		World = new WorldComponent("test");
 		IsLoaded = true;
+		(Route, Light) = (new RouteMap(this), new LightMap(this));
 	}
 
 	/// <summary>The areas of all changes.</summary>
 	public List<Rect> Changes { get; } = [];
 
+	/// <summary>What the map told of its buildings.</summary>
+	public Audience Audience { get; } = new();
+
+	/// <summary>The model for cells without any.</summary>
+	public int Ground { get; init; } = -1;
+
 	public Cell this[int xi, int yi] => Mapchips[yi][xi];
 
 	public override void OnMapChanged(Rect area) => Changes.Add(area);
+
+	public override int OnGetDefaultGround(int xi, int yi) => Ground;
 
 	public ZvFloor<Cell> GetFloor() => floors_[0];
 
@@ -57,11 +70,8 @@ internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Mo
 	{
 		ZvBuilding building = new(this, xi, yi);
 		building.SetModelId(modelId, frame);
+		building.TakeCells();
 		buildings_.Add(building);
-		Size size = building.GetSize();
-		for (int y = yi - size.Height + 1; y <= yi; y++)
-			for (int x = xi - size.Width + 1; x <= xi; x++)
-				this[x, y].Building = building;
 		return building;
 	}
 }
