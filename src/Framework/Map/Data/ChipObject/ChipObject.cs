@@ -53,19 +53,7 @@ public partial class ChipObject
 	public int InitialFrame => original_?.Frame ?? -1;
 
 	/// <summary>The frame to draw. Parts that are played alike show the same at any time.</summary>
-	public int PlayFrame
-	{
-		get
-		{
-			if (!Play || building_?.Core.GetSeb(Seb) is not { } seb)
-				return Frame;
-			int first = Math.Max(0, InitialFrame);
-			int length = seb.GetMaxFrame() - first;
-			if (PlayEnd != -1)
-				length = Math.Min(PlayEnd + 1 - first, length);
-			return length > 0 ? first + IApplication.TotalFrames / (PlayWait + 1) % length : Frame;
-		}
-	}
+	public int PlayFrame => GetPlayFrame(IApplication.TotalFrames);
 
 	/// <summary>A part like this one, of no building yet.</summary>
 	public ChipObject Clone() => new()
@@ -169,5 +157,17 @@ public partial class ChipObject
 		task_.Clear();
 		for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
 			task_.Add(new Task(stream));
+	}
+
+	/// <param name="time">In updates of the application.</param>
+	internal int GetPlayFrame(int time)
+	{
+		if (!Play || building_?.Core.GetSeb(Seb) is not { } seb)
+			return Frame;
+		int first = Math.Max(0, InitialFrame);
+		int length = seb.GetMaxFrame() - first;
+		if (PlayEnd != -1)
+			length = Math.Min(PlayEnd + 1 - first, length);
+		return length > 0 ? first + time / (PlayWait + 1) % length : Frame;
 	}
 }
