@@ -38,6 +38,7 @@ internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Mo
 		Lot.Clear();
 		IsLoaded = true;
 		(Route, Light) = (new RouteMap(this), new LightMap(this));
+		UpdateModelTable();
 	}
 
 	/// <summary>The areas of all changes.</summary>
