@@ -13,7 +13,7 @@ internal sealed class Audience : IApplication
 		SetCommonControl(new Control(Events));
 	}
 
-	/// <summary>"start", "finish" or "destruct", and the number of the model.</summary>
+	/// <summary>"start", "finish" or "destruct", and the number of the model. Its map adds how it is loaded.</summary>
 	public List<string> Events { get; } = [];
 
 	protected override void OnUpdate()

@@ -56,6 +56,14 @@ internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Mo
 
 	public override int OnGetDefaultGround(int xi, int yi) => Ground;
 
+	public override void OnSettingLoaded() => Audience.Events.Add("setting");
+
+	public override void OnInitialLoad() => Audience.Events.Add($"initial, {(IsLoaded ? "" : "not ")}loaded");
+
+	public override void OnLoaded() => Audience.Events.Add($"cells, {(IsLoaded ? "" : "not ")}loaded");
+
+	public override void OnSetup(int stage) => Audience.Events.Add($"stage {stage}, {(IsLoaded ? "" : "not ")}loaded");
+
 	public ZvFloor<Cell> GetFloor() => floors_[0];
 
 	/// <summary>Lays a model on every cell.</summary>

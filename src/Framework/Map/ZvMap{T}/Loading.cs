@@ -154,7 +154,7 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 			BuildDefaultGround(Mapchips[place.Yi][place.Xi]);
 		foreach ((Location place, Layer model) in models)
 		{
-			Read($"cell {place.Xi},{place.Yi}", () =>
+			Read($"cell ({place.Xi},{place.Yi})", () =>
 			{
 				if (model.Frame == DEFAULT_FRAME)
 					Build(model.ModelId, place.Xi, place.Yi, true);
