@@ -4,6 +4,7 @@ using zorva.framework.map;
 using zorva.framework.map.data;
 using zorva.framework.map.route;
 using zorva.vessa.type;
+using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace Framework.Tests.Map;
@@ -47,6 +48,9 @@ internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Mo
 	/// <summary>What the map told of its buildings.</summary>
 	public Audience Audience { get; } = new();
 
+	/// <summary>What was asked to be drawn: the cell, the model, the heights of its foot and top, and the depth offset.</summary>
+	public List<string> Drawn { get; } = [];
+
 	/// <summary>The model for cells without any.</summary>
 	public int Ground { get; init; } = -1;
 
@@ -63,6 +67,14 @@ internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Mo
 	public override void OnLoaded() => Audience.Events.Add($"cells, {(IsLoaded ? "" : "not ")}loaded");
 
 	public override void OnSetup(int stage) => Audience.Events.Add($"stage {stage}, {(IsLoaded ? "" : "not ")}loaded");
+
+	public override void OnStaticRenderMapChip(
+		Graphics g, Cell chip, Model model, int frame, int groundHeight, int floorHeight, ZvBuilding building) =>
+		Note(g, chip, model, groundHeight, floorHeight);
+
+	public override void OnDynamicRenderMapChip(
+		Graphics g, Cell chip, Model model, int frame, int groundHeight, int floorHeight, ZvBuilding building) =>
+		Note(g, chip, model, groundHeight, floorHeight);
 
 	public ZvFloor<Cell> GetFloor() => floors_[0];
 
@@ -83,4 +95,7 @@ internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Mo
 		buildings_.Add(building);
 		return building;
 	}
+
+	private void Note(Graphics g, Cell chip, Model model, int groundHeight, int floorHeight) =>
+		Drawn.Add($"({chip.Xi},{chip.Yi}) {model.id_} {groundHeight}..{floorHeight} {g.GetDepthOffset():0.0}");
 }

@@ -145,7 +145,7 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	{
 		RenderChip entry = new(chip, (ChipModel)building.Core.ChipModel, building.Frame, ground, height, building, DEPTH_STEP);
 		if (building.IsConstructing())
-			dynamicRenderChips_.Add(entry);
+			AddRenderChip(false, entry);
 		else
 			Add(entry, building.Core, building.Objects.Count > 0);
 	}
@@ -154,10 +154,13 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	private void Add(RenderChip entry, ModelCore core, bool moves = false)
 	{
 		if (!core.Check(ModelCore.Flags.NonStatics))
-			staticRenderChips_.Add(entry);
+			AddRenderChip(true, entry);
 		if (moves || !core.Check(ModelCore.Flags.NonDynamics))
-			dynamicRenderChips_.Add(entry);
+			AddRenderChip(false, entry);
 	}
+
+	private void AddRenderChip(bool isStatic, RenderChip entry) =>
+		(isStatic ? staticRenderChips_ : dynamicRenderChips_).Add(entry);
 
 	/// <summary>A model to draw.</summary>
 	/// <param name="GroundHeight">The height of its foot.</param>
