@@ -112,7 +112,7 @@ internal sealed class MapSource
 			case ["join", string id, string name, .. string[] models] when models.Length > 0:
 				AddSet(block, id, name, models);
 				break;
-			case ["letter", [char letter], .. string[] layers] when layers.Length > 0:
+			case ["letter", [char letter], .. string[] layers]:
 				if (letter == '#' || !letters_.TryAdd(letter, [.. layers.Select(layer => ReadLayer(head, layer))]))
 					throw head.Error($"\"{letter}\" is taken");
 				if (letters_[letter].Select(layer => models_[layer.Model.ToString()]).FirstOrDefault(IsLarge) is { } large)

@@ -50,7 +50,7 @@ internal sealed class MapText
 		string[] maps = [.. package_.Maps.Select(map => Write(map.Key, map.Value))];
 		text_.Append('\n');
 		foreach ((char letter, Layer[] layers) in letters_)
-			text_.Append($"letter {letter} {string.Join(' ', layers.Select(Write))}\n");
+			text_.AppendJoin(' ', ["letter", letter.ToString(), .. layers.Select(Write)]).Append('\n');
 		return text_.AppendJoin("", maps).ToString();
 	}
 
