@@ -26,6 +26,7 @@ public static class Registration
 		// Their static fields number themselves: the game's come behind them.
 		Force(typeof(ZvCommonControl));
 		Force(typeof(ZvSoftLabel));
+		Force(typeof(ZvGameView));
 
 		Add<ZvSaveManager>();
 		Add<ZvGameBanner>();

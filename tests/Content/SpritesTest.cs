@@ -121,6 +121,27 @@ public sealed class SpritesTest : CommandTest
 		AssertComesBack();
 	}
 
+	/// <summary>What the code draws at two thirds has the size of its art then.</summary>
+	[Fact]
+	public void ASpriteCanHaveAnotherScaleThanItsArt()
+	{
+		Files files = Make("""
+			art things people
+			sprite 0 A scale 3/2
+				dog 0,2 | dog[2,0,4,6]
+			sprite 1 B scale 2
+				dog
+				cat centered
+			sprite 2 C
+				ann-sit
+			""");
+		Assert.Equal("0\t0.png,48x48\n1\t1.png,32x32\n2\t2.png", files.ReadText("img.inf"));
+		Assert.Equal("0 0 -6,-6 12x9; 1 0 -3,-9 6x9", Show(files.Read("A").Layers[0]));
+		Assert.Equal("0 1 -8,-12 16x12", Show(files.Read("B").Layers[0]));
+		Assert.Equal("0 1 -4,-4 10x10", Show(files.Read("B").Layers[1]));
+		AssertComesBack();
+	}
+
 	[Theory]
 	[InlineData("pack.dat")]
 	[InlineData("pack")]
@@ -177,6 +198,9 @@ public sealed class SpritesTest : CommandTest
 	[InlineData("grid body 6x8 3,7 2 stand\nfigure 0 body eve", 3, "eve-stand")]
 	[InlineData("grid body 3x3 0,0 2 stand\nart people\nfigure 0 body ann", 4, "fit")]
 	[InlineData("include none.txt", 2, "none.txt")]
+	[InlineData("sprite 0 A scale 3/2\n\tcat", 2, "multiples of 2")]
+	[InlineData("sprite 0 A scale 0", 2, "scale")]
+	[InlineData("picture 0 people 64x64\nsprite 0 A\n\tann-sit", 4, "scale 2")]
 	public void AMistakeIsToldWithItsLine(string text, int line, string reason)
 	{
 		Write("pack.txt", "art things\n" + text);

@@ -26,20 +26,21 @@ public sealed class TextsTest : CommandTest
 	{
 		Copy("texts");
 		Copy("languages");
-		Assert.Equal(0, Run("build", At("content"), At("out")));
+		Assert.Equal(0, Run("build", At("content"), At("out"), "texts"));
 		string[] pack =
 		[
 			"@language,fr",
 			.. File.ReadLines(At("out/language_pack_template_en.txt")).Select(row => row.Split(',', 4)).Select(row => $"#{row[0]},x{row[3]}"),
 		];
 		Write("content/languages/fr.csv", string.Join('\n', pack));
-		Assert.Equal(0, Run("build", At("content"), At("out")));
+		Assert.Equal(0, Run("build", At("content"), At("out"), "texts"));
 
-		machine_.Surroundings.Language = "en";
 		machine_.Files.AddContent(At("out"));
 		Machine.Current = machine_;
 		IApplication.Init(new Player());
+		Language.InitStaticFields();
 		Language.Init();
+		Assert.True(Language.SetLanguagePack(Language.ZORVA_ENGLISH, null, false));
 		Assert.True(Language.IsLanguageSwitch());
 		Assert.Equal(("Tours", "Message", "List"), (Language.LT("体験ﾂｱｰ"), Language.LT("確認"), Language.TranslateSoftLabel("一覧")));
 		Assert.Equal("You can build\n<co=003CFF>2</co> more of\n<co=003CFF>A</co>!!", Language.LT("<co=003CFF>『<0>』</co>を\n設置できる数が\n<co=003CFF><1>個</co>増えました!!", "A\t2"));
@@ -59,7 +60,7 @@ public sealed class TextsTest : CommandTest
 	{
 		Write("content/texts/a.tsv", "# Heading\n\n山\tHill\n海\n池\t\n");
 		Write("content/languages/config.inf", "");
-		Assert.Equal(0, Run("build", At("content"), At("out")));
+		Assert.Equal(0, Run("build", At("content"), At("out"), "texts"));
 		Assert.Equal([At("content/texts/a.tsv:4: 海 (no English)"), At("content/texts/a.tsv:5: 池 (no English)")], Lines());
 
 		Write("code/B.cs", "LT(\"山\") + LT(\"川\\n\", \"はい\");\n\t// \"谷\"\n\tthrow new Exception(\"森\");\n\tstring s = \"A\" + \"『<0>』\" + \"林\";\n");
@@ -75,7 +76,7 @@ public sealed class TextsTest : CommandTest
 	public void AMistakeIsToldWithItsLine(string source, int line, string reason)
 	{
 		Write("content/texts/a.tsv", source);
-		Assert.Equal(1, Run("build", At("content"), At("out")));
+		Assert.Equal(1, Run("build", At("content"), At("out"), "texts"));
 		Assert.StartsWith(At($"content/texts/a.tsv:{line}: {reason}"), output_.ToString());
 	}
 

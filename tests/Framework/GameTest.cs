@@ -1,9 +1,12 @@
 using System;
 using Host;
 using Host.Headless;
+using zorva.common.cfg;
 using zorva.framework;
 using zorva.framework.form;
 using zorva.vessa.ui;
+
+namespace Framework.Tests;
 
 /// <summary>A small game on a machine of its own.</summary>
 public abstract class GameTest : IDisposable
@@ -28,9 +31,10 @@ public abstract class GameTest : IDisposable
 	}
 
 	/// <summary>Starts the game with a first form. The test runs its frames.</summary>
-	protected void Start(ZvFormBase boot)
+	protected void Start(ZvFormBase boot, Config? settings = null)
 	{
 		TestGame.Boot = () => boot;
-		machine_.Start(new ApplicationLoop(new ZvMain()));
+		machine_.Start(new ApplicationLoop(new ZvMain { Settings = settings }));
+		TestPictures.Show();
 	}
 }

@@ -1,5 +1,7 @@
 using System.Runtime.CompilerServices;
 using Framework;
+using Framework.Tests;
+using Framework.Tests.Core;
 using Host;
 using Host.Headless;
 using Xunit;
@@ -15,5 +17,7 @@ internal static class Setup
 	{
 		Machine.Current = new HeadlessMachine();
 		Registration.Add<TestGame>();
+		Registration.Add<DataPackTest.Pack>();
+		Registration.Add<DataPackTest.Box>();
 	}
 }

@@ -3,16 +3,24 @@ using System.Collections.Generic;
 using zorva.framework.form;
 using zorva.vessa.ui;
 
+namespace Framework.Tests;
+
 /// <summary>A form that notes its hooks, and does what a test wants in its updates and draws.</summary>
 public class TestForm(FormStyles style = FormStyles.Game) : ZvFormBase(style)
 {
 	public List<string> Calls { get; } = [];
 	public Action? Updating { get; set; }
 	public Action<Graphics>? Drawing { get; set; }
+	public Action? Finishing { get; set; }
 
 	public override bool Init() => Note("init");
 
-	public override bool Finish() => Note("finish");
+	public override bool Finish()
+	{
+		Note("finish");
+		Finishing?.Invoke();
+		return true;
+	}
 
 	public override bool Update()
 	{

@@ -2,6 +2,8 @@ using System;
 using zorva.framework;
 using zorva.framework.form;
 
+namespace Framework.Tests;
+
 /// <summary>A game that consists of the forms that a test gives it.</summary>
 public sealed class TestGame : ZvAppData
 {

@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Host;
 using Host.Raylib;
@@ -28,21 +29,25 @@ internal sealed class LaidOutText : IMeasurement
 			new DesktopOptions { ApplicationName = "CampgroundBench", Title = "Bench", Width = WIDTH, Height = HEIGHT });
 		Machine.Current = machine;
 		Image sheet = Image.CreateImage(SIDE * 2, SIDE, Image.Format.ARGB32, Image.Filter.Point);
-		TextLayout[] texts = [.. Enumerable.Range(0, TEXTS).Select(MakeText)];
+		TextLayout[] texts = [.. Enumerable.Range(0, TEXTS).Select(_ => MakeText())];
 		Graphics g = new();
-		double text = Time(() =>
+		// The first time lets the compiler finish its work.
+		_ = Time(DrawTexts) + Time(DrawSprites);
+		return Time(DrawTexts) / Time(DrawSprites);
+
+		void DrawTexts()
 		{
 			for (int i = 0; i < TEXTS; i++)
 				texts[i].Draw(g, i % 2 * WIDTH / 2, i / 2 * 30);
-		});
-		double sprites = Time(() =>
+		}
+
+		void DrawSprites()
 		{
 			for (int i = 0; i < SPRITES; i++)
 				g.DrawImage(sheet, i * 37 % WIDTH, i * 11 % HEIGHT, i % 2 * SIDE, 0, SIDE, SIDE);
-		});
-		return text / sprites;
+		}
 
-		double Time(System.Action draw) => Timing.Least(clock =>
+		double Time(Action draw) => Timing.Least(clock =>
 		{
 			clock.Start();
 			machine.Drawing.Clear(Buffers.Colour);
@@ -54,7 +59,7 @@ internal sealed class LaidOutText : IMeasurement
 		});
 	}
 
-	private static TextLayout MakeText(int number)
+	private static TextLayout MakeText()
 	{
 		TextLayout layout = new();
 		layout.SetText(TEXT);

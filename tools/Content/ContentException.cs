@@ -17,4 +17,23 @@ internal sealed class ContentException(string message) : Exception(message)
 		: this(string.Join('\n', errors.Select(error => error.Message)))
 	{
 	}
+
+	/// <summary>Does something with each of them, and throws what was wrong only then, all at once.</summary>
+	public static void ForEach<T>(IEnumerable<T> items, Action<T> action)
+	{
+		List<ContentException> errors = [];
+		foreach (T item in items)
+		{
+			try
+			{
+				action(item);
+			}
+			catch (ContentException error)
+			{
+				errors.Add(error);
+			}
+		}
+		if (errors.Count > 0)
+			throw new ContentException(errors);
+	}
 }

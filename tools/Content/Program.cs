@@ -3,7 +3,9 @@ using System.IO;
 using Content.Building;
 using Content.Maps;
 using Content.Sprites;
+using Content.Tables;
 using Content.Texts;
+using zorva.common.cfg;
 
 namespace Content;
 
@@ -11,9 +13,10 @@ namespace Content;
 internal static class Program
 {
 	private const string USAGE = """
-		Content build CONTENT FOLDER    makes what the game loads of its sources, as far as they changed
-		Content build CONTENT FOLDER WORD   the same, but only what has the word in its name
+		Content build CONTENT FOLDER    makes what the game loads of its sources, as far as they changed; a word behind it picks
+		                                what has the word in its name
 		Content texts CONTENT CODE      lists the texts of a folder of code that have no English
+		Content tables FILE FOLDER      writes the sources of the data tables in an archive into a folder
 		Content pack FOLDER FILE        packs the files of a folder into an archive
 		Content list FILE               lists the members of an archive and their sizes
 		Content unpack FILE FOLDER      writes the members of an archive into a folder
@@ -25,6 +28,8 @@ internal static class Program
 	/// <summary>Ends with 0 when all went well, 1 when something is wrong with a file, 2 when the command is.</summary>
 	internal static int Main(string[] args)
 	{
+		// What the game tells developers of a damaged table, this program says itself.
+		Config.PRINT = false;
 		try
 		{
 			switch (args)
@@ -37,6 +42,9 @@ internal static class Program
 					return 0;
 				case ["texts", string content, string code]:
 					CodeTexts.ListUntranslated(content, code);
+					return 0;
+				case ["tables", string file, string folder]:
+					TableList.Unpack(file, folder);
 					return 0;
 				case ["pack", string folder, string file]:
 					Output.Replace(file, Archives.Pack(folder, without: file));

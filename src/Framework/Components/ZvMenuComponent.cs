@@ -1,6 +1,6 @@
+using zorva.vessa.ui;
+
 namespace zorva.framework.component;
 
 /// <summary>The menu bar.</summary>
-public class ZvMenuComponent
-{
-}
+public class ZvMenuComponent() : UIComponent(nameof(ZvMenuComponent));

@@ -3,11 +3,12 @@ using System.Linq;
 using zorva.framework.world;
 using zorva.framework.world.objects;
 using zorva.vessa.type;
+using zorva.vessa.ui;
 
 namespace zorva.framework.component;
 
 /// <summary>A world: its objects, its borders and the view of it.</summary>
-public class WorldComponent(string name)
+public class WorldComponent(string name) : UIComponent(name)
 {
 	private long nextObjectId_;
 	private readonly float[] border_ = [float.NaN, float.NaN, float.NaN, float.NaN];
@@ -22,8 +23,6 @@ public class WorldComponent(string name)
 
 	/// <summary>How finely worlds are painted.</summary>
 	public static int DefaultDensity { get; set; } = 1;
-
-	public string Name { get; } = name;
 
 	public Camera Camera { get; set; } = new();
 
@@ -59,9 +58,4 @@ public class WorldComponent(string name)
 	public void SetBorder(Border border, float position) => border_[(int)border] = position;
 
 	public float GetBorder(Border border) => border_[(int)border];
-
-	/// <summary>Has what stands still painted anew.</summary>
-	public void Refresh()
-	{
-	}
 }

@@ -31,8 +31,9 @@ internal sealed class DotFace(string path) : Face
 		if (dots.IsEmpty)
 			return new Letter(Ink.None, codePoint == ' ' ? GRID.Scale(GRID.Side / 4, size) : box);
 
-		// The font has Latin letters in boxes of half a square and Cyrillic ones in whole ones: here they stand close.
-		var close = codePoint is < 0x2000 or (>= 0x2018 and <= 0x201F);
+		// The font has Latin letters and narrow kana in boxes of half a square, where some touch, and Cyrillic ones in whole
+		// ones: here they all stand a dot apart.
+		var close = codePoint is < 0x2000 or (>= 0x2018 and <= 0x201F) or (>= 0xFF61 and <= 0xFF9F);
 		if (close)
 			dots = dots with { X = 0 };
 		var ink = GRID.Draw(dots, size);

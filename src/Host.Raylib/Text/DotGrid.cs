@@ -7,7 +7,8 @@ namespace Host.Raylib;
 /// their dots come in greys.
 /// </summary>
 /// <param name="Side">Size of a letter's square in dots.</param>
-internal readonly record struct DotGrid(int Side)
+/// <param name="Thin">Have the letters such thin strokes that they look better a little wider than their dots?</param>
+internal readonly record struct DotGrid(int Side, bool Thin = false)
 {
 	/// <summary>Makes up for the pale look of thin strokes that fill no pixel.</summary>
 	private const double DARKER = 0.7;
@@ -18,7 +19,7 @@ internal readonly record struct DotGrid(int Side)
 	public int Scale(int dots, int size) => Divide((dots * size) + (Side / 2), Side);
 
 	/// <summary>Width of a stroke.</summary>
-	public int Dot(int size) => Math.Max(1, Scale(1, size));
+	public int Dot(int size) => Math.Max(1, Thin ? size * 4 / (Side * 3) : Scale(1, size));
 
 	/// <summary>Gives a letter with one pixel for each dot its size.</summary>
 	public Ink Draw(Ink dots, int size) => size < Side ? Shrink(dots, size) : Set(dots, size);

@@ -4,7 +4,7 @@ namespace Host.Raylib;
 internal abstract class Face
 {
 	/// <summary>Fonts without dots keep to the same proportions.</summary>
-	public static readonly DotGrid GRID = new(16);
+	public static readonly DotGrid GRID = new(16, Thin: true);
 
 	/// <summary>Dots above the base line.</summary>
 	private const int DOTS_ABOVE = 14;

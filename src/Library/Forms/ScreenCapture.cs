@@ -63,6 +63,8 @@ internal sealed class ScreenCapture
 			yield return SETTLING;
 			if (size is var (width, height))
 				Canvas.GetInstance().SetAspectRatio(width, height);
+			else
+				Canvas.GetInstance().SetAspectRatio();
 			yield return SETTLING;
 			try
 			{

@@ -7,7 +7,7 @@ namespace zorva.vessa.system;
 /// <summary>The maker's online services, which this game runs offline.</summary>
 public class ZorvaBase
 {
-	private static readonly ZorvaBase instance_ = new();
+	internal static ZorvaBase instance_ = new();
 
 	/// <summary>A save that was put off until a frame ends: 0 for none, 1 for one record, 2 for all.</summary>
 	public int reserveSave;

@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.Threading.Tasks;
 using Host;
 using Host.Headless;
+using R.Library;
 using Xunit;
 using zorva.vessa.ui;
 
@@ -20,6 +21,7 @@ public abstract class ApplicationTest : IDisposable
 		app_ = new TestApplication { Creating = () => app_!.GetFormManager().Push(form_) };
 		IApplication.Init(app_);
 		SoundPlayer.GetInstance().Dispose();
+		machine_.Files.Content["zorvalib/img.txt"] = [];
 	}
 
 	private protected readonly HeadlessMachine machine_ = new();
@@ -30,6 +32,7 @@ public abstract class ApplicationTest : IDisposable
 	{
 		Machine.Current = machineBefore_;
 		IApplication.Init(appBefore_);
+		Zorvalib.resource = null;
 		settings_.Dispose();
 	}
 

@@ -6,6 +6,8 @@ using zorva.vessa.ui;
 
 public sealed class LifecycleTest : ApplicationTest
 {
+	public LifecycleTest() => app_.RunsForms = true;
+
 	[Fact]
 	public void FramesUpdateThenDrawUntilNoFormIsLeft()
 	{

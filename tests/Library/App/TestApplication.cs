@@ -12,6 +12,9 @@ internal sealed class TestApplication : IApplication
 	public Action? Updating { get; set; }
 	public Action? Drawing { get; set; }
 
+	/// <summary>Are its forms updated and drawn? Otherwise the test does what it needs of that.</summary>
+	public bool RunsForms { get; set; }
+
 	public override FormManagerBase GetFormManager() => forms_;
 
 	protected override void OnAwake() => Calls.Add("awake");
@@ -22,6 +25,7 @@ internal sealed class TestApplication : IApplication
 	{
 		Calls.Add("create");
 		Creating?.Invoke();
+		forms_.ExecuteInitAndFinish();
 	}
 
 	protected override void OnLoadPackages() => Calls.Add("packages");
@@ -40,12 +44,16 @@ internal sealed class TestApplication : IApplication
 	{
 		Calls.Add("update");
 		Updating?.Invoke();
+		if (RunsForms)
+			forms_.Execute();
 	}
 
 	protected override void OnDraw()
 	{
 		Calls.Add("draw");
 		Drawing?.Invoke();
+		if (RunsForms)
+			forms_.OnDraw();
 	}
 
 	protected override void OnDestroy() => Calls.Add("destroy");

@@ -10,10 +10,19 @@ internal sealed class TestForm() : FormBase(0)
 	/// <summary>Fails whenever the application pauses or goes on.</summary>
 	public bool Broken { get; init; }
 
+	/// <summary>What it does in an update.</summary>
+	public Action Updating { get; set; } = () => { };
+
 	public bool TakesBackKey { get; set; }
 
 	/// <summary>How often it got the back key.</summary>
 	public int BackKeys { get; private set; }
+
+	public override bool Update()
+	{
+		Updating();
+		return true;
+	}
 
 	public override bool ProcessBackKey()
 	{

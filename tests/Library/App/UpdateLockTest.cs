@@ -5,20 +5,20 @@ using zorva.vessa.ui;
 
 public sealed class UpdateLockTest : ApplicationTest
 {
+	public UpdateLockTest() => app_.RunsForms = true;
+
 	[Fact]
 	public void AnotherThreadHoldsTheGameUpBetweenTwoUpdates()
 	{
 		FormManagerBase forms = app_.GetFormManager();
 		int updates = 0;
 		bool updating = false;
-		app_.Updating = () =>
+		form_.Updating = () =>
 		{
-			forms.BeginUpdate();
 			updating = true;
 			Thread.Sleep(1);
 			updates++;
 			updating = false;
-			forms.EndUpdate();
 		};
 		Start();
 		RunFramesUntil(() =>
@@ -43,12 +43,10 @@ public sealed class UpdateLockTest : ApplicationTest
 	{
 		FormManagerBase forms = app_.GetFormManager();
 		(bool Locked, bool Waited)? answers = null;
-		app_.Updating = () =>
+		form_.Updating = () =>
 		{
-			forms.BeginUpdate();
 			Task worker = OnThread(() => answers = (forms.LockUpdate(), forms.WaitLateUpdate()));
 			app_.Wait(() => worker.IsCompleted, 1, 0);
-			forms.EndUpdate();
 		};
 		Start();
 		machine_.Step();

@@ -19,6 +19,8 @@ public sealed class PlayTest : TouchTest
 		};
 		app_.Drawing = Draw;
 		Start();
+		// The first frames belong to nobody: the form has only just come.
+		machine_.Step(2);
 		Show();
 	}
 

@@ -1,6 +1,6 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
+using System.Threading.Tasks;
 using Host;
 using Library.Tests.Media;
 using Xunit;
@@ -118,22 +118,17 @@ public sealed class ResourceManagerTest : MediaTest
 	[Fact]
 	public void TheGameGoesOnWhileAnotherThreadLoads()
 	{
+		const int ENTRIES = 100;
 		int time = ResourceManager.YieldTime;
 		ResourceManager.YieldTime = 0;
-		HashSet<int> seen = [];
-		app_.Drawing = () => seen.Add(package_.GetProgLevel());
 		Start();
-		try
-		{
-			byte[] archive = new Package("a.png") { { "img.inf", string.Join('\n', Enumerable.Repeat("a.png", 100)) } }.ToArchive();
-			RunFramesUntil(() => package_.Load(archive, 3));
-		}
-		finally
-		{
-			ResourceManager.YieldTime = time;
-		}
+		byte[] archive = new Package("a.png") { { "img.inf", string.Join('\n', Enumerable.Repeat("a.png", ENTRIES)) } }.ToArchive();
+		int tasks = 0;
+		for (Task loading = OnThread(() => package_.Load(archive, 3)); !loading.IsCompleted;)
+			tasks += app_.ExecuteUIMethods();
+		ResourceManager.YieldTime = time;
 		Assert.DoesNotContain(null, package_.img);
-		Assert.True(seen.Count > 3);
+		Assert.True(tasks >= ENTRIES);
 	}
 
 	[Fact]

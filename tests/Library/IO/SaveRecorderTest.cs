@@ -21,14 +21,8 @@ public sealed class SaveRecorderTest : ApplicationTest
 	{
 		Config.PRINT = false;
 		forms_ = app_.GetFormManager();
-		app_.Updating = () =>
-		{
-			forms_.BeginUpdate();
-			recorder_.Lock();
-			playing_();
-			recorder_.Unlock(true);
-			forms_.EndUpdate();
-		};
+		form_.Updating = () => playing_();
+		app_.RunsForms = true;
 		Start();
 	}
 

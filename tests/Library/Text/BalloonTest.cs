@@ -63,7 +63,7 @@ public class BalloonTest : TextTest
 	public void ThereIsRoomForPicturesBesideTheText()
 	{
 		Seb icon = MakeSeb((15, 12));
-		Balloon balloon = new("かなかな", Balloon.COLOR_RED) { FontSize = 10 };
+		Balloon balloon = new("かなかな", Balloon.COLOR_RED) { Seb = null, FontSize = 10 };
 		balloon.SetShadow(false, 0);
 		string room = "";
 		balloon.SetSpace(icon, 0, null, 0, 2, 0, (Graphics g, float y, RectangleF left, RectangleF right, int frame) =>
@@ -77,7 +77,7 @@ public class BalloonTest : TextTest
 	[Fact]
 	public void ATextThatIsTooLongBecomesSmaller()
 	{
-		Balloon balloon = new("かなかな", Balloon.COLOR_RED) { FontSize = 10, WidthMax = 30 };
+		Balloon balloon = new("かなかな", Balloon.COLOR_RED) { Seb = null, FontSize = 10, WidthMax = 30 };
 		Assert.Equal(7, Draw(g => balloon.Draw(g, 100, 200))[0].Width);
 		balloon.WidthMax = 3;
 		Assert.Equal(5, Draw(g => balloon.Draw(g, 100, 200))[0].Width);
@@ -88,7 +88,7 @@ public class BalloonTest : TextTest
 	{
 		Image image = Image.CreateImage(200, 200, Image.Format.ARGB32, Image.Filter.Point);
 		Graphics target = new(image);
-		Balloon balloon = new("かな", Balloon.COLOR_RED) { FontSize = 10 };
+		Balloon balloon = new("かな", Balloon.COLOR_RED) { Seb = null, FontSize = 10 };
 		balloon.SetShadow(false, 0);
 		balloon.Draw(target, 100, 150);
 		balloon.Text = "other";

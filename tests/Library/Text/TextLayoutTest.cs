@@ -175,6 +175,20 @@ public class TextLayoutTest : TextTest
 	}
 
 	[Theory]
+	[InlineData("<si=-5>か")]
+	[InlineData("<si=2147483647>か")]
+	[InlineData("<si=30000><st=77><bl=-3><po=?>か")]
+	[InlineData("<pic=><pic=,,,,,,><btn=>")]
+	[InlineData("<co=,,,><bo=x><<co=1>>\ud83d")]
+	public void NoTagCanStopTheGame(string text)
+	{
+		TextLayout layout = MakeLayout(text, 60, 20);
+		Draw(g => layout.Draw(g, 0, 0));
+		Draw(g => g.DrawText(text, 0, 0, 60, 0));
+		Assert.True(layout.IsEnd());
+	}
+
+	[Theory]
 	[InlineData("<co=FF0000>a</co><br>b<btn=3>", "ab<btn=3>", "<co=FF0000>a</co><br>b<btn=3>", "a<br>b<btn=3>")]
 	[InlineData("<po=cm>a<pic=x,∞>", "a<pic=x,∞>", "a<pic=x,∞>", "<po=cm>a<pic=x,∞>")]
 	public void TagsCanBeRemoved(string text, string all, string position, string color) => Assert.Equal(

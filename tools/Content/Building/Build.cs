@@ -3,7 +3,9 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Content.Maps;
+using Content.Sounds;
 using Content.Sprites;
+using Content.Tables;
 using Content.Texts;
 
 namespace Content.Building;
@@ -14,7 +16,10 @@ internal static class Build
 	/// <summary>In the order in which they run. The last one looks at what the others have made.</summary>
 	private static IEnumerable<BuildStep> GetSteps(string content) =>
 	[
-		new TextStep(),
+		new SettingStep(),
+		new TableStep(),
+		new LetterStep(),
+		new SoundStep(),
 		new MapStep(),
 		.. SpriteStep.FindAll(content),
 		new EntryStep(),

@@ -12,7 +12,7 @@ internal static partial class CodeTexts
 	/// <summary>Lists what an English player would read in Japanese.</summary>
 	public static void ListUntranslated(string content, string code)
 	{
-		TextList texts = new(Path.Join(content, TextStep.TEXTS));
+		TextList texts = new(Path.Join(content, TextList.FOLDER));
 		foreach (Text text in Find(code))
 			texts.Use(text.Japanese, text.File, text.Line);
 		foreach (Text text in texts.Untranslated)

@@ -14,6 +14,9 @@ namespace Content.Texts;
 /// </summary>
 internal sealed partial class TextList
 {
+	/// <summary>Of the content, with the sources.</summary>
+	public const string FOLDER = "texts";
+
 	private const string SOFTKEYS = "softkeys.tsv";
 
 	private readonly Dictionary<string, Text> texts_ = [];
@@ -31,24 +34,10 @@ internal sealed partial class TextList
 	/// <param name="folder">Holds the sources.</param>
 	public TextList(string folder)
 	{
-		List<ContentException> errors = [];
-		foreach (string file in Directory.EnumerateFiles(folder, "*.tsv").Order(StringComparer.Ordinal))
-		{
-			Dictionary<string, Text> table = Path.GetFileName(file) == SOFTKEYS ? softkeys_ : texts_;
-			foreach (SourceLine line in SourceLine.Read(file, File.ReadAllText(file)))
-			{
-				try
-				{
-					Add(line, table);
-				}
-				catch (ContentException error)
-				{
-					errors.Add(error);
-				}
-			}
-		}
-		if (errors.Count > 0)
-			throw new ContentException(errors);
+		ContentException.ForEach(
+			Directory.EnumerateFiles(folder, "*.tsv").Order(StringComparer.Ordinal)
+				.SelectMany(file => SourceLine.Read(file, File.ReadAllText(file))),
+			line => Add(line, Path.GetFileName(line.File) == SOFTKEYS ? softkeys_ : texts_));
 	}
 
 	/// <summary>In the order of the sources.</summary>

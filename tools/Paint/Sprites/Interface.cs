@@ -272,12 +272,14 @@ internal static class Interface
 	}
 
 	/// <summary>A strip of tent cloth with a stitched seam; its ends hang behind it like a ribbon's.</summary>
-	public static Picture TitlePlate(int width, string text)
+	/// <param name="width">Of the cloth alone.</param>
+	/// <param name="text">May be empty.</param>
+	/// <param name="end">How far each end of the ribbon shows.</param>
+	public static Picture TitlePlate(int width, string text, int end = 10)
 	{
-		const int END = 10;
-		Picture ribbon = new(END + 2, 13, Leaf2);
-		ribbon.Row(0, 0, END + 2, Leaf1);
-		ribbon.Row(0, 12, END + 2, Leaf1);
+		Picture ribbon = new(end + 2, 13, Leaf2);
+		ribbon.Row(0, 0, end + 2, Leaf1);
+		ribbon.Row(0, 12, end + 2, Leaf1);
 		for (int y = 1; y < 12; y++)
 		{
 			int notch = 4 - 2 * Math.Abs(y - 6) / 3;
@@ -297,10 +299,10 @@ internal static class Interface
 		}
 		cloth.Write((width - Letters.Width(text, bold: true)) / 2, 5, text, White, shadow: Leaf2, bold: true);
 
-		Picture plate = new(width + 2 * END, 19);
+		Picture plate = new(width + 2 * end, 19);
 		plate.Paste(ribbon, 0, 5);
-		plate.Paste(ribbon.Mirrored(), width + END - 2, 5);
-		plate.Paste(cloth, END, 0);
+		plate.Paste(ribbon.Mirrored(), width + end - 2, 5);
+		plate.Paste(cloth, end, 0);
 		return plate;
 	}
 

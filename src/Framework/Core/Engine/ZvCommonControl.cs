@@ -11,8 +11,9 @@ public class ZvCommonControl : CommonControl
 	public static readonly Id EVT_BUILD_FINISH = RegistId();
 	public static readonly Id EVT_BUILD_DESTRUCT = RegistId();
 
-	public override int ToId<T>(T obj) => obj is BaseData row ? row.id_ : -1;
+	public override int ToId<T>(T obj) => IsRow<T>() && obj is BaseData row ? row.id_ : -1;
 
-	public override T FromId<T>(int id) =>
-		id != -1 && typeof(T).IsSubclassOf(typeof(BaseData)) ? (T)(object)BaseData.GetDataList(typeof(T))[id] : default;
+	public override T FromId<T>(int id) => IsRow<T>() && id != -1 ? (T)(object)BaseData.GetDataList(typeof(T))[id] : default;
+
+	private static bool IsRow<T>() => typeof(T).IsSubclassOf(typeof(BaseData));
 }

@@ -1,4 +1,4 @@
-using System;
+using zorva.framework.data;
 
 namespace zorva.framework.formula;
 
@@ -18,9 +18,9 @@ public class PropertyFormat(
 	public override string ToString() => Name;
 
 	/// <param name="type_">How the argument is written.</param>
-	/// <param name="method_">Finds the id of a row by its name.</param>
+	/// <param name="table_">Where a row is looked for by its name.</param>
 	/// <param name="dot_">Does it stand for all further arguments too?</param>
-	public sealed record ArgumentsInfo(ArgumentsInfo.Type type_, Func<string, int> method_, bool dot_)
+	public sealed record ArgumentsInfo(ArgumentsInfo.Type type_, DataTable table_, bool dot_)
 	{
 		public enum Type
 		{

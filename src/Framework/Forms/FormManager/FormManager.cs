@@ -68,24 +68,18 @@ public sealed partial class FormManager : FormManagerBase
 
 	public override void OnProcessEvent(AppEvent evt)
 	{
-		switch (evt.Type)
+		Id id = evt.Type switch
 		{
-			case AppEventType.Hidden:
-				CommonControl.DoEvent(CommonControl.EVT_HIDDEN, 0, null);
-				break;
-			case AppEventType.Sleep:
-				CommonControl.DoEvent(CommonControl.EVT_SLEEP, 0, null);
-				break;
-			case AppEventType.Browser:
-				CommonControl.DoEvent(CommonControl.EVT_BROWSER, 0, "url", evt.Args[0]);
-				break;
-			case AppEventType.Exit:
-				CommonControl.DoEvent(CommonControl.EVT_EXIT, 0, null);
-				break;
-			case AppEventType.Resume:
-				CommonControl.DoEvent(CommonControl.EVT_RESUME, 0, null);
-				break;
-		}
+			AppEventType.Hidden => CommonControl.EVT_HIDDEN,
+			AppEventType.Sleep => CommonControl.EVT_SLEEP,
+			AppEventType.Browser => CommonControl.EVT_BROWSER,
+			AppEventType.Exit => CommonControl.EVT_EXIT,
+			_ => CommonControl.EVT_RESUME,
+		};
+		if (evt.Type == AppEventType.Browser)
+			CommonControl.DoEvent(id, 0, "url", evt.Args[0]);
+		else
+			CommonControl.DoEvent(id, 0, []);
 	}
 
 	/// <summary>A dialog that waits is shown at once.</summary>

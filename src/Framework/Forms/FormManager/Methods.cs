@@ -70,9 +70,11 @@ public sealed partial class FormManager
 		bool dialog = form.FormStyle == FormStyles.Dialog;
 		if (dialog && (form.untilActiveHide_ || IsCovered(form)))
 			return;
-		Point origin = dialog ? GetOrigin(form) : Point.Null;
 		if (dialog)
+		{
+			Point origin = GetOrigin(form);
 			g.PushOrigin(origin.X, origin.Y, false);
+		}
 		try
 		{
 			if (!form.Engine.PreDraw(g))

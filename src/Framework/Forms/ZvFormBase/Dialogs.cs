@@ -57,18 +57,20 @@ public partial class ZvFormBase
 	/// <returns>False when one of them closed this form, or opened or closed another above it.</returns>
 	private bool HearDialogs()
 	{
-		if (onDialogResultTable_ == null)
+		if (onDialogResultTable_?.Exists(HasClosed) != true)
 			return true;
 		bool top = IsTop();
-		(ZvFormBase Dialog, OnDialogResultDelegate Method)[] closed =
-			[.. onDialogResultTable_.FindAll(entry => entry.Dialog.GetProcessMode() == FormManagerBase.MODE_FINISH)];
+		List<(ZvFormBase Dialog, OnDialogResultDelegate Method)> closed = onDialogResultTable_.FindAll(HasClosed);
+		onDialogResultTable_.RemoveAll(HasClosed);
 		foreach ((ZvFormBase dialog, OnDialogResultDelegate method) in closed)
 		{
 			method(dialog);
 			if (dialog_ == dialog)
 				dialog_ = null;
 		}
-		onDialogResultTable_.RemoveAll(entry => System.Array.IndexOf(closed, entry) >= 0);
 		return IsTop() == top && GetProcessMode() != FormManagerBase.MODE_FINISH;
 	}
+
+	private static bool HasClosed((ZvFormBase Dialog, OnDialogResultDelegate Method) entry) =>
+		entry.Dialog.GetProcessMode() == FormManagerBase.MODE_FINISH;
 }

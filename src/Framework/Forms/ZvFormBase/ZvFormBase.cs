@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using zorva.common.cfg;
 using zorva.framework.data;
@@ -165,20 +166,24 @@ public partial class ZvFormBase : FormBase
 		}
 	}
 
-	/// <summary>While the form's thread works, nothing on the form can be touched.</summary>
 	internal void DoDraw(Graphics g)
 	{
 		draw_ = (draw_ + 1) % COUNT_END;
+		if (ThreadState == ThreadController.States.None)
+		{
+			Draw(g);
+			return;
+		}
+		// While the form's thread works, nothing on the form can be touched.
 		ZvGameView view = ZvGameView.GetInstance();
-		bool regist = view.registTouch;
-		view.SetTouchRegistEnable(regist && ThreadState == ThreadController.States.None);
+		bool open = view.SuspendTouchRegist();
 		try
 		{
 			Draw(g);
 		}
 		finally
 		{
-			view.SetTouchRegistEnable(regist);
+			view.SetTouchRegistEnable(open);
 		}
 	}
 
@@ -186,7 +191,7 @@ public partial class ZvFormBase : FormBase
 	{
 		RemoveTouchEffects();
 		ForgetNewRows();
-		for (int i = Components.Count - 1; i >= 0; i--)
+		for (int i = Components.Count - 1; i >= 0; i = Math.Min(i, Components.Count) - 1)
 			RemoveComponent(Components[i]);
 		if (script_ != null)
 			ScriptEngine.Execute(script_);

@@ -20,6 +20,9 @@ public partial class Config
 	public static string NOTIFICATION_SERVER = "";
 	public static string APPLICATION_SERVER_TEST = "";
 
+	/// <summary>The whole address of the page where players talk.</summary>
+	public static string URL_CHAT = "";
+
 	public static string CAMPAIGN_HOST = "";
 	public static string CAMPAIGN_ID = "1";
 	public static string CAMPAIGN_ID_TEST = "0";

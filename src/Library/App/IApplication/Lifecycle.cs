@@ -30,7 +30,7 @@ public abstract partial class IApplication
 	/// <summary>Something stopped the game for a while. It won't try to catch up.</summary>
 	public void Deactivate() => GetFormManager()?.Deactivate();
 
-	/// <summary>Ends the application: the forms leave and hear of it, and the services stop.</summary>
+	/// <summary>Ends the application: the forms leave and the services stop.</summary>
 	public void Terminate()
 	{
 		if (termination_)
@@ -42,11 +42,11 @@ public abstract partial class IApplication
 		ClockTime.Destroy();
 	}
 
-	/// <summary>Ends the application and the program when no form is left.</summary>
+	/// <summary>Ends the application and the program when no form is left. An application that ends doesn't wait for its forms.</summary>
 	/// <returns>Has it ended?</returns>
 	public bool TerminateCheck()
 	{
-		if (GetFormManager()?.Count > 0 || delayQuitFrames_ > 0)
+		if (!termination_ && GetFormManager()?.Count > 0 || delayQuitFrames_ > 0)
 			return false;
 		Terminate();
 		if (totalFrames_ == Canvas.lastOpenBrowserFrame_)

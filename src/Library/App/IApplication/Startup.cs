@@ -45,7 +45,7 @@ public abstract partial class IApplication
 	/// <summary>Tells the player of an error that nobody could handle, and ends the application.</summary>
 	public void Error(Exception e)
 	{
-		Log.DebugLog(e);
+		Log.DebugLog($"{e.Source}: {e}");
 		if (failed_ || termination_)
 			return;
 		failed_ = true;
@@ -56,7 +56,7 @@ public abstract partial class IApplication
 	private static void LoadLibraryPackage()
 	{
 		ResourceManager resource = new();
-		resource.Load("zorvalib", 3);
+		resource.Load("zorvalib");
 		foreach (Image image in resource.img)
 			image?.SetExpiration(true, EXPIRATION);
 		Zorvalib.resource = resource;

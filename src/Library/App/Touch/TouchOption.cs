@@ -95,9 +95,7 @@ public class TouchOption
 
 	public static TouchOption Create() => Create(0);
 
-	public static TouchOption Create(int[] args) => Create(args, 0);
-
-	public static TouchOption Create(int[] args, int flag) => Create(flag).Arg(args);
+	public static TouchOption Create(ReadOnlySpan<int> args, int flag = 0) => Create(flag).Arg(args);
 
 	public static TouchOption Create(int flag)
 	{
@@ -128,16 +126,19 @@ public class TouchOption
 	}
 
 	/// <summary>Drags are told by the cell of a grid that they reach.</summary>
-	public static TouchOption Drag(int x, int y, int w, int h, int xcells, int ycells, int flag = 0)
+	public static TouchOption Drag(int x, int y, int w, int h, int xcells, int ycells, int flag = 0) =>
+		Create(flag).DragCell(x, y, w, h, xcells, ycells);
+
+	/// <inheritdoc cref="Drag(int, int, int, int, int, int, int)"/>
+	public TouchOption DragCell(int x, int y, int w, int h, int xcells, int ycells)
 	{
-		TouchOption option = Create(flag);
-		option.dragCell = Write(ref option.dragCellBuf_, x, y, w, h, xcells, ycells);
-		return option;
+		dragCell = Write(ref dragCellBuf_, x, y, w, h, xcells, ycells);
+		return this;
 	}
 
-	public TouchOption Arg(int[] args)
+	public TouchOption Arg(params ReadOnlySpan<int> args)
 	{
-		this.args = args;
+		this.args = Write(ref argsBuf_, args);
 		return this;
 	}
 
@@ -167,21 +168,17 @@ public class TouchOption
 		return this;
 	}
 
-	public TouchOption ExtendValues(int[] values)
+	public TouchOption ExtendValues(params ReadOnlySpan<int> values)
 	{
-		extendValues = values;
+		extendValues = Write(ref extendValuesBuf_, values);
 		return this;
 	}
 
-	public TouchOption ExtendValues(int value) => ExtendValues(Write(ref extendValuesBuf_, value));
-
-	public TouchOption Keys(int[] keys)
+	public TouchOption Keys(params ReadOnlySpan<int> keys)
 	{
-		this.keys = keys;
+		this.keys = Write(ref keysBuf_, keys);
 		return this;
 	}
-
-	public TouchOption Keys(int key) => Keys(Write(ref keysBuf_, key));
 
 	public TouchOption OnTouchEvent(OnTouchEventDelegate method)
 	{

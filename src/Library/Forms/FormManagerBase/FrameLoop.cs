@@ -42,6 +42,7 @@ public partial class FormManagerBase
 	/// <summary>Runs one frame: events, first and last calls, and the updates of the top form.</summary>
 	public bool Execute()
 	{
+		BeginUpdate();
 		try
 		{
 			if (IsReady())
@@ -119,7 +120,6 @@ public partial class FormManagerBase
 			surfaceInitialized_ = true;
 		}
 		NotifyManager.GetInstance()?.UpdateValues();
-		BeginUpdate();
 		SaveRecorderBase recorder = SaveRecorderBase.GetInstance();
 		recorder?.Lock();
 		try

@@ -12,11 +12,12 @@ public partial class FormManagerBase
 	/// <summary>Shall the next pass run on a thread of its own?</summary>
 	private volatile bool asyncChange_;
 
-	/// <summary>The thread that runs a pass, or null.</summary>
+	/// <summary>The thread that runs a pass, or null. The main thread forgets it when a frame finds it at its end.</summary>
 	private volatile JThread asyncThread_;
+	private volatile bool asyncEnded_;
 
 	/// <summary>What went wrong on that thread, for the main thread.</summary>
-	private volatile Exception asyncException_;
+	private Exception asyncException_;
 
 	/// <summary>Did a developer see that a form isn't ready?</summary>
 	private bool warning_;
@@ -38,20 +39,15 @@ public partial class FormManagerBase
 	/// <summary>Calls the forms that leave and those that are new, or lets a thread begin to.</summary>
 	public void ExecuteInitAndFinish()
 	{
-		if (asyncThread_ is not null)
+		if (asyncThread_ is not null && !EndAsync())
 			return;
-		if (asyncException_ is { } error)
-		{
-			asyncException_ = null;
-			ExceptionDispatchInfo.Throw(error);
-		}
 		if (!asyncChange_)
 		{
 			_executeInitAndFinish();
 			return;
 		}
+		asyncChange_ = asyncEnded_ = false;
 		asyncBeginTime_ = null;
-		asyncChange_ = false;
 		asyncThread_ = new JThread(ExecuteAsync);
 		asyncThread_.Start();
 	}
@@ -61,6 +57,20 @@ public partial class FormManagerBase
 	{
 		asyncThread_?.Interrupt();
 		asyncThread_ = null;
+	}
+
+	/// <returns>Is the thread at its end? What went wrong on it goes on here.</returns>
+	private bool EndAsync()
+	{
+		if (!asyncEnded_)
+			return false;
+		asyncThread_ = null;
+		if (asyncException_ is { } error)
+		{
+			asyncException_ = null;
+			ExceptionDispatchInfo.Throw(error);
+		}
+		return true;
 	}
 
 	private void ExecuteAsync()
@@ -75,7 +85,7 @@ public partial class FormManagerBase
 		}
 		finally
 		{
-			asyncThread_ = null;
+			asyncEnded_ = true;
 		}
 	}
 

@@ -14,6 +14,7 @@ public partial class FormManagerBase
 	/// <summary>When the loop began to wait for the end of a hold.</summary>
 	private double? lockUpdateTime_;
 	private bool updating_;
+	private bool synchronizing_;
 	private int updates_;
 	private long updateStartTime_;
 
@@ -62,14 +63,44 @@ public partial class FormManagerBase
 		}
 	}
 
+	/// <summary>
+	/// Holds the main thread up before its next frame, so that the caller, another thread, has the forms for itself until
+	/// <see cref="EndSynchronize"/>. A main thread that waits for something anyway is left alone.
+	/// </summary>
+	public void BeginSynchronize()
+	{
+		if (IApplication.GetCurrentApp().CheckUiThread())
+			return;
+		lock (lockUpdateLock_)
+		{
+			while (synchronizing_)
+				Monitor.Wait(lockUpdateLock_);
+			synchronizing_ = true;
+			lockUpdateCount_++;
+			WaitForLoop(() => lockUpdateTime_ != null);
+		}
+	}
+
+	public void EndSynchronize()
+	{
+		if (IApplication.GetCurrentApp().CheckUiThread())
+			return;
+		lock (lockUpdateLock_)
+		{
+			synchronizing_ = false;
+			Monitor.PulseAll(lockUpdateLock_);
+			UnlockUpdate();
+		}
+	}
+
 	/// <summary>The loop begins an update. While it is held up, the other threads' work for the main thread goes on.</summary>
-	internal void BeginUpdate()
+	private void BeginUpdate()
 	{
 		while (!TryBeginUpdate())
 			IApplication.GetCurrentApp().ExecuteUIMethods();
 	}
 
-	internal void EndUpdate()
+	private void EndUpdate()
 	{
 		lock (lockUpdateLock_)
 		{

@@ -11,7 +11,7 @@ public partial class FormManagerBase
 	/// <summary>Frames a second while forms change.</summary>
 	private const int CHANGING_FPS = 120;
 
-	private int tagFps_;
+	private int tagFps_ = 20;
 
 	/// <summary>When the last frame ended, in milliseconds of the clock that never jumps.</summary>
 	private double endUpdateTime_;

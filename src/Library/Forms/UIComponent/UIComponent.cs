@@ -63,7 +63,7 @@ public abstract partial class UIComponent : ComponentContainer, IDisposable
 	public UIComponent Parent { get; set; }
 
 	/// <summary>What it was added to, once for each time.</summary>
-	public List<IComponentContainer> ParentContainers { get; } = [];
+	internal List<IComponentContainer> ParentContainers { get; } = [];
 
 	/// <summary>Does it react to input?</summary>
 	public bool Enable { get; set; }

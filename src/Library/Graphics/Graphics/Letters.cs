@@ -15,9 +15,6 @@ namespace zorva.vessa.ui;
 // sharp at every scale.
 public partial class Graphics
 {
-	/// <summary>Letters above this size are enlarged, so that one that grows doesn't fill the pages with all its sizes.</summary>
-	private const int LARGEST = 200;
-
 	private static readonly RenderPass TEXT =
 		new(OP_REPL, 255, 0, 255, 255, BLEND_NONE, Image.ALPHATYPE_TRANSPARENT, RenderPass.ORDER_ALL);
 
@@ -60,26 +57,27 @@ public partial class Graphics
 			Config.drawStringCount_++;
 		if (!isGUI_)
 		{
-			render_.AddTextRenderTask(new Image.TextRenderTask(
+			render_?.AddTextRenderTask(new Image.TextRenderTask(
 				text, point.X, point.Y, anchor, scale * height, style, scale * border, color, clipEnable_ ? clipRegion_ : null));
 			return;
 		}
 		int size = Font.GetPixels(height, scale);
 		if (size < 1)
 			return;
-		int drawn = Math.Min(size, LARGEST);
-		float enlarged = (float)size / drawn;
-		float line = down.Length() * height / enlarged;
+		int made = Font.GetMadeSize(size);
+		// The line is higher than its letters where a matrix makes it so.
+		float line = down.Length() * height;
 		float before = Before(anchor, 1, 0.5f);
 		Vector2 start = new(
-			before == 0 ? 0 : -before * Font.Measure(text.Span, drawn, style), (line - drawn) / 2 - Before(anchor >> 4, line, line / 2));
-		right *= enlarged / right.Length();
-		down *= enlarged / down.Length();
-		Matrix3x2 place = Matrix3x2.CreateTranslation(start) * new Matrix3x2(right.X, right.Y, down.X, down.Y, point.X, point.Y);
+			before == 0 ? 0 : -before * Font.Measure(text.Span, size, style), (line - size) / 2 - Before(anchor >> 4, line, line / 2));
+		right /= right.Length();
+		down /= down.Length();
+		Matrix3x2 place = Matrix3x2.CreateScale((float)size / made) * Matrix3x2.CreateTranslation(start)
+			* new Matrix3x2(right.X, right.Y, down.X, down.Y, point.X, point.Y);
 		if (right.Y == 0 && down.X == 0)
 			place.Translation = new Vector2(MathF.Floor(place.M31 + 0.5f), MathF.Floor(place.M32 + 0.5f));
-		int outline = border > 0 ? Math.Max(1, (int)(border * drawn / height + 0.5f)) : 0;
-		GLText label = new(text, place, drawn, style, outline, color, clipRegion_, clipEnable_);
+		int outline = border > 0 ? Math.Max(1, (int)(border * made / height + 0.5f)) : 0;
+		GLText label = new(text, place, made, style, outline, color, clipRegion_, clipEnable_);
 		if (IsGLRender())
 			glTextList_.Add(label);
 		else

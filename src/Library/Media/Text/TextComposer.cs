@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Runtime.InteropServices;
 using System.Text;
-using Host;
 
 namespace zorva.vessa.ui;
 
@@ -14,6 +13,12 @@ internal sealed class TextComposer
 {
 	private const float ROUNDING = 0.01f;
 	private const int HORIZONTAL = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_CENTER | Graphics.ANCHOR_RIGHT;
+
+	private static readonly (char Letter, int Anchor)[] SIDES =
+	[
+		('l', Graphics.ANCHOR_LEFT), ('c', Graphics.ANCHOR_CENTER), ('r', Graphics.ANCHOR_RIGHT),
+		('t', Graphics.ANCHOR_TOP), ('m', Graphics.ANCHOR_MIDDLE), ('b', Graphics.ANCHOR_BOTTOM),
+	];
 
 	private readonly TextLayout layout_;
 	private readonly string text_;
@@ -146,14 +151,12 @@ internal sealed class TextComposer
 	private void SetPosition(string sides)
 	{
 		lineTop_ = 0;
-		foreach ((char side, int anchor) in (ReadOnlySpan<(char, int)>)
-			[
-				('l', Graphics.ANCHOR_LEFT), ('c', Graphics.ANCHOR_CENTER), ('r', Graphics.ANCHOR_RIGHT),
-				('t', Graphics.ANCHOR_TOP), ('m', Graphics.ANCHOR_MIDDLE), ('b', Graphics.ANCHOR_BOTTOM),
-			])
+		foreach ((char side, int anchor) in SIDES)
 		{
-			if (sides.Contains(side))
-				anchor_ = anchor_ & ((anchor & HORIZONTAL) != 0 ? ~HORIZONTAL : HORIZONTAL) | anchor;
+			if (!sides.Contains(side))
+				continue;
+			// Only what the anchor had in the same direction goes.
+			anchor_ = anchor_ & ((anchor & HORIZONTAL) != 0 ? ~HORIZONTAL : HORIZONTAL) | anchor;
 		}
 	}
 
@@ -178,7 +181,7 @@ internal sealed class TextComposer
 			BreakLine();
 			return next;
 		}
-		float width = Measure(letter);
+		float width = Measure(text_.AsSpan(at, length));
 		bool breaks = IsTooWide(width);
 		// An accent, say, which stands above the letter before it.
 		bool joins = width == 0 && letter.Value >= LATIN && at > 0 && text_[at - 1] >= LATIN;
@@ -229,8 +232,8 @@ internal sealed class TextComposer
 			TextTag tag = TextTag.Find(text_, at);
 			if (tag.Kind == TextTag.Kinds.None)
 			{
-				Rune.DecodeFromUtf16(text_.AsSpan(at), out Rune letter, out int length);
-				width += Measure(letter);
+				Rune.DecodeFromUtf16(text_.AsSpan(at), out _, out int length);
+				width += Measure(text_.AsSpan(at, length));
 				at += length;
 				continue;
 			}
@@ -240,10 +243,10 @@ internal sealed class TextComposer
 		return width;
 	}
 
-	private int Measure(Rune letter)
+	private float Measure(ReadOnlySpan<char> letter)
 	{
 		int size = Font.GetPixels(font_.GetHeight(), scale_);
-		return size < 1 ? 0 : Machine.Current.Glyphs.Get(letter.Value, size, font_.GetGlyphStyle()).Advance;
+		return size < 1 ? 0 : Font.Measure(letter, size, font_.GetGlyphStyle());
 	}
 
 	private void AddBlock(int at, TextIcon icon)

@@ -88,6 +88,24 @@ internal partial class Picture
 		return picture;
 	}
 
+	/// <summary>Turned over, with its head down.</summary>
+	public Picture UpsideDown()
+	{
+		Picture picture = new(Width, Height);
+		foreach (var (x, y, colour) in Pixels())
+			picture[x, Height - 1 - y] = colour;
+		return picture;
+	}
+
+	/// <summary>With rows for columns: what pointed up points left.</summary>
+	public Picture Transposed()
+	{
+		Picture picture = new(Height, Width);
+		foreach (var (x, y, colour) in Pixels())
+			picture[y, x] = colour;
+		return picture;
+	}
+
 	protected void PasteMirrored(Picture picture)
 	{
 		foreach (var (x, y, colour) in picture.Pixels())

@@ -46,11 +46,10 @@ public abstract partial class BaseData
 	/// <summary>Rows with long texts hold them in all the cells that are left, one text in each.</summary>
 	private void CollectTexts(DataPointer p)
 	{
-		string name = GetType().Name;
-		if (name is not ("TalkData" or "EventMessageData" or "ManualData") || Table.OwnFields[^1].GetValue(this) is not string[] texts)
+		if (!Table.HasManyTexts || Table.OwnFields[^1].GetValue(this) is not string[] texts)
 			return;
-		// Unlike lists, a talk may have commas in its first text.
-		if (name != "ManualData")
+		// Unlike a manual, a talk may have commas in its first text.
+		if (GetType().Name != "ManualData")
 			texts = [string.Join(',', texts.SkipWhile(text => text.Length == 0))];
 		while (p.Position < p.Length)
 			texts = [.. texts, DataPointer.TextDecode(p.ReadString())];

@@ -70,14 +70,15 @@ public abstract partial class DataTable
 		try
 		{
 			row.Load(p, header.Fields, header.SystemColumns);
-			return row.id_ is >= 0 and < MAX_ROWS
-				? row
-				: throw new FormatException($"{RowType.Name} のデータIDが {row.id_} です。{row.name_}");
 		}
 		catch (Exception e)
 		{
 			throw new TableException(Format.File, line, header.Names.ElementAtOrDefault(p.Position), e);
 		}
+		return row.id_ is >= 0 and < MAX_ROWS
+			? row
+			: throw new TableException(
+				Format.File, line, header.Names.FirstOrDefault(), new FormatException($"{RowType.Name} のデータIDが {row.id_} です。{row.name_}"));
 	}
 
 	/// <summary>A running script knows its row, so that a saved game finds the script again.</summary>

@@ -23,15 +23,18 @@ public abstract partial class ZvDataPack
 	/// <summary>The table of the packs that have been written.</summary>
 	public static byte[] EndSerialize()
 	{
-		ByteArrayOutputStream os = new();
-		StreamUtil.WriteInt(os, serializeObjects_.Count);
+		ByteArrayOutputStream things = new();
 		// A thing may hold packs itself, whose things join the table.
-		foreach ((Type type, object data) in serializeObjects_)
+		for (int i = 0; i < serializeObjects_.Count; i++)
 		{
-			WriteType(os, type);
-			StreamUtil.WriteObject(os, data, type);
+			(Type type, object data) = serializeObjects_[i];
+			WriteType(things, type);
+			StreamUtil.WriteObject(things, data, type);
 		}
-		return os.ToByteArray();
+		ByteArrayOutputStream table = new();
+		StreamUtil.WriteInt(table, serializeObjects_.Count);
+		table.Write(things.ToByteArray());
+		return table.ToByteArray();
 	}
 
 	/// <summary>Reads the table of a save, before its packs are read.</summary>
@@ -68,7 +71,7 @@ public abstract partial class ZvDataPack
 		StreamUtil.WriteArray(os, Args, 4);
 	}
 
-	/// <summary>A row is found only after the whole save has been read.</summary>
+	/// <summary>What is named by a number is found only after the whole save has been read.</summary>
 	public void Deserialize(InputStream stream)
 	{
 		int typeName = StreamUtil.ReadInt(stream);
@@ -114,7 +117,10 @@ public abstract partial class ZvDataPack
 		if (id == INLINE)
 			Data = StreamUtil.ReadObject(stream, Type);
 		else if (id == SHARED)
-			Data = serializeObjects_[StreamUtil.ReadInt(stream)].Data;
+		{
+			int index = StreamUtil.ReadInt(stream);
+			StreamUtil.AddFinalDeserialize(() => Data = serializeObjects_[index].Data);
+		}
 		else
 			StreamUtil.AddFinalDeserialize(() => Data = Find(id) ?? Data);
 	}
@@ -124,7 +130,7 @@ public abstract partial class ZvDataPack
 		if (!Type.IsSubclassOf(typeof(BaseData)))
 			return DataFromId(Type, id);
 		BaseData[] rows = BaseData.GetDataList(Type);
-		return id < rows.Length ? rows[id] : null;
+		return id < rows?.Length ? rows[id] : null;
 	}
 
 	/// <summary>Refuses a type that could not be read again.</summary>

@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
-using System.Text;
 using Host;
+using java.lang;
 using zorva.vessa.util;
 
 namespace zorva.framework.host;
@@ -22,7 +22,7 @@ public abstract class InterfaceBase
 		OnInitFieldAccessor();
 		if (Machine.Current.Files.ReadContent(FOLDER + GetType().Name) is { } file)
 		{
-			foreach (string line in Encoding.UTF8.GetString(file).TrimEnd().Split('\n'))
+			foreach (string line in JString.New(file).TrimEnd().Split('\n'))
 				Read(line);
 		}
 		InitField(true);

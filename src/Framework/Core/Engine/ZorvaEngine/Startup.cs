@@ -1,6 +1,7 @@
 using System;
+using System.Buffers.Binary;
 using System.Globalization;
-using System.Text;
+using java.lang;
 using zorva.common.cfg;
 using zorva.framework.form;
 using zorva.framework.savedata;
@@ -48,10 +49,10 @@ public partial class ZorvaEngine
 	{
 		if (!Storage.Exists(Storage.MEDIA_RESOURCE, KEY_FILE))
 			return;
-		string[] words = Encoding.UTF8.GetString(Storage.Read(Storage.MEDIA_RESOURCE, KEY_FILE)).Trim('\uFEFF').Split(',');
+		string[] words = JString.New(Storage.Read(Storage.MEDIA_RESOURCE, KEY_FILE)).Split(',');
 		byte[] key = new byte[words.Length * sizeof(uint)];
 		for (int i = 0; i < words.Length; i++)
-			BitConverter.TryWriteBytes(key.AsSpan(i * sizeof(uint)), uint.Parse(words[i], NumberStyles.HexNumber));
+			BinaryPrimitives.WriteUInt32LittleEndian(key.AsSpan(i * sizeof(uint)), uint.Parse(words[i], NumberStyles.HexNumber));
 		Encrypter.SetEncryptionKey(key);
 	}
 

@@ -1,15 +1,11 @@
 using System;
-using System.Linq;
-using System.Reflection;
 using Framework;
-using zorva.common.cfg;
 using zorva.framework.component;
 using zorva.framework.data;
 using zorva.framework.form;
 using zorva.framework.script;
 using zorva.framework.system;
 using zorva.vessa.ui;
-using zorva.vessa.util;
 
 namespace zorva.framework;
 
@@ -30,7 +26,7 @@ public partial class ZorvaEngine
 	public static ZorvaEngine GetInstance() => instance_;
 
 	/// <summary>The registered type of that full name, which may come from a save or a table; null if there is none.</summary>
-	public static Type GetType(string name) => global::Library.Registration.FindOrNull(name);
+	public static Type GetType(string name) => Library.Registration.FindOrNull(name);
 
 	/// <summary>Null for a style without a form.</summary>
 	public static Type GetFormType(FormStyles style) => Registration.FindForm(style);
@@ -38,8 +34,6 @@ public partial class ZorvaEngine
 	/// <summary>Makes the parts. The game's <see cref="ZvAppData"/> comes last, and calls <see cref="Start"/>.</summary>
 	public void Init()
 	{
-		if (Config.DEBUG)
-			CheckFields();
 		DataManager.Init();
 		Types.SaveManager.Create();
 		ZvZorvaService.GetInstance();
@@ -52,18 +46,4 @@ public partial class ZorvaEngine
 	public void Reboot() => app.GetFormManager().ChangeCurrentForm(bootForm_, false);
 
 	public void NewGame() => ScriptEngine.NewGame();
-
-	/// <summary>Tells developers of fields that have the name of one that the class has already.</summary>
-	private static void CheckFields()
-	{
-		const BindingFlags ANY = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-		foreach (Type type in Registration.Types)
-		{
-			foreach (FieldInfo field in type.GetFields(ANY | BindingFlags.DeclaredOnly))
-			{
-				if (type.BaseType.GetFields(ANY).FirstOrDefault(known => known.Name == field.Name) is { } known)
-					Log.Info($"{type.Name} クラスの \"{field.Name}\" は {known.DeclaringType.Name} で定義済みなので削除を推奨します。");
-			}
-		}
-	}
 }

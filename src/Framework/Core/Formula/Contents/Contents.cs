@@ -87,6 +87,8 @@ public abstract class Contents
 			_ => throw new InvalidDataException($"An expression has no elements of the kind {(byte)type}"),
 		};
 		int count = StreamUtil.ReadByte(stream);
+		if (count < NO_ARGUMENTS)
+			throw new InvalidDataException($"An expression can't have {count} arguments");
 		if (count != NO_ARGUMENTS)
 			element.Arguments = [];
 		for (; count > 0; count--)

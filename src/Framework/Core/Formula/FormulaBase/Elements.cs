@@ -84,7 +84,7 @@ public abstract partial class FormulaBase
 			case PropertyFormat.ArgumentsInfo.Type.String:
 				return new FormulaData(new ContentsString(text));
 			case PropertyFormat.ArgumentsInfo.Type.Data:
-				return new FormulaData(new ContentsInt(ContentsType.Integer, info.method_(text)));
+				return new FormulaData(new ContentsInt(ContentsType.Integer, info.table_.GetId(text)));
 			case PropertyFormat.ArgumentsInfo.Type.User:
 				return new FormulaData(ToContents(ReadPropertyArgument(id, index, text, isCall)));
 			default:

@@ -68,7 +68,7 @@ public abstract partial class FormulaBase
 			"i" or "int" or "integer" => new(PropertyFormat.ArgumentsInfo.Type.Integer, null, repeated),
 			"s" or "str" or "string" => new(PropertyFormat.ArgumentsInfo.Type.String, null, repeated),
 			"?" => new(PropertyFormat.ArgumentsInfo.Type.User, null, repeated),
-			_ => new(PropertyFormat.ArgumentsInfo.Type.Data, FindTable(kind).GetId, repeated),
+			_ => new(PropertyFormat.ArgumentsInfo.Type.Data, FindTable(kind), repeated),
 		};
 	}
 

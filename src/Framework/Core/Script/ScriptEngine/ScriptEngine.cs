@@ -11,7 +11,7 @@ public static partial class ScriptEngine
 	private static FormulaBase engine_;
 
 	/// <summary>Computes the expressions: the game's engine, or one without properties.</summary>
-	internal static FormulaBase formula_ => engine_ ??= FindEngine();
+	public static FormulaBase formula_ => engine_ ??= FindEngine();
 
 	/// <summary>Has another engine compute the expressions. What is no engine changes nothing.</summary>
 	public static void SetFormulaEngine(Type type) => engine_ = GetEngine(type) ?? formula_;

@@ -43,7 +43,7 @@ public abstract partial class SurfaceBase
 
 	/// <summary>Closes registration on the screen for a while.</summary>
 	/// <returns>Was it open?</returns>
-	internal bool SuspendTouchRegist()
+	public bool SuspendTouchRegist()
 	{
 		bool open = registTouch_;
 		SetTouchRegistEnable(false);

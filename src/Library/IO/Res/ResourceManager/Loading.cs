@@ -33,7 +33,7 @@ public partial class ResourceManager
 	/// <summary>Loads an archive.</summary>
 	/// <param name="data">The archive.</param>
 	/// <param name="m3dVer">The form of 3D models, which packages no longer have.</param>
-	public void Load(byte[] data, int m3dVer)
+	public void Load(byte[] data, int m3dVer = 0)
 	{
 		using JarInflater jar = new(data);
 		Load(jar, m3dVer);
@@ -41,16 +41,18 @@ public partial class ResourceManager
 
 	/// <summary>Loads a packaged folder, or the archive of that name.</summary>
 	/// <inheritdoc cref="Load(byte[], int)"/>
-	public void Load(string directory, int m3dVer)
+	public void Load(string directory, int m3dVer = 0)
 	{
 		int end = directory.LastIndexOf('.');
 		using JarInflater jar = new(end < 0 ? directory : directory[..end]);
+		if (!listFile_.Any(jar.Exist))
+			Log.Error($"There is no package {jar.GetDirectory()}");
 		Load(jar, m3dVer);
 	}
 
 	/// <summary>Loads the archive of a record, from which the pictures will be read when they are drawn.</summary>
 	/// <inheritdoc cref="Load(byte[], int)"/>
-	public void Load(int rsId, int rcId, int m3dVer)
+	public void Load(int rsId, int rcId, int m3dVer = 0)
 	{
 		using JarInflater jar = new(RecordStore.ReadRecord(rsId, rcId));
 		LoadReady(jar);
@@ -61,12 +63,12 @@ public partial class ResourceManager
 	public void Load(Assembly assembly, string name)
 	{
 		using JarInflater jar = new(assembly, name);
-		Load(jar, 0);
+		Load(jar);
 	}
 
 	/// <summary>Loads an archive, and leaves it open.</summary>
 	/// <inheritdoc cref="Load(byte[], int)"/>
-	public void Load(JarInflater jar, int m3dVer)
+	public void Load(JarInflater jar, int m3dVer = 0)
 	{
 		LoadReady(jar);
 		LoadStart(jar, null);

@@ -67,7 +67,7 @@ public partial class Balloon
 	public string Text
 	{
 		get => text_;
-		set => text_ = Language.LT(value);
+		set => text_ = Language.LT(value ?? "");
 	}
 
 	public int TextColor { get; set; }

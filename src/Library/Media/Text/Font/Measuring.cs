@@ -49,19 +49,26 @@ public partial class Font
 	/// <summary>The size in pixels of letters that are enlarged.</summary>
 	internal static int GetPixels(float height, float scale) => (int)(scale * height + 0.001f);
 
+	/// <summary>
+	/// The size in which the machine makes letters. Larger ones are enlarged, so that a text that grows doesn't fill its pages
+	/// with all sizes.
+	/// </summary>
+	internal static int GetMadeSize(int size) => Math.Min(size, 200);
+
 	/// <summary>In pixels. Of several lines, the longest counts.</summary>
-	internal static int Measure(ReadOnlySpan<char> text, int size, GlyphStyle style)
+	internal static float Measure(ReadOnlySpan<char> text, int size, GlyphStyle style)
 	{
 		UpdateGUIFont();
 		IGlyphs glyphs = Machine.Current.Glyphs;
+		int made = GetMadeSize(size);
 		int longest = 0;
 		int width = 0;
 		foreach (Rune letter in text.EnumerateRunes())
 		{
-			width = letter.Value == '\n' ? 0 : width + glyphs.Get(letter.Value, size, style).Advance;
+			width = letter.Value == '\n' ? 0 : width + glyphs.Get(letter.Value, made, style).Advance;
 			longest = Math.Max(longest, width);
 		}
-		return longest;
+		return longest * ((float)size / made);
 	}
 
 	/// <summary>The width of a text as it is: neither translated nor without its tags.</summary>

@@ -1,0 +1,40 @@
+using zorva.vessa.ui;
+
+namespace zorva.framework.view;
+
+/// <summary>
+/// The surface that forms draw on. While they do, they register what can be touched; this is where touches become keys, and
+/// values of the form or widget that was touched.
+/// </summary>
+public partial class ZvGameView : ZvSurfaceBase<ZvGameView>
+{
+	/// <summary>The height of the soft keys that lie over the corners of the view.</summary>
+	private const int SIDE_SOFT_HEIGHT = 39;
+
+	private static ZvGameView instance_;
+
+	private readonly Canvas canvas_ = Canvas.GetInstance();
+	private readonly TouchEffectManager effMan_ = TouchEffectManager.GetInstance();
+
+	public ZvGameView()
+	{
+		instance_ = this;
+		SetScaleRatio(IApplication.GetCurrentApp().GetScaleRatio(false));
+	}
+
+	/// <summary>Null before there is one.</summary>
+	public static ZvGameView GetInstance() => instance_;
+
+	public override bool IsGameSurface() => true;
+
+	/// <summary>The width of a soft key that lies over a corner of the view; 0 when they lie below it.</summary>
+	public int GetSideSoftWidth() => ZvGamePad.GetInstance().SideWidth;
+
+	/// <inheritdoc cref="GetSideSoftWidth"/>
+	public int GetSideSoftHeight() => GetSideSoftWidth() > 0 ? SIDE_SOFT_HEIGHT : 0;
+
+	public override void RotateClear() => ClearMarker();
+
+	/// <summary>Whoever uses keys needs no marker.</summary>
+	public override void OnKeyDown(int key) => ClearMarker();
+}

@@ -1,0 +1,102 @@
+using System.IO;
+using System.Linq;
+using data;
+using Framework;
+using Xunit;
+using zorva.framework.data;
+using zorva.vessa.ui;
+
+namespace Content.Tests;
+
+public sealed class TablesTest : CommandTest
+{
+	private const string KINDS = "id\tsort\tname\tflag\n1\t0\tfood\t0\n";
+	private const string TALK = "id\tsort\tname\tflag\tnext\ttext\n3\t0\thello\t0\t-1\tOh, a guest!\tHello\\nthere\t\n";
+	private const string GOODS = "id\tsort\tname\tflag\tkinds\texplain\tterms\teffect\n";
+
+	static TablesTest()
+	{
+		Registration.Add<KindData>();
+		Registration.Add<GoodsData>();
+		Registration.Add<TalkData>();
+		Registration.Add<ShopEngine>();
+	}
+
+	public TablesTest()
+	{
+		Directory.CreateDirectory(At("content/texts"));
+		Directory.CreateDirectory(At("content/languages"));
+		Write("content/tables/kinds.tsv", KINDS);
+		Write("content/tables/talk.tsv", TALK);
+	}
+
+	/// <summary>Each cell must be written just as it was read.</summary>
+	[Theory]
+	[InlineData("", "")]
+	[InlineData("", "[お金]5000\\n[会話]hello,Hi!,bread\\n[Goods]soap,$0 * 2")]
+	[InlineData("", "IF お金 >= 100 && !Found(3)\\n[Find]soap\\nELSE IF $1 == 2\\n@Stop\\nELSE\\nRETURN -1\\nEND IF")]
+	[InlineData("", "お金 = お金 - (3 - 2 - $0) * (-5)\\nRETURN 8 % 3 + 2.5 / 4F == \"a\" || (true || 5L > 3000000000) && 1 != 2")]
+	[InlineData("", "RETURN (-3) * 2 - !(1 == 2) - (-$0)")]
+	[InlineData("お金 >= 100\\nGoods(soap)\\nFound(3) || お金 == 0", "")]
+	[InlineData("true", "")]
+	[InlineData("IF お金 < 5\\nRETURN false\\nEND IF\\nRETURN Goods(soap)", "")]
+	public void TablesComeBackFromTheirPack(string terms, string effect)
+	{
+		string goods = $"{GOODS}5\t1\tsoap\t64\t1,-1\tClean,%2C\\n100%25\t{terms}\t{effect}".TrimEnd('\t') + "\n0\t0\tbread\t0\n";
+		Write("content/tables/goods.tsv", goods);
+		Assert.Equal("", Build());
+		Assert.Equal(0, Run("tables", At("out/xls.dat"), At("back")));
+		Assert.Equal([goods, KINDS, TALK.Replace("\t\n", "\n")], new[] { "goods", "kinds", "talk" }.Select(name => File.ReadAllText(At($"back/{name}.tsv"))));
+	}
+
+	[Fact]
+	public void TheGameReadsThePack()
+	{
+		Write("content/tables/goods.tsv", $"# Things to sell\n{GOODS}\n5\t1\tsoap\t64\t1\tA\\nB\t\t[会話]hello,やあ\n");
+		Assert.Equal(At("content/tables/goods.tsv:4: やあ (no English)\n"), Build());
+		TalkData.LoadAll(null);
+		DataManager.LoadAllData(File.ReadAllBytes(At("out/xls.dat")));
+		Assert.Equal(["Oh, a guest!", "Hello\nthere"], TalkData.data[3].text_);
+		GoodsData soap = GoodsData.data[5];
+		Assert.Equal(("A\nB", true), (soap.explain_, soap.terms_!.IsEmpty));
+		int[] talk = soap.effect_!.GetProperty(12);
+		Assert.Equal((3, "やあ"), (talk[1], TextTable.Get(talk[2])));
+		Assert.InRange(talk[2], 0, short.MaxValue);
+	}
+
+	[Theory]
+	[InlineData("", ": the table has no header")]
+	[InlineData("id\tsort\tname\tflag\texplain\n", ":1: column 5 should be \"kinds\"")]
+	[InlineData(GOODS, "")]
+	[InlineData("id\tsort\tname\tflag\tkinds\texplain\tterms\teffect\tstock\n", ":1: there is no column \"stock\"")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\t\t5", ":2: the row has 9 cells for 8 columns")]
+	[InlineData(GOODS + "\n# More\n1\t0\ta\t0\n1\t0\tb\t0", ":5: id: line 4 has the id 1 too")]
+	[InlineData(GOODS + "1\t0\ta\t0\n-1\t0\tb\t0", ":3: id: GoodsData のデータIDが -1 です。b")]
+	[InlineData(GOODS + "1\t0\ta\tx", ":2: flag: The input string 'x' was not in a correct format.")]
+	[InlineData(GOODS + "1\t0\ta\t0\t1,2", ":2: kinds: KindData has no row 2")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお宝 > 1\t[Find]b", ":2: terms: 数式の解析に失敗 : お宝 By (お宝>1)", ":2: effect: GoodsData に\"b\"と一致するデータが見つかりません。")]
+	public void AMistakeIsToldWithItsCell(string goods, params string[] errors)
+	{
+		Write("content/tables/goods.tsv", goods);
+		Assert.Equal(string.Concat(errors.Where(error => error != "").Select(error => At($"content/tables/goods.tsv{error}\n"))), Build());
+	}
+
+	[Fact]
+	public void EveryTableHasItsFile()
+	{
+		Write("content/tables/others.tsv", "");
+		Assert.Equal(At("content/tables/others.tsv: the game has no such table\n"), Build());
+		File.Delete(At("content/tables/others.tsv"));
+		Assert.Contains(At("content/tables/goods.tsv"), Build());
+	}
+
+	/// <returns>What the program says.</returns>
+	private string Build()
+	{
+		output_.GetStringBuilder().Clear();
+		int status = Run("build", At("content"), At("out"), "tables");
+		string said = output_.ToString();
+		Assert.Equal(said == "" || said.EndsWith("(no English)\n") ? 0 : 1, status);
+		return said;
+	}
+}

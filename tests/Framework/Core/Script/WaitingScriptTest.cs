@@ -1,0 +1,90 @@
+using System.Linq;
+using data;
+using java.io;
+using Xunit;
+using zorva.framework.form;
+using zorva.framework.script;
+using zorva.vessa.util;
+
+namespace Framework.Tests.Core;
+
+public sealed class WaitingScriptTest : System.IDisposable
+{
+	public WaitingScriptTest() => Shop.Open();
+
+	private static string Said => string.Join(' ', Shop.Log.Where(call => call.StartsWith("4(")).Select(call => call[2..^1]));
+
+	public void Dispose() => FormManager.GetInstance().RemoveAllForms();
+
+	[Fact]
+	public void AScriptBeginsWhenItsDelayIsOver()
+	{
+		ScriptEngine.Execute("[Say]now", null, null, 0, 3);
+		Assert.Equal(["", "", "", "now"], Update(4));
+	}
+
+	[Fact]
+	public void APauseStopsTheRun()
+	{
+		ScriptData script = ScriptEngine.Parse("[Say]a\n[Wait]2\n[Say]b\n[Wait]5");
+		ScriptEngine.Execute(script, afterScript: new DelayScript(ScriptEngine.Parse("[Say]c"), null, null, 0));
+		Assert.True(ScriptEngine.CheckRunning(script));
+		Assert.Equal(["a", "a", "a b c"], Update(3));
+		Assert.False(ScriptEngine.CheckRunning(script));
+	}
+
+	[Fact]
+	public void AScriptGoesOnWhenItsFormHasClosed()
+	{
+		ScriptData script = ScriptEngine.Parse("[Say]a\n@Open\n[Say]b");
+		ScriptEngine.Execute(script);
+		Assert.Equal("a", Said);
+		FormManager.GetInstance().RemoveAllForms();
+		ScriptEngine.Execute(Shop.Window!.script_);
+		ScriptEngine.Execute(Shop.Window.script_);
+		Assert.Equal("a b", Said);
+
+		ScriptEngine.Execute(script);
+		ScriptEngine.Kill(script);
+		FormManager.GetInstance().RemoveAllForms();
+		ScriptEngine.Execute(Shop.Window.script_);
+		Assert.Equal("a b a", Said);
+	}
+
+	[Fact]
+	public void AWaitingScriptIsSavedWithItsArguments()
+	{
+		GoodsData.Load("@id\t@sort\t@name\t@flag\tkind\ttexts\teffect", $"1\t0\tsoap\t0\t0\t\t{ScriptEngine.Parse("[Say]old").Pack()}");
+		ScriptEngine.Execute(GoodsData.data[1].effect_, new Shop.Guest { Name = "Ann" }, null, 0, 1);
+		ScriptEngine.Execute("[Say]a\nIF Guest == \"Ann\" && $0 == 7\n[Say]b\nEND IF", new Shop.Guest { Name = "Ann" }, [7], 0, 1);
+		ByteArrayOutputStream saved = new();
+		ScriptEngine.Serialize(saved);
+
+		GoodsData.data[1].effect_ = ScriptEngine.Parse("[Say]new");
+		using ByteArrayInputStream stream = new(saved.ToByteArray());
+		ScriptEngine.Deserialize(stream);
+		Assert.Equal(0, stream.Available());
+		Assert.Equal(["", "new a b"], Update(2));
+	}
+
+	/// <summary>A record of the first form: a script without arguments, line 0, and one update to wait.</summary>
+	[Fact]
+	public void AnOldRecordHasNoFollowUp()
+	{
+		ByteArrayOutputStream saved = new();
+		StreamUtil.WriteInt(saved, 1);
+		ScriptEngine.Parse("[Say]a").Serialize(saved);
+		saved.Write(new byte[3]);
+		StreamUtil.WriteInt(saved, 0);
+		StreamUtil.WriteInt(saved, 1);
+		using ByteArrayInputStream stream = new(saved.ToByteArray());
+		ScriptEngine.Deserialize(stream);
+		Assert.Equal(["", "a"], Update(2));
+	}
+
+	private static string[] Update(int times) => [.. Enumerable.Range(0, times).Select(_ =>
+	{
+		ScriptEngine.Update();
+		return Said;
+	})];
+}

@@ -1,0 +1,117 @@
+using System.Collections.Generic;
+using System.Linq;
+using zorva.framework.data;
+using zorva.framework.formula;
+using zorva.framework.script;
+
+namespace Content.Tables;
+
+/// <summary>Writes a compiled expression as people do.</summary>
+internal sealed class Expression
+{
+	/// <summary>Binds tighter than any operator.</summary>
+	private const int OPERAND = 100;
+
+	private readonly Contents element_;
+
+	/// <summary>Null for "!", as for an operand.</summary>
+	private readonly Expression? left_;
+	private readonly Expression? right_;
+
+	private Expression(Contents element, Expression? left, Expression? right) =>
+		(element_, left_, right_) = (element, left, right);
+
+	private bool IsNegative => Is(Operator.SUBTRACT)
+		&& left_!.element_ is ContentsInt { Type: ContentsType.Integer, Value: 0 }
+		&& right_!.element_.Type is ContentsType.Integer or ContentsType.Long or ContentsType.Single or ContentsType.Argument;
+
+	private int Priority => element_.Type == ContentsType.Operator ? Operator.data[element_.ToInt()].Priority : OPERAND;
+
+	/// <summary>The parts that must all hold.</summary>
+	public IEnumerable<Expression> Tests => Is(Operator.AND) ? [.. left_!.Tests, right_!] : [this];
+
+	/// <summary>Null for an empty expression.</summary>
+	public static Expression? Read(FormulaData data)
+	{
+		Stack<Expression> operands = new();
+		foreach (Contents element in data.Contents)
+		{
+			bool isOperator = element.Type == ContentsType.Operator;
+			Expression? right = isOperator ? operands.Pop() : null;
+			Expression? left = isOperator && element.ToInt() != Operator.NOT ? operands.Pop() : null;
+			operands.Push(new Expression(element, left, right));
+		}
+		return operands.FirstOrDefault();
+	}
+
+	/// <summary>As the line of a script: an action has its name in square brackets.</summary>
+	public string ToLine() => element_ is { Type: ContentsType.Call, Arguments: not null }
+		? $"[{GetProperty().Name}]{WriteArguments()}"
+		: ToString();
+
+	public override string ToString()
+	{
+		if (right_ == null)
+			return WriteOperand();
+		string name = Operator.data[element_.ToInt()].Name;
+		if (left_ == null)
+			return name + right_.Within(Priority);
+		// Operators of one priority are computed from the left.
+		return IsNegative ? $"-{right_}" : $"{left_.Within(Priority)} {name} {right_.Within(Priority + 1)}";
+	}
+
+	private bool Is(int op) => element_.Type == ContentsType.Operator && element_.ToInt() == op;
+
+	/// <param name="priority">The least that needs no brackets.</param>
+	private string Within(int priority) => Priority < priority ? $"({this})" : ToString();
+
+	private string WriteOperand()
+	{
+		switch (element_.Type)
+		{
+			case ContentsType.Property or ContentsType.Call:
+				string arguments = element_.Arguments == null ? "" : $"({WriteArguments()})";
+				return (element_.Type == ContentsType.Call ? "@" : "") + GetProperty().Name + arguments;
+			case ContentsType.Argument:
+				return $"${element_.ToInt()}";
+			case ContentsType.Long when element_.ToLong() == element_.ToInt():
+				return $"{element_.ToLong()}L";
+			case ContentsType.Single:
+				string number = ((decimal)element_.ToFloat()).ToString();
+				return number.Contains('.') ? number : number + "F";
+			default:
+				return element_.ToString();
+		}
+	}
+
+	/// <summary>An id may have a name for reads and another for calls.</summary>
+	private PropertyFormat GetProperty() =>
+		ScriptEngine.formula_.PropertyFormats.Where(property => property.Id == element_.ToInt())
+			.MinBy(property => GetKinds(property) == null)
+			?? throw new FormulaException($"No property has the id {element_.ToInt()}");
+
+	private PropertyFormat.ArgumentsInfo[]? GetKinds(PropertyFormat property) =>
+		element_.Type == ContentsType.Call ? property.CallArgs : property.GetArgs;
+
+	private string WriteArguments()
+	{
+		PropertyFormat.ArgumentsInfo[] kinds = GetKinds(GetProperty()) ?? [];
+		return string.Join(',', element_.Arguments.Select((argument, i) =>
+			WriteArgument(argument, kinds.ElementAtOrDefault(i) ?? kinds.LastOrDefault(kind => kind.dot_))));
+	}
+
+	private static string WriteArgument(FormulaData argument, PropertyFormat.ArgumentsInfo? kind) => (kind?.type_, argument.Contents) switch
+	{
+		(PropertyFormat.ArgumentsInfo.Type.String, [ContentsString text]) => text.Text,
+		(PropertyFormat.ArgumentsInfo.Type.Data, [ContentsInt id]) => GetRowName(kind!.table_, id.Value),
+		_ => Read(argument)?.ToString() ?? "",
+	};
+
+	private static string GetRowName(DataTable table, int id)
+	{
+		string? name = table.Rows.ElementAtOrDefault(id)?.name_;
+		return name != null && table.SearchID(name) == id
+			? name
+			: throw new FormulaException($"{table.RowType.Name} has no row {id} with a name of its own");
+	}
+}

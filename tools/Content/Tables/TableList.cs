@@ -1,0 +1,87 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Reflection;
+using System.Text;
+using Content.Texts;
+using java.lang;
+using zorva.framework.data;
+using zorva.framework.formula;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace Content.Tables;
+
+/// <summary>All data tables of the game.</summary>
+internal static class TableList
+{
+	/// <summary>Packs the tables, and checks them by having the game load them.</summary>
+	/// <param name="folder">Holds a source for each table.</param>
+	/// <param name="jar">Gets the packed tables.</param>
+	/// <param name="texts">Hears of the texts that players see.</param>
+	public static void Pack(string folder, JarWriter jar, TextList texts)
+	{
+		Dictionary<string, DataTable> tables = Find().ToDictionary(table => Path.Join(folder, GetSource(table)));
+		ContentException.ForEach(
+			Directory.EnumerateFiles(folder).Where(file => !tables.ContainsKey(file)),
+			file => throw new ContentException(file, "the game has no such table"));
+		List<(DataTable Table, TableSource Source)> sources = [];
+		ContentException.ForEach(tables, table => sources.Add((table.Value, new TableSource(table.Value, table.Key))));
+
+		// Scripts name the rows of any table.
+		ContentException.ForEach(sources, source => source.Source.Load(null, texts));
+		Literals literals = new();
+		ContentException.ForEach(sources, source =>
+			jar.Add(source.Table.Format.File, Encoding.UTF8.GetBytes(source.Source.Load(literals, texts))));
+		ContentException.ForEach(sources, source => source.Source.Check(texts));
+		jar.Add(Literals.FILE, literals.Pack());
+	}
+
+	/// <summary>Writes the sources of packed tables.</summary>
+	/// <param name="file">The archive.</param>
+	/// <param name="folder">Gets the sources.</param>
+	public static void Unpack(string file, string folder)
+	{
+		try
+		{
+			WriteSources(file, folder);
+		}
+		catch (Exception error) when (error is TableException or FormulaException)
+		{
+			throw new ContentException(file, error.Message);
+		}
+	}
+
+	private static void WriteSources(string file, string folder)
+	{
+		Dictionary<string, byte[]> members = Archives.Read(file).ToDictionary(member => member.Name, member => member.Content);
+		List<(DataTable Table, string[] Lines)> tables = [];
+		foreach (DataTable table in Find().Where(table => members.ContainsKey(table.Format.File)))
+		{
+			string text = JString.New(members[table.Format.File]);
+			table.LoadAll(text);
+			tables.Add((table, text.TrimEnd('\n').Split('\n')));
+		}
+		using JarInflater jar = new(File.ReadAllBytes(file));
+		TextTable.Load(jar);
+		Directory.CreateDirectory(folder);
+		foreach ((DataTable table, string[] lines) in tables)
+		{
+			FieldInfo[] columns = [.. table.Columns];
+			File.WriteAllText(
+				Path.Join(folder, GetSource(table)),
+				string.Join('\t', columns.Select(TableCells.GetName)) + "\n"
+					+ string.Concat(lines.Skip(1).Select(line => TableCells.Unpack(columns, line) + "\n")));
+		}
+	}
+
+	private static IEnumerable<DataTable> Find()
+	{
+		Framework.Registration.Force(typeof(Game.Registration));
+		DataManager.Init();
+		return DataManager.Tables.Where(table => !string.IsNullOrEmpty(table.Format.File));
+	}
+
+	private static string GetSource(DataTable table) => Path.ChangeExtension(table.Format.File, ".tsv");
+}

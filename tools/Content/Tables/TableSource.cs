@@ -1,0 +1,115 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Reflection;
+using System.Text;
+using Content.Texts;
+using zorva.framework.data;
+using zorva.framework.formula;
+
+namespace Content.Tables;
+
+/// <summary>
+/// A table as people write it: a header with the names of its columns, and a line for each row, with tabs between the cells.
+/// The row class says what the columns are.
+/// </summary>
+internal sealed class TableSource
+{
+	private readonly DataTable table_;
+	private readonly FieldInfo[] columns_;
+	private readonly SourceLine[] rows_;
+
+	public TableSource(DataTable table, string file)
+	{
+		table_ = table;
+		columns_ = [.. table.Columns];
+		SourceLine[] lines = [.. SourceLine.Read(file, File.ReadAllText(file))];
+		if (lines is not [var header, .. var rows])
+			throw new ContentException(file, "the table has no header");
+		string[] names = header.Text.Split('\t');
+		foreach ((int i, FieldInfo column) in columns_.Index())
+			if (names.ElementAtOrDefault(i) != TableCells.GetName(column))
+				throw header.Error($"column {i + 1} should be \"{TableCells.GetName(column)}\"");
+		if (names.Length > columns_.Length)
+			throw header.Error($"there is no column \"{names[columns_.Length]}\"");
+		rows_ = rows;
+	}
+
+	/// <summary>Has the game load the table, and returns what the game read.</summary>
+	/// <param name="literals">Takes the texts of scripts; null to leave all scripts out.</param>
+	/// <param name="texts">Hears of those texts.</param>
+	public string Load(Literals? literals, TextList texts)
+	{
+		StringBuilder text = new(TableCells.PackHeader(columns_) + "\n");
+		ContentException.ForEach(rows_, row => text.AppendJoin('\t', Pack(row, literals, texts)).Append('\n'));
+		try
+		{
+			table_.LoadAll(text.ToString());
+			return text.ToString();
+		}
+		catch (TableException error)
+		{
+			// The game counts the header, but it has no headings or empty lines.
+			throw rows_[error.Line - 2].Error(
+				(error.Column == null ? "" : error.Column.TrimStart('@') + ": ") + error.InnerException!.Message);
+		}
+	}
+
+	/// <summary>Checks what the rows say of others, once all tables are loaded.</summary>
+	public void Check(TextList texts)
+	{
+		Dictionary<int, SourceLine> ids = [];
+		ContentException.ForEach(rows_, row =>
+		{
+			int id = int.Parse(row.Text.Split('\t')[0]);
+			if (!ids.TryAdd(id, row))
+				throw row.Error($"id: line {ids[id].Number} has the id {id} too");
+			ContentException.ForEach(columns_, column => Check(row, column, [.. GetValues(column.GetValue(table_.Rows[id]))], texts));
+		});
+	}
+
+	private static void Check(SourceLine row, FieldInfo column, object[] values, TextList texts)
+	{
+		foreach (string text in values.OfType<string>())
+			texts.Use(text, row.File, row.Number);
+		if (column.GetCustomAttribute<RowOfAttribute>() is not { RowType: var type })
+			return;
+		BaseData?[] rows = BaseData.GetDataList(type);
+		foreach (int id in values.OfType<int>())
+			if (id != -1 && rows.ElementAtOrDefault(id) == null)
+				throw row.Error($"{TableCells.GetName(column)}: {type.Name} has no row {id}");
+	}
+
+	private string[] Pack(SourceLine row, Literals? literals, TextList texts)
+	{
+		string[] cells = row.Text.Split('\t');
+		if (cells.Length > columns_.Length && !table_.HasManyTexts)
+			throw row.Error($"the row has {cells.Length} cells for {columns_.Length} columns");
+		// Empty cells at the end of a line needn't be written.
+		string[] packed = new string[int.Max(cells.Length, columns_.Length)];
+		ContentException.ForEach(Enumerable.Range(0, packed.Length), i =>
+		{
+			FieldInfo column = columns_[int.Min(i, columns_.Length - 1)];
+			try
+			{
+				packed[i] = TableCells.Pack(
+					column, cells.ElementAtOrDefault(i) ?? "",
+					literals == null ? null : script => literals.Take(script, text => texts.Use(text, row.File, row.Number)));
+			}
+			catch (Exception error) when (error is FormulaException or KeyNotFoundException)
+			{
+				throw row.Error($"{TableCells.GetName(column)}: {error.Message}");
+			}
+		});
+		return packed;
+	}
+
+	/// <summary>A value or, of a list of any depth, those in it.</summary>
+	private static IEnumerable<object> GetValues(object? value) => value switch
+	{
+		null => [],
+		Array list => list.Cast<object>().SelectMany(GetValues),
+		_ => [value],
+	};
+}

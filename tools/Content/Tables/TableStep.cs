@@ -1,0 +1,45 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Text;
+using Content.Building;
+using Content.Texts;
+using zorva.vessa.util;
+
+namespace Content.Tables;
+
+/// <summary>Makes the data tables, the English of all texts, and what language packs need.</summary>
+internal sealed class TableStep : BuildStep
+{
+	private const string TABLES = "tables";
+
+	/// <summary>Holds the players' language packs and the settings of languages.</summary>
+	private const string LANGUAGES = "languages";
+
+	/// <summary>The game looks here for what only an English player reads.</summary>
+	private const string ENGLISH = "English.lproj/";
+
+	public override string Name => "tables and texts";
+
+	public override IEnumerable<string> Sources => [TABLES, TextList.FOLDER, LANGUAGES];
+
+	public override void Run(string content, Output output)
+	{
+		TextList texts = new(Path.Join(content, TextList.FOLDER));
+		JarWriter tables = new();
+		if (Directory.Exists(Path.Join(content, TABLES)))
+			TableList.Pack(Path.Join(content, TABLES), tables, texts);
+		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
+		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
+		output.Write("xls.dat", tables.ToByteArray());
+
+		PackTemplates templates = new(texts);
+		output.Write("language_pack_template_ja.txt", Encoding.UTF8.GetBytes(templates.Japanese));
+		output.Write("language_pack_template_en.txt", Encoding.UTF8.GetBytes(templates.English));
+		output.Write("language_pack_format.txt", Encoding.UTF8.GetBytes(PackTemplates.FORMATS));
+		output.Write("language.dat", Archives.Pack(Path.Join(content, LANGUAGES)));
+
+		foreach (Text text in texts.Untranslated)
+			Console.WriteLine($"{text} (no English)");
+	}
+}

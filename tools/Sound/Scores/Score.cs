@@ -1,0 +1,10 @@
+using System.Collections.Generic;
+
+namespace Sound.Scores;
+
+/// <summary>A tune or another sound, as it is played.</summary>
+/// <param name="Parts">With all their notes.</param>
+/// <param name="Seconds">Length by its bars. What rings on comes after it.</param>
+/// <param name="Loops">Does it go on from its beginning?</param>
+/// <param name="Loudness">In LUFS.</param>
+internal sealed record Score(IReadOnlyCollection<Part> Parts, double Seconds, bool Loops, double Loudness);

@@ -1,0 +1,62 @@
+using System;
+using System.Buffers.Binary;
+using System.ComponentModel;
+using System.Diagnostics;
+using System.IO;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Sound.Studio;
+
+/// <summary>The file that the game plays. It remembers the score from which it was made.</summary>
+internal static class OggFile
+{
+	private const string ENCODER = "oggenc";
+
+	/// <summary>In the file's comments, before a digest of the score.</summary>
+	private const string STAMP = "SCORE=";
+
+	/// <param name="file">Where it goes.</param>
+	/// <param name="score">The text of the score.</param>
+	public static void Write(string file, Tape tape, string score)
+	{
+		// About 10 kB a second for quiet instruments.
+		string[] options =
+		[
+			"--quiet", "--raw", "--raw-rate", Tape.RATE.ToString(), "--raw-chan", "2", "--raw-bits", "16", "--quality", "2", "--serial", "1",
+			"--comment", STAMP + Digest(score), "--output", file, "-",
+		];
+		try
+		{
+			using Process encoder = Process.Start(new ProcessStartInfo(ENCODER, options) { RedirectStandardInput = true })!;
+			using (Stream input = encoder.StandardInput.BaseStream)
+				input.Write(ToPcm(tape));
+			encoder.WaitForExit();
+			if (encoder.ExitCode != 0)
+				throw new IOException($"{ENCODER} could not write {file}");
+		}
+		catch (Win32Exception)
+		{
+			throw new IOException($"The command '{ENCODER}' is missing (package vorbis-tools)");
+		}
+	}
+
+	/// <summary>Was a file made from just this score?</summary>
+	public static bool IsUpToDate(string file, string score) =>
+		File.Exists(file) && File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.ASCII.GetBytes(STAMP + Digest(score))) >= 0;
+
+	/// <summary>The same for all ways to end a line.</summary>
+	private static string Digest(string score) =>
+		Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(score.ReplaceLineEndings("\n"))))[..16];
+
+	private static byte[] ToPcm(Tape tape)
+	{
+		byte[] bytes = new byte[tape.Length * 4];
+		for (int i = 0; i < tape.Length; i++)
+		{
+			BinaryPrimitives.WriteInt16LittleEndian(bytes.AsSpan(i * 4), (short)MathF.Round(tape.Left[i] * short.MaxValue));
+			BinaryPrimitives.WriteInt16LittleEndian(bytes.AsSpan(i * 4 + 2), (short)MathF.Round(tape.Right[i] * short.MaxValue));
+		}
+		return bytes;
+	}
+}
