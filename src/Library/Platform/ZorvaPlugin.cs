@@ -8,6 +8,8 @@ namespace zorva.vessa.native;
 /// <summary>The bridge to what a phone has and a desktop lacks.</summary>
 public static class ZorvaPlugin
 {
+	private static readonly int[] batteryInfo_ = [0, 0];
+
 	/// <summary>Width of the game's picture in pixels.</summary>
 	public static int GetAppWidth() => Machine.Current.Window.Width;
 
@@ -22,7 +24,7 @@ public static class ZorvaPlugin
 	public static string GetPackageName() => null;
 
 	/// <summary>The charging status, of which 2 is charging, and the charge in percent.</summary>
-	public static int[] GetBatteryInfo() => [0, 0];
+	public static int[] GetBatteryInfo() => batteryInfo_;
 
 	public static bool SetClockTime(long time, int precision) => false;
 

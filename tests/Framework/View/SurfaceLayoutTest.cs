@@ -1,10 +1,8 @@
-using System;
 using Xunit;
 using zorva.common.cfg;
 using zorva.framework.view;
 using zorva.vessa.io;
 using zorva.vessa.surface;
-using zorva.vessa.ui;
 
 namespace Framework.Tests;
 
@@ -60,17 +58,17 @@ public class SurfaceLayoutTest : ViewTest
 	}
 
 	[Fact]
-	public void AnotherShapeOfTheWindowAsksTheFormForItsSoftKeys()
+	public void SoftKeysLeaveTheMiddleOfTheLowerEdge()
 	{
-		Show();
-		form_.SoftM = ZvSoftLabelOf("確認");
-		machine_.Window.Resize(1280, 720);
-		Action<Graphics>? before = form_.Drawing;
-		string? word = null;
-		form_.Drawing = _ => word ??= Canvas.GetInstance().GetSoftLabel(2);
-		machine_.Step();
-		form_.Drawing = before;
-		Assert.Equal("確認", word);
+		Show(width: 1440, height: 720);
+		View.GetBottomSize(out int x, out int width);
+		Assert.Equal((62, 356, 62, 39), (x, width, View.GetSideSoftWidth(), View.GetSideSoftHeight()));
+		(x, width) = (0, 480);
+		View.AdjustBottomSize(ref x, ref width);
+		Assert.Equal((62, 356), (x, width));
+		(float left, float size) = (100, 50);
+		View.AdjustBottomSize(ref left, ref size);
+		Assert.Equal((100, 50), (left, size));
 	}
 
 	[Fact]
@@ -84,8 +82,6 @@ public class SurfaceLayoutTest : ViewTest
 		Assert.False(SurfaceManager.IsAutoRotation());
 		Assert.Equal(0, PlayerPrefs.GetInt("@PREF_AUTO_ROTATION", 5));
 	}
-
-	private static int ZvSoftLabelOf(string word) => zorva.framework.form.ZvSoftLabel.Regist(word).Id;
 
 	private static (int X, int Y, int Width, int Height) GetPlace(SurfaceBase surface) =>
 		(surface.GetX(), surface.GetY(), surface.GetWidth(), surface.GetHeight());

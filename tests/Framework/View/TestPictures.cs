@@ -6,7 +6,9 @@ using zorva.vessa.ui;
 
 namespace Framework.Tests;
 
-/// <summary>Stands in for the framework's own pictures: white rectangles in the sizes that the real ones have.</summary>
+/// <summary>
+/// Stands in for the pictures of the framework and the library: white rectangles, where it matters in their real sizes.
+/// </summary>
 internal static class TestPictures
 {
 	public static void Show()
@@ -30,12 +32,13 @@ internal static class TestPictures
 		{
 			[R.Framework.Component.SCROLL] = [.. Enumerable.Repeat((6, 2), 9)],
 		});
+		R.Library.Zorvalib.resource = Make([]);
 	}
 
 	/// <param name="sprites">The sizes of each sprite's frames. The others have two frames of 30 x 12.</param>
 	private static ResourceManager Make(Dictionary<int, (int Width, int Height)[]> sprites)
 	{
-		const int COUNT = 19;
+		const int COUNT = 25;
 		ResourceManager pictures = new() { img = [new Image(new Picture(400, 200))] };
 		pictures.seb =
 		[

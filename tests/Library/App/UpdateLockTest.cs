@@ -27,8 +27,9 @@ public sealed class UpdateLockTest : ApplicationTest
 			Assert.True(forms.LockUpdate());
 			(int held, long start) = (updates, forms.GetUpdateStartTime());
 			Assert.False(updating);
-			// The second can only be served by a loop that is held up.
-			app_.RunOnUiThread(() => { }, true);
+			// This waits for the loop to be held up. Then it still serves other threads.
+			forms.BeginSynchronize();
+			forms.EndSynchronize();
 			app_.RunOnUiThread(() => { }, true);
 			machine_.Clock.Advance(30);
 			Assert.Equal((held, start), (updates, forms.GetUpdateStartTime()));

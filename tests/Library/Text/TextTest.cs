@@ -31,6 +31,7 @@ public abstract class TextTest : ApplicationTest
 	public override void Dispose()
 	{
 		Font.SetScale(100);
+		Font.ClearLocalizeSettings();
 		Graphics.SetOutlineWidth(1);
 		Graphics.SetAutoTextLayout(false);
 		TextLayout.ClearPictographs();

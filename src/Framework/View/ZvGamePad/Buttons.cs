@@ -12,14 +12,14 @@ public partial class ZvGamePad
 	private const int CORNER = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP;
 	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 
+	private readonly Matrix localMatrix_ = new();
+
 	/// <summary>The form that the game begins with or its title screen, if one of them is at the bottom; else null.</summary>
 	private static ZvFormBase StartForm =>
 		FormManager.GetInstance().GetDownForm() is ZvFormBase form
 			&& (form.IsBootForm || form.Engine is ZvBootFormEngine or ZvTitleFormEngine)
 			? form
 			: null;
-
-	private readonly Matrix localMatrix_ = new();
 
 	/// <inheritdoc cref="AddTouch(Graphics, float, float, int, int, bool, TouchOption, int)"/>
 	public void AddTouch(Graphics g, float x, float y, int id, int value, int anchor) =>

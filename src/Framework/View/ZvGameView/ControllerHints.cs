@@ -108,7 +108,9 @@ public partial class ZvGameView
 	/// <summary>A button was seen once its form has gone, or is played on without showing it.</summary>
 	public static void UpdateOnceButtons()
 	{
-		foreach (OnceButton hint in onceButtons_ ?? [])
+		if (onceButtons_ == null)
+			return;
+		foreach (OnceButton hint in onceButtons_)
 		{
 			if (!hint.Visible || hint.Form == null
 				|| hint.Form.IsAlive() && !(hint.Form.CheckMainWindow() && hint.Form.IsActive() && hint.LastDrawFrame != Frames))

@@ -15,7 +15,7 @@ public abstract partial class UIComponent : ComponentContainer, IDisposable
 
 	private readonly Keypad keypad_;
 	private PointF position_;
-	private SizeF size_;
+	protected SizeF size_;
 	private bool visible_ = true;
 
 	protected UIComponent(string name)
