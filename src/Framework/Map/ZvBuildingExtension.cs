@@ -15,10 +15,6 @@ public abstract class ZvBuildingExtension : ISerializable
 
 	public Seb GetSeb() => Building.GetSeb();
 
-	public abstract void Serialize(OutputStream os);
-
-	public abstract void Deserialize(InputStream stream);
-
 	/// <summary>Whose buildings it extends.</summary>
 	public abstract Definition GetDefinition();
 
@@ -39,6 +35,10 @@ public abstract class ZvBuildingExtension : ISerializable
 	public virtual void OnRenderObject(Graphics g, int objectId, Point pos, Seb seb, int frame)
 	{
 	}
+
+	public abstract void Serialize(OutputStream os);
+
+	public abstract void Deserialize(InputStream stream);
 
 	/// <param name="Folder">The map folder of the models.</param>
 	/// <param name="ModelIds">Their ids in it.</param>
