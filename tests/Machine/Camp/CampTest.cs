@@ -25,33 +25,38 @@ public class CampTest(Desktop desktop)
 	private const int HUT = 6;
 	private const int LODGE = 8;
 
-	/// <summary>How the text of the camp is changed for each way to find depths.</summary>
+	/// <summary>How the text of the camp is changed for each way to look at it and to find depths.</summary>
 	private static readonly Dictionary<string, (string From, string To)> PACKAGES = new()
 	{
 		["cells"] = ("depth cells", "depth cells"),
 		["rows"] = ("depth cells", "depth rows"),
+		["rectangles"] = ("isometric 48x24\ndepth cells", "top 48x24\ndepth rows"),
 	};
 
 	/// <summary>Whoever stands behind the far corner of a building is hidden by it, and on the near sides by nothing.</summary>
 	[Theory]
 	[InlineData("cells")]
 	[InlineData("rows")]
+	[InlineData("rectangles")]
 	public void PeopleStandBehindBuildingsAndInFrontOfThem(string package) => Play(package, map =>
 	{
 		// The tent would hide some of those in front of the hut.
 		map.Destruct(map.Mapchips[8][8]);
-		using CampView view = new(map) { Corner = (-320, -60) };
-		int whole = CountCamper(map.GetCellCenter(1, 10));
+		bool diamonds = map.ViewMode.Mode == ViewMode.Modes.Isometric;
+		using CampView view = new(map) { Corner = (diamonds ? -320 : 40, -60) };
+		int whole = CountCamper(map.GetCellCenter(2, 10));
 		foreach (ZvBuilding building in map.buildings_.Where(b => b.ModelId is HUT or LODGE))
 		{
 			Rect area = building.Footprint;
 			for (int i = 0; i < area.Width; i++)
 			{
 				Assert.Equal(whole, CountCamper(map.GetCellCenter(area.Left + i, area.Bottom)));
-				Assert.Equal(whole, CountCamper(map.GetCellCenter(area.Right, area.Top + i)));
+				if (diamonds)
+					Assert.Equal(whole, CountCamper(map.GetCellCenter(area.Right, area.Top + i)));
 			}
-			Assert.InRange(CountCamper(map.GetCellCenter(area.Left, area.Top - 1)), 0, whole / 2);
-			Assert.InRange(CountCamper(map.GetCellCenter(area.Left - 1, area.Top)), 0, whole - 1);
+			Assert.InRange(CountCamper(map.GetCellCenter(diamonds ? area.Left : area.Right - 1, area.Top - 1)), 0, whole / 2);
+			if (diamonds)
+				Assert.InRange(CountCamper(map.GetCellCenter(area.Left - 1, area.Top)), 0, whole - 1);
 		}
 
 		int CountCamper(PointF place)
