@@ -11,6 +11,8 @@ internal static class Program
 		new SpritesInOneMesh(),
 		new SpritesInAPass(),
 		new LaidOutText(),
+		new CampOnScreen(),
+		new CampSnapshot(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 	];

@@ -1,15 +1,11 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
-using Content.Maps;
-using Content.Sprites;
 using Host;
 using java.io;
 using Xunit;
 using zorva.framework.component;
 using zorva.framework.map;
-using zorva.framework.map.data;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -25,7 +21,7 @@ public class CampTest(Desktop desktop)
 	private const int HUT = 6;
 	private const int LODGE = 8;
 
-	/// <summary>How the text of the camp is changed for each way to look at it and to find depths.</summary>
+	/// <summary>What is changed in the text of the camp for each way to look at it and to find depths.</summary>
 	private static readonly Dictionary<string, (string From, string To)> PACKAGES = new()
 	{
 		["cells"] = ("depth cells", "depth cells"),
@@ -113,6 +109,25 @@ public class CampTest(Desktop desktop)
 	});
 
 	[Fact]
+	public void AFrameTakesNoMemoryOnceWarm() => Play("cells", map =>
+	{
+		Graphics g = new();
+		int taken = 0;
+		for (int frame = 0; frame < 60; frame++)
+		{
+			long before = GC.GetAllocatedBytesForCurrentThread();
+			map.OnUpdate();
+			g.ResetRender();
+			map.OnDynamicRender(g);
+			g.EndGLRender(true);
+			if (frame >= 20 && GC.GetAllocatedBytesForCurrentThread() > before)
+				taken++;
+		}
+		// One frame may have had to enlarge a pool.
+		Assert.InRange(taken, 0, 1);
+	});
+
+	[Fact]
 	public void ASavedCampComesBackAsItWas() => Play("cells", map =>
 	{
 		using CampView view = new(map) { Corner = (-320, -60) };
@@ -165,8 +180,9 @@ public class CampTest(Desktop desktop)
 		IApplication.Init(new CampApplication());
 		try
 		{
-			packed.Files.Content[package + ".dat"] = MakeMaps(package);
-			LoadThings(package);
+			(string from, string to) = PACKAGES[package];
+			packed.Files.Content[package + ".dat"] = Sources.MakeMaps(text => text.Replace(from, to, StringComparison.Ordinal));
+			Sources.LoadThings(package);
 			CampMap map = new() { World = new WorldComponent("camp") };
 			map.Load(package, "camp.mab");
 			play(map);
@@ -177,27 +193,4 @@ public class CampTest(Desktop desktop)
 			Host.Machine.Current = machine;
 		}
 	});
-
-	private static byte[] MakeMaps(string package)
-	{
-		(string from, string to) = PACKAGES[package];
-		using TemporaryFolder folder = new();
-		string text = Path.Join(folder.Path, "camp.txt");
-		File.WriteAllText(text, File.ReadAllText(GetSource("Camp/camp.txt")).Replace(from, to, StringComparison.Ordinal));
-		return MapFiles.Make(MapSource.Read(text));
-	}
-
-	/// <summary>Models and sprites stay for all tests, as they do in a game.</summary>
-	private static void LoadThings(string package)
-	{
-		if (Thing.Sprites.seb.Length == 0)
-		{
-			Pack sprites = PackSource.Read(GetSource("Camp/sprites.txt"), GetSource("art"));
-			Thing.Sprites.Load(PackFiles.Make(sprites, "chip.dat").Single().Content, 0);
-		}
-		if (!ModelCore.HasData(package))
-			ModelCore.Data(package).AddRange(Thing.MakeAll(package).Select(thing => thing.MakeCore()));
-	}
-
-	private static string GetSource(string name) => Path.Join(AppContext.BaseDirectory, name);
 }

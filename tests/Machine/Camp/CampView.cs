@@ -16,10 +16,11 @@ internal sealed class CampView : IDisposable
 	/// <summary>The colour of those who stand there, which nothing else has.</summary>
 	public const int CAMPER = unchecked((int)0xFF00FFFF);
 
-	private const int WIDTH = 640;
-	private const int HEIGHT = 480;
 	private const int MARK = 10;
 
+	private readonly IWindow window_ = Host.Machine.Current.Window;
+	private readonly IDrawing drawing_ = Host.Machine.Current.Drawing;
+	private readonly Graphics graphics_ = new();
 	private readonly CampMap map_;
 	private readonly int zoom_;
 	private readonly Offscreen offscreen_;
@@ -37,16 +38,25 @@ internal sealed class CampView : IDisposable
 	/// <summary>The point of the map at the top left of the view.</summary>
 	public (int X, int Y) Corner { get; set; }
 
+	/// <summary>The part of the map that the window shows.</summary>
+	private (int Width, int Height) Size => (window_.Width * 100 / zoom_, window_.Height * 100 / zoom_);
+
+	/// <summary>Fills the window.</summary>
+	public void Draw()
+	{
+		offscreen_.Render();
+		drawing_.Clear(Buffers.All, SKY);
+		(int width, int height) = Size;
+		graphics_.ResetRender();
+		graphics_.DrawScaledImage(offscreen_.Image, 0, 0, window_.Width, window_.Height, 0, 0, width, height);
+		graphics_.EndGLRender(true);
+	}
+
 	/// <summary>What the window shows.</summary>
 	public Picture Show()
 	{
-		IDrawing drawing = Host.Machine.Current.Drawing;
-		offscreen_.Render();
-		drawing.Clear(Buffers.All, SKY);
-		Graphics g = new();
-		g.DrawScaledImage(offscreen_.Image, 0, 0, WIDTH, HEIGHT, 0, 0, WIDTH * 100 / zoom_, HEIGHT * 100 / zoom_);
-		g.EndGLRender(true);
-		return drawing.Read(new PixelRect(0, 0, WIDTH, HEIGHT));
+		Draw();
+		return drawing_.Read(new PixelRect(0, 0, window_.Width, window_.Height));
 	}
 
 	/// <summary>What stands still has changed.</summary>
@@ -54,9 +64,11 @@ internal sealed class CampView : IDisposable
 
 	public void Dispose() => offscreen_.Dispose();
 
-	private void GetLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode) =>
-		(width, height, format, filterMode) =
-			(2 * WIDTH, 2 * HEIGHT, Image.Format.Default, zoom_ < 100 ? Image.Filter.Bilinear : Image.Filter.Point);
+	private void GetLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
+	{
+		(width, height) = Size;
+		(format, filterMode) = (Image.Format.Default, zoom_ < 100 ? Image.Filter.Bilinear : Image.Filter.Point);
+	}
 
 	private bool Paint(Graphics g, Offscreen offscreen)
 	{
