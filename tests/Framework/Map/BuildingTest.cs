@@ -52,6 +52,21 @@ public class BuildingTest
 	}
 
 	[Fact]
+	public void AConstructionThatIsGivenUpFreesItsCells()
+	{
+		Field field = MakeField(time: 3);
+		ZvBuilding hut = field.Build(HUT, 4, 5, 0, false).Building!;
+		Assert.False(field[2, 4].CheckRoute(Dir.RIGHT));
+		field.Changes.Clear();
+		field.BeginUpdate();
+		hut.CancelWorking();
+		field.EndUpdate();
+		Assert.Equal([hut.Footprint], field.Changes);
+		Assert.True(hut.IsDisposed && field[2, 4].CheckRoute(Dir.RIGHT));
+		Assert.Empty(field.buildings_);
+	}
+
+	[Fact]
 	public void RealTimePassesWhileNobodyPlays()
 	{
 		HeadlessClock clock = ((HeadlessMachine)Machine.Current).Clock;

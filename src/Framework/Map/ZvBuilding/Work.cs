@@ -120,7 +120,7 @@ public partial class ZvBuilding
 		if (built)
 		{
 			BuildEnd();
-			ReportChange();
+			Map.ReportChange(Footprint);
 		}
 		OnCompleteWorking(mode);
 		if (Map.IsUpdating)
@@ -144,13 +144,16 @@ public partial class ZvBuilding
 		if (IsConstructing())
 		{
 			DestructEnd();
-			ReportChange();
+			Map.ReportChange(Footprint);
 		}
 		OnCancelWorking();
-		if (GetWorkingData(mode)?.Refresh == true)
-			Map.World.Refresh();
 		if (WorkingMode == mode)
 			WorkingMode = (int)WorkingModes.None;
+		WorkingData given = GetWorkingData(mode);
+		if (given?.Refresh == true)
+			Map.World.Refresh();
+		if (given?.KeepOut == true)
+			UpdateNeighborCost();
 	}
 
 	private void Work()
@@ -165,12 +168,6 @@ public partial class ZvBuilding
 		WorkingTime = Math.Min(WorkingTime + step, WorkingTimeMax);
 		if (WorkingTime >= WorkingTimeMax)
 			CompleteWorking();
-	}
-
-	private void ReportChange()
-	{
-		if (!Map.IsUpdating)
-			Map.MapChanged(Footprint);
 	}
 
 	/// <param name="Refresh">Is what stands still painted anew when it begins and ends?</param>

@@ -71,6 +71,15 @@ public abstract partial class ZvMap
 		updateArea_ = new Rect(left, top, right - left, bottom - top);
 	}
 
+	/// <summary>Works a change of cells off, or gathers it with others.</summary>
+	protected internal void ReportChange(Rect area)
+	{
+		if (IsUpdating)
+			AddUpdateArea(area);
+		else
+			MapChanged(area);
+	}
+
 	public void MapChanged() => MapChanged(Area);
 
 	/// <summary>

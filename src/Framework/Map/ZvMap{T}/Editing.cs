@@ -173,9 +173,6 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	{
 		// Neighbours may have taken other frames, which have a say in the steps beyond them.
 		UpdateNeighborRouteCost(area.X - 1, area.Y - 1, area.Width + 2, area.Height + 2);
-		if (IsUpdating)
-			AddUpdateArea(area);
-		else
-			MapChanged(area);
+		ReportChange(area);
 	}
 }
