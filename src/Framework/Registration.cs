@@ -4,6 +4,7 @@ using System.Runtime.CompilerServices;
 using zorva.framework;
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.framework.map.data;
 using zorva.framework.savedata;
 using zorva.framework.system;
 using zorva.framework.system.coin;
@@ -38,8 +39,8 @@ public static class Registration
 		Add<ZvNotify>();
 		Add<ZvFukidashi>();
 		Add<ZvTouchGuide>();
-		Add<ZvPopupMessageComponent>();
-		Add<ZvMenuComponent>();
+		Add(() => new ZvPopupMessageComponent("", ZvPopupMessageComponent.PopupStyles.BottomUp));
+		Add(() => new ZvMenuComponent("sample", ZvMenuComponent.Styles.Classic));
 		Add<ZvCommonControl>();
 
 		Add<ZvBootFormEngine>();
@@ -53,6 +54,9 @@ public static class Registration
 		Add<ZvSpFormEngine>();
 
 		AddForm<WaitForm>(FormStyles.Dialog);
+
+		// What the cells of tables may hold.
+		Add<ChipRotation>();
 	}
 
 	public static IReadOnlyList<Type> Types => types_;

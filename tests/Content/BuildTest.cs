@@ -69,7 +69,10 @@ public sealed class BuildTest : CommandTest
 		string[] lines = [.. Lines().Where(line => line.Contains("Zorvalib", StringComparison.Ordinal))];
 		Assert.All(lines, line => Assert.StartsWith(At("content/sprites/zorvalib.txt: "), line, StringComparison.Ordinal));
 		Assert.Equal(
-			["AutoSave", "Zorvakun", "ButtonsPs4", "Emoji", "NewText", "SteamBg", "ButtonGamePad", "Splash", "IMG_TOUCH_EFFECT"],
+			[
+				"AutoSave", "Zorvakun", "ButtonsPs4", "Emoji", "NewText", "SteamBg", "ButtonGamePad", "Splash", "IMG_LANGUAGES",
+				"IMG_TOUCH_EFFECT",
+			],
 			lines.Select(line => line.Split("Zorvalib.")[1].Split(',')[0]));
 
 		// A pack may be missing as long as it is known to be.

@@ -1,11 +1,14 @@
 using zorva.framework.data;
 using zorva.framework.formula;
+using zorva.framework.map.data;
 using zorva.framework.script;
 
 namespace data;
 
 public sealed class KindData : BaseData<KindData>
 {
+	public ChipRotation? rotation_;
+
 	public override DataFormat GetFormat() => new("kinds.txt", DataLoad.FieldOrder, -1, null);
 }
 

@@ -10,7 +10,7 @@ namespace Content.Tests;
 
 public sealed class TablesTest : CommandTest
 {
-	private const string KINDS = "id\tsort\tname\tflag\n1\t0\tfood\t0\n";
+	private const string KINDS = "id\tsort\tname\tflag\trotation\n1\t0\tfood\t0\t0,4,-1,-1\n2\t0\tdrink\t0\t0,4,8,9,2\n";
 	private const string TALK = "id\tsort\tname\tflag\tnext\ttext\n3\t0\thello\t0\t-1\tOh, a guest!\tHello\\nthere\t\n";
 	private const string GOODS = "id\tsort\tname\tflag\tkinds\texplain\tterms\teffect\n";
 
@@ -46,7 +46,8 @@ public sealed class TablesTest : CommandTest
 		Write("content/tables/goods.tsv", goods);
 		Assert.Equal("", Build());
 		Assert.Equal(0, Run("tables", At("out/xls.dat"), At("back")));
-		Assert.Equal([goods, KINDS, TALK.Replace("\t\n", "\n")], new[] { "goods", "kinds", "talk" }.Select(name => File.ReadAllText(At($"back/{name}.tsv"))));
+		foreach ((string name, string text) in new[] { ("goods", goods), ("kinds", KINDS), ("talk", TALK.Replace("\t\n", "\n")) })
+			Assert.Equal(text, File.ReadAllText(At($"back/{name}.tsv")));
 	}
 
 	[Fact]
@@ -57,6 +58,7 @@ public sealed class TablesTest : CommandTest
 		TalkData.LoadAll(null);
 		DataManager.LoadAllData(File.ReadAllBytes(At("out/xls.dat")));
 		Assert.Equal(["Oh, a guest!", "Hello\nthere"], TalkData.data[3].text_);
+		Assert.Equal([0, 4, -1, -1], KindData.data[1].rotation_!.Frames);
 		GoodsData soap = GoodsData.data[5];
 		Assert.Equal(("A\nB", true), (soap.explain_, soap.terms_!.IsEmpty));
 		int[] talk = soap.effect_!.GetProperty(12);
@@ -73,7 +75,7 @@ public sealed class TablesTest : CommandTest
 	[InlineData(GOODS + "\n# More\n1\t0\ta\t0\n1\t0\tb\t0", ":5: id: line 4 has the id 1 too")]
 	[InlineData(GOODS + "1\t0\ta\t0\n-1\t0\tb\t0", ":3: id: GoodsData のデータIDが -1 です。b")]
 	[InlineData(GOODS + "1\t0\ta\tx", ":2: flag: The input string 'x' was not in a correct format.")]
-	[InlineData(GOODS + "1\t0\ta\t0\t1,2", ":2: kinds: KindData has no row 2")]
+	[InlineData(GOODS + "1\t0\ta\t0\t1,3", ":2: kinds: KindData has no row 3")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお宝 > 1\t[Find]b", ":2: terms: 数式の解析に失敗 : お宝 By (お宝>1)", ":2: effect: GoodsData に\"b\"と一致するデータが見つかりません。")]
 	public void AMistakeIsToldWithItsCell(string goods, params string[] errors)
 	{

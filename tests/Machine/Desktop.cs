@@ -32,6 +32,8 @@ public sealed class Desktop : IDisposable
 			machine_ ??= new DesktopMachine(new DesktopOptions
 			{
 				ApplicationName = "CampgroundTest", Title = TITLE, Width = 640, Height = 480, DataFolder = data_.Path,
+				// The game would bring letters of its own.
+				ContentFolder = data_.Path,
 			});
 			Host.Machine.Current = machine_;
 			action(machine_);

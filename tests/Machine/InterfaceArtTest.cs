@@ -2,6 +2,7 @@ using System;
 using System.IO;
 using Host;
 using Xunit;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Tests;
@@ -35,8 +36,7 @@ public class InterfaceArtTest(Desktop desktop)
 	[Theory, MemberData(nameof(Drawn))]
 	public void AllPixelsAreSquaresOfOneSize(string pack, Action<Graphics, ResourceManager> draw) => desktop.Do(machine =>
 	{
-		ResourceManager resource = new();
-		resource.Load(File.ReadAllBytes(Path.Join(GameContent.Folder, pack + ".dat")), 3);
+		ResourceManager resource = Load(pack);
 		machine.Drawing.Clear(Buffers.All, -1);
 		Graphics g = new();
 		g.Scale(100 * DOT);
@@ -57,6 +57,27 @@ public class InterfaceArtTest(Desktop desktop)
 		}
 		Assert.True(painted > 100);
 	});
+
+	/// <summary>The code chooses colours that can be read on a plate by the plate's own.</summary>
+	[Theory]
+	[InlineData("system", 1, 1, 0x2C8A8A)]
+	[InlineData("system", 1, 0, 0xB3BCC2)]
+	[InlineData("component", 2, 1, 0x2C8A8A)]
+	[InlineData("component", 3, 1, 0xFFD25A)]
+	public void TheColourOfAPlateIsInItsMiddle(string pack, int sprite, int frame, int color) => desktop.Do(_ =>
+	{
+		ResourceManager resource = Load(pack);
+		Rect plate = resource.seb[sprite].GetBRect(frame, 0);
+		Assert.Equal(color, resource.seb[sprite].GetPixel(frame, 0, plate.Width / 2, plate.Height / 2) & 0xFFFFFF);
+		resource.Dispose();
+	});
+
+	private static ResourceManager Load(string pack)
+	{
+		ResourceManager resource = new();
+		resource.Load(File.ReadAllBytes(Path.Join(AppContext.BaseDirectory, "content", pack + ".dat")), 3);
+		return resource;
+	}
 
 	private static void DrawScaled(Graphics g, Seb seb, int frame, float scale)
 	{

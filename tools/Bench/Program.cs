@@ -15,6 +15,7 @@ internal static class Program
 		new CampSnapshot(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
+		new ConditionOfTenOperators(),
 	];
 
 	private static int Main(string[] words)

@@ -10,7 +10,8 @@ internal sealed class Packs
 	public ResourceManager Component { get; } = Load("component");
 	public ResourceManager System { get; } = Load("system");
 
-	public IEnumerable<(string Name, ResourceManager Pack)> All => [("zorvalib", Library), ("component", Component), ("system", System)];
+	public IEnumerable<(string Name, ResourceManager Pack)> All =>
+		[("zorvalib", Library), ("component", Component), ("system", System)];
 
 	private static ResourceManager Load(string name)
 	{

@@ -9,13 +9,13 @@ namespace Proof;
 internal static class Program
 {
 	private const string USAGE = """
-		Proof CONTENT FOLDER         draws the packs in a folder, and the screens of the interface, into pictures
-		Proof CONTENT FOLDER 480x800 the same in a window of another size than 1280x720
+		Proof FOLDER            draws the packs that every screen needs, and screens made of them, into pictures
+		Proof FOLDER 480x800    the same in a window of another size than 1280x720
 		""";
 
 	private static int Main(string[] words)
 	{
-		if (words is not [string content, string folder, .. string[] size] || size.Length > 1)
+		if (words is not [string folder, .. string[] size] || size.Length > 1)
 		{
 			Console.Error.WriteLine(USAGE);
 			return 2;
@@ -27,7 +27,6 @@ internal static class Program
 			using DesktopMachine machine = new(new DesktopOptions
 			{
 				ApplicationName = "Proof", Title = "Proof", Width = int.Parse(sides[0]), Height = int.Parse(sides[1]), DataFolder = data,
-				ContentFolder = Path.GetFullPath(content),
 			});
 			Machine.Current = machine;
 			Directory.CreateDirectory(folder);

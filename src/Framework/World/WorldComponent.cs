@@ -29,6 +29,9 @@ public class WorldComponent(string name) : UIComponent(name)
 	/// <summary>What the player points at.</summary>
 	public Point Cursor { get; set; }
 
+	/// <summary>Does time pass in it?</summary>
+	public bool IsPlaying { get; set; } = true;
+
 	/// <summary>In the order in which they came.</summary>
 	public List<WorldObject> Objects { get; } = [];
 

@@ -74,7 +74,7 @@ public class Dialog
 	}
 
 	/// <summary>Captions and answers of the kind's buttons, from left to right. The last one is what Escape presses.</summary>
-	private static (string Caption, int Result)[] GetButtons(int type) => type switch
+	internal static (string Caption, int Result)[] GetButtons(int type) => type switch
 	{
 		DIALOG_YESNO => [("はい", BUTTON_YES), ("いいえ", BUTTON_NO)],
 		DIALOG_YESNOCANCEL => [("はい", BUTTON_YES), ("いいえ", BUTTON_NO), ("中止", BUTTON_CANCEL)],

@@ -42,6 +42,8 @@ public static class Zorvalib
 	public const int SCREEN_CURSOR_ZORVAKUN = 2;
 	public const int SCREEN_CURSOR_ZORVAKUN_PS4 = 3;
 
+	/// <summary>Names of languages in letters that fonts may lack.</summary>
+	public const int IMG_LANGUAGES = 16;
 	public const int IMG_TOUCH_EFFECT = 25;
 
 	/// <summary>Frames of a turn of the spinners, and of "new".</summary>

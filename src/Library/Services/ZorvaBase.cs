@@ -84,4 +84,19 @@ public class ZorvaBase
 		{
 		}
 	}
+
+	/// <summary>Does the maker want a template for language packs?</summary>
+	/// <param name="hash">Of its text.</param>
+	public bool ConnectLangPackCheck(string file, int ver, int hash) => false;
+
+	/// <summary>Sends such a template.</summary>
+	public void ConnectLangPackSet(string file, int ver, int hash, string data)
+	{
+	}
+
+	/// <summary>Opens the page about such a template.</summary>
+	/// <param name="copyFile">A second file that belongs to it, or null.</param>
+	public void ConnectLangPackWeb(string file, string copyFile)
+	{
+	}
 }

@@ -30,6 +30,7 @@ internal static class TestPictures
 		});
 		R.Framework.Component.resource = Make(new Dictionary<int, (int Width, int Height)[]>
 		{
+			[R.Framework.Component.POPUP_BTN] = [(50, 50), (50, 50)],
 			[R.Framework.Component.SCROLL] = [.. Enumerable.Repeat((6, 2), 9)],
 		});
 		R.Library.Zorvalib.resource = Make([]);

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Content.Sounds;
 using Content.Sprites;
 
 namespace Content.Building;
@@ -13,7 +14,7 @@ internal sealed class EntryStep : BuildStep
 
 	public override string Name => "entries";
 
-	public override IEnumerable<string> Sources => [SpriteStep.SPRITES, TO_COME];
+	public override IEnumerable<string> Sources => [SpriteStep.SPRITES, SoundStep.NUMBERS, TO_COME];
 
 	public override void Run(string content, Output output)
 	{
@@ -26,7 +27,10 @@ internal sealed class EntryStep : BuildStep
 			if (PackFiles.Find(output.Folder, entries.Pack) is not { } pack)
 			{
 				if (expected == null)
-					errors.Add(new ContentException(entries.Pack, $"there is no such pack, and the code uses it; until it comes, {TO_COME} may name it"));
+				{
+					errors.Add(new ContentException(
+						entries.Pack, $"there is no such pack, and the code uses it; until it comes, {TO_COME} may name it"));
+				}
 				continue;
 			}
 			if (expected is { } line)

@@ -51,7 +51,8 @@ internal sealed class ResourceClass(Type type, PropertyInfo resource)
 			[
 				.. type.GetProperties().Where(IsEntry).Where(IsMissing).Select(entry => $"{type.Name}.{entry.Name}"),
 				.. type.GetFields()
-					.Where(field => field.Name.StartsWith(PICTURE, StringComparison.Ordinal) && !pictures.Contains((int)field.GetRawConstantValue()!))
+					.Where(field => field.Name.StartsWith(PICTURE, StringComparison.Ordinal))
+					.Where(field => !pictures.Contains((int)field.GetRawConstantValue()!))
 					.Select(field => $"{type.Name}.{field.Name}"),
 			];
 		}
@@ -61,7 +62,8 @@ internal sealed class ResourceClass(Type type, PropertyInfo resource)
 		}
 	}
 
-	private static bool IsEntry(PropertyInfo property) => property.PropertyType == typeof(Seb) || property.PropertyType == typeof(SoundBase);
+	private static bool IsEntry(PropertyInfo property) =>
+		property.PropertyType == typeof(Seb) || property.PropertyType == typeof(SoundBase);
 
 	private static bool IsMissing(PropertyInfo entry)
 	{

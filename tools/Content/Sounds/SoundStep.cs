@@ -8,6 +8,9 @@ namespace Content.Sounds;
 /// <summary>Makes the pack of sounds: a folder with their list, which gives each its number.</summary>
 internal sealed class SoundStep : BuildStep
 {
+	/// <summary>Of the content: gives each sound its number.</summary>
+	public const string NUMBERS = SOUNDS + "/" + LIST;
+
 	private const string SOUNDS = "sounds";
 	private const string LIST = "snd.txt";
 
@@ -22,7 +25,7 @@ internal sealed class SoundStep : BuildStep
 
 	public override void Run(string content, Output output)
 	{
-		string list = Path.Join(content, SOUNDS, LIST);
+		string list = Path.Join(content, NUMBERS);
 		foreach (SourceLine line in SourceLine.Read(list, File.ReadAllText(list)))
 		{
 			string name = line.Words[^1];

@@ -48,7 +48,8 @@ internal static class PackFiles
 		byte[]? lines = Directory.Exists(pack)
 			? Directory.GetFiles(pack, list + FOLDER_LIST).Select(File.ReadAllBytes).FirstOrDefault()
 			: Archives.Read(pack).Find(file => file.Name == list + ARCHIVE_LIST).Content;
-		return lines == null ? [] : [.. Encoding.UTF8.GetString(lines).Split('\n').Select(line => line.Split('\t')[0]).Where(number => number != "").Select(int.Parse)];
+		string[] entries = lines == null ? [] : Encoding.UTF8.GetString(lines).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+		return [.. entries.Select(entry => int.Parse(entry.Split('\t')[0]))];
 	}
 
 	public static Pack Read(string pack)

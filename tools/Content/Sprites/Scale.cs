@@ -5,7 +5,9 @@ using zorva.vessa.ui;
 
 namespace Content.Sprites;
 
-/// <summary>How large a pixel of the art is to the code that draws with it: <paramref name="Over"/> / <paramref name="Under"/>.</summary>
+/// <summary>
+/// How large a pixel of the art is to the code that draws with it: <paramref name="Over"/> / <paramref name="Under"/>.
+/// </summary>
 internal readonly partial record struct Scale(int Over, int Under)
 {
 	public static readonly Scale One = new(1, 1);

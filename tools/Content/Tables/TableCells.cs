@@ -3,12 +3,15 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
 using zorva.framework.data;
+using zorva.framework.map.data;
 using zorva.framework.script;
+using zorva.vessa.type;
 
 namespace Content.Tables;
 
 /// <summary>
-/// The two forms of a cell: people write scripts as text, and "\n" for the end of a line. All else is the same in both.
+/// The two forms of a cell: people write scripts as text, rotations as numbers, and "\n" for the end of a line. All else is
+/// the same in both.
 /// </summary>
 internal static class TableCells
 {
@@ -26,23 +29,47 @@ internal static class TableCells
 	/// <param name="takeTexts">Takes the texts out of a script; null to leave scripts empty.</param>
 	public static string Pack(FieldInfo column, string source, Action<ScriptData>? takeTexts)
 	{
-		if (column.FieldType != typeof(ScriptData))
-			return source.Replace(LINE_END, "%0A", StringComparison.Ordinal);
-		if (source == "" || takeTexts == null)
-			return "";
-		string text = source.Replace(LINE_END, "\n", StringComparison.Ordinal);
-		ScriptData script = IsConditions(column) ? ScriptEngine.ParseConditions(text) : ScriptEngine.Parse(text);
-		takeTexts(script);
-		return script.Pack();
+		if (column.FieldType == typeof(ScriptData))
+			return source == "" || takeTexts == null ? "" : PackScript(column, source.Replace(LINE_END, "\n", StringComparison.Ordinal), takeTexts);
+		if (column.FieldType == typeof(ChipRotation))
+			return source == "" ? "" : ReadRotation(source).Pack();
+		return source.Replace(LINE_END, "%0A", StringComparison.Ordinal);
 	}
 
 	/// <summary>A line as people write it.</summary>
 	public static string Unpack(FieldInfo[] columns, string line) =>
 		string.Join('\t', line.Split('\t').Select((cell, i) => Unpack(columns[int.Min(i, columns.Length - 1)], cell))).TrimEnd('\t');
 
-	private static string Unpack(FieldInfo column, string cell) => column.FieldType == typeof(ScriptData)
-		? string.Join(LINE_END, ScriptText.Write(ScriptData.Read(cell), IsConditions(column)))
-		: cell.Replace("%0A", LINE_END, StringComparison.OrdinalIgnoreCase);
+	private static string Unpack(FieldInfo column, string cell)
+	{
+		if (column.FieldType == typeof(ScriptData))
+			return string.Join(LINE_END, ScriptText.Write(ScriptData.Read(cell), IsConditions(column)));
+		return column.FieldType == typeof(ChipRotation) && cell != ""
+			? WriteRotation(cell)
+			: cell.Replace("%0A", LINE_END, StringComparison.OrdinalIgnoreCase);
+	}
+
+	private static string PackScript(FieldInfo column, string text, Action<ScriptData> takeTexts)
+	{
+		ScriptData script = IsConditions(column) ? ScriptEngine.ParseConditions(text) : ScriptEngine.Parse(text);
+		takeTexts(script);
+		return script.Pack();
+	}
 
 	private static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
+
+	/// <summary>The first frames up, right, down and left, and the direction of the model's size unless the default frame tells it.</summary>
+	private static ChipRotation ReadRotation(string source) => Array.ConvertAll(source.Split(','), int.Parse) switch
+	{
+		[.. { Length: Dir.END } frames] => new ChipRotation { Frames = frames },
+		[.. { Length: Dir.END } frames, var priority] => new ChipRotation { Frames = frames, Priority = priority },
+		_ => throw new FormatException("a rotation has a frame for each of the four directions"),
+	};
+
+	private static string WriteRotation(string cell)
+	{
+		ChipRotation rotation = new();
+		rotation.UnPack(cell);
+		return string.Join(',', rotation.Priority == -1 ? rotation.Frames : [.. rotation.Frames, rotation.Priority]);
+	}
 }

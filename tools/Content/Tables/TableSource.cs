@@ -97,7 +97,7 @@ internal sealed class TableSource
 					column, cells.ElementAtOrDefault(i) ?? "",
 					literals == null ? null : script => literals.Take(script, text => texts.Use(text, row.File, row.Number)));
 			}
-			catch (Exception error) when (error is FormulaException or KeyNotFoundException)
+			catch (Exception error) when (error is FormulaException or KeyNotFoundException or FormatException)
 			{
 				throw row.Error($"{TableCells.GetName(column)}: {error.Message}");
 			}

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using zorva.framework.data;
 using zorva.vessa.ui;
 
@@ -21,9 +22,11 @@ public abstract class FormulaBase<T, U> : FormulaBase
 
 	public static FormulaValue Calculate(string expression, int[] argi) => Calculate(expression, null, argi);
 
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
 	public static FormulaValue Calculate(FormulaData data, U args = null, int[] argi = null) =>
 		instance._calculate(data, args, argi);
 
+	[MethodImpl(MethodImplOptions.AggressiveInlining)]
 	public static FormulaValue Calculate(FormulaData data, int[] argi) => Calculate(data, null, argi);
 
 	public static FormulaData Parse(string expression) => instance._parse(expression);

@@ -28,8 +28,8 @@ public class FormulaData
 
 	internal FormulaData(params Contents[] contents) => Contents = contents;
 
-	/// <summary>Operands, each operator behind its own.</summary>
-	public Contents[] Contents { get; set; } = [];
+	/// <summary>Operands, each operator behind its own. Whoever sets it makes sure that none lacks one.</summary>
+	public Contents[] Contents { get; private set; } = [];
 
 	public override string ToString() => string.Join<Contents>(' ', Contents);
 

@@ -90,7 +90,7 @@ public struct FormulaValue : IEquatable<FormulaValue>
 		AreIntegers(a, b) ? a.value_ <= b.value_ : a < b || a == b;
 
 	[MethodImpl(MethodImplOptions.AggressiveInlining)]
-	public void Set(bool value) => (type_, value_) = (Type.Boolean, value ? 1 : 0);
+	public void Set(bool value) => (type_, value_) = (Type.Boolean, Unsafe.BitCast<bool, byte>(value));
 
 	[MethodImpl(MethodImplOptions.AggressiveInlining)]
 	public void Set(long value) => (type_, value_) = (Type.Integer, value);

@@ -19,6 +19,9 @@ public partial class ZvFormBase
 	/// <summary>Null before a window with pages was drawn.</summary>
 	internal WindowPage windowPage_;
 
+	/// <summary>Hears of touches of a window's page buttons.</summary>
+	internal TouchOption.OnTouchEventDelegate PagePress => field ??= OnTouchPagePress;
+
 	/// <summary>When a page button was pressed last, in milliseconds.</summary>
 	public long PagePressTime_ { get; private set; }
 

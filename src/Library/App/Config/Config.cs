@@ -179,7 +179,7 @@ public partial class Config
 	/// <summary>Do text input, dialogs and language choice use the library's own screens instead of the machine's boxes?</summary>
 	public static bool GUI_INPUTPANEL = false;
 	public static bool GUI_DIALOG = false;
-	public static bool FORM_LANGUAGESELECT = false;
+	public static bool FORM_LANGUAGESELECT = true;
 
 	// Drawing statistics of the current frame.
 	public static int drawImageCount_;

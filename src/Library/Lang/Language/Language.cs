@@ -13,6 +13,9 @@ public static partial class Language
 	public const int JAPANESE = 0;
 	public const int ENGLISH = 1;
 
+	/// <summary>At the end of a text that must stay as it is, such as a name that somebody typed. It is never shown.</summary>
+	public const char CONTROL_MARK = '\b';
+
 	internal const int UNDECIDED = -1;
 
 	/// <summary>Codes begin like this.</summary>

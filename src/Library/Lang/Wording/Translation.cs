@@ -9,9 +9,6 @@ namespace zorva.vessa.ui;
 // From a text to its translation. What comes back unchanged, nothing has translated.
 internal sealed partial class Wording
 {
-	/// <summary>At the end of a text that must stay as it is, such as a name that somebody typed.</summary>
-	private const string CONTROL_MARK = "\b";
-
 	// A backslash and what it escapes, as tables hold them.
 	private const string TAB_MARK = "¥t";
 
@@ -92,11 +89,11 @@ internal sealed partial class Wording
 	private string CallTranslateText(string text, bool tabCheck)
 	{
 		text = text.Replace('\\', '¥');
-		if (text.Contains(CONTROL_MARK, StringComparison.Ordinal))
+		if (text.Contains(Language.CONTROL_MARK))
 		{
 			if (Language.forceTranslateTable_ == null)
-				return text.Replace(CONTROL_MARK, "", StringComparison.Ordinal);
-			text = text.Trim(CONTROL_MARK[0]);
+				return text.Replace($"{Language.CONTROL_MARK}", "");
+			text = text.Trim(Language.CONTROL_MARK);
 		}
 		if (!Language.TranslateEnable)
 		{

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
@@ -5,6 +6,7 @@ using data;
 using java.io;
 using Xunit;
 using zorva.framework.data;
+using zorva.framework.map.data;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -131,7 +133,12 @@ public class TableTest
 		jar.Add("strtbl.txt", "5\t\tHello"u8.ToArray());
 		Assert.Contains("goods.txt", Assert.Throws<FileNotFoundException>(() => DataManager.LoadAllData(jar.ToByteArray())).Message);
 		jar.Add("goods.txt", Encoding.UTF8.GetBytes(HEADER + "\n1\t0\tsoap\t0\n"));
+		jar.Add("stalls.txt", "@id\t@sort\t@name\t@flag\n0\t0\ta\t0\n1\t0\tb\t0\n3\t0\tc\t0\n"u8.ToArray());
 		DataManager.LoadAllData(jar.ToByteArray());
 		Assert.Equal((1, "Hello", 2), (GoodsData.GetId("soap"), TextTable.Get(5), GoodsData.Count));
+
+		List<ModelCore> models = ModelCore.Data(StallData.MAP);
+		Assert.Equal([StallData.data[0], StallData.data[1], null, StallData.data[3]], models.Select(model => model?.ChipModel));
+		Assert.Equal([null, null, null, typeof(Awning)], models.Select(model => model?.typeExtension_));
 	}
 }

@@ -2,7 +2,9 @@ using System;
 using System.IO;
 using java.io;
 using Xunit;
+using zorva.common.cfg;
 using zorva.framework.formula;
+using zorva.framework.util;
 using zorva.vessa.ui;
 
 namespace Framework.Tests.Core;
@@ -46,6 +48,7 @@ public class FormulaTest
 	[InlineData("Money==Sold(1)+10%\nMoney==1", "数式の解析に失敗 : %&& By Money==Sold(1)+10%&&Money==1")]
 	[InlineData("1 == \"a", "数式の解析に失敗 : \"a By 1==\"a")]
 	[InlineData("Sold(1", "数式の解析に失敗 : Sold(1 By Sold(1")]
+	[InlineData("Sold(1)(2)", "数式の解析に失敗 : Sold(1)(2) By Sold(1)(2)")]
 	[InlineData("Sold", "プロパティ引数の数が足りません : 0/1 By Sold")]
 	[InlineData("[Give]soap", "プロパティ引数の数が足りません : 1/2 By @Give(soap)")]
 	[InlineData("Sold(true)", "プロパティ引数が数値じゃありません : true")]
@@ -94,6 +97,18 @@ public class FormulaTest
 	[InlineData("Say", "プロパティの取得に失敗しました : 4")]
 	public void SomeValuesDont(string text, string message) =>
 		Assert.Equal(message, Assert.Throws<FormulaException>(() => Shop.Calculate(text)).Message);
+
+	[Fact]
+	public void AnElementKeepsWhatItHasRoomFor()
+	{
+		(ContentsInt whole, ContentsLong large) = (new(ContentsType.Integer, 0), new(ContentsType.Long, 0));
+		whole.Set(4294967297);
+		large.Set(4294967297);
+		Assert.Equal((1, 4294967297, 1), (whole.Value, large.Value, large.ToInt()));
+		whole.Set(-2.9f);
+		large.Set(-2.9f);
+		Assert.Equal((-2, -2), (whole.Value, large.Value));
+	}
 
 	[Fact]
 	public void BothSidesAreReadAndAnAssignmentIsACall()
@@ -157,5 +172,25 @@ public class FormulaTest
 		long before = GC.GetAllocatedBytesForCurrentThread();
 		Shop.Calculate(data, arguments);
 		Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+	}
+
+	[Fact]
+	public void ADeveloperSeesEveryStep()
+	{
+		(TextWriter errors, StringWriter log) = (Console.Error, new StringWriter());
+		Console.SetError(log);
+		(Debug.Script, Config.PRINT) = (true, true);
+		try
+		{
+			Assert.Equal(5, Shop.Calculate("Money = 5 + Sold(3)*(2 - 2)").ToInt());
+		}
+		finally
+		{
+			Console.SetError(errors);
+			Debug.Script = false;
+		}
+		Assert.Equal(
+			" [3] = 2 - 2| Get Sold(3) -> 3| [2] = 3 * 0| [1] = 5 + 0| Call Money| Get Money -> 5|",
+			log.ToString().ReplaceLineEndings("|"));
 	}
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using zorva.framework.data;
@@ -13,6 +14,9 @@ internal sealed class Shop : FormulaBase<Shop, Shop.Guest>
 	public static readonly List<string> Log = [];
 
 	public static long Money;
+
+	/// <summary>Hears when something is said; null for nobody.</summary>
+	public static Action? Hearing;
 
 	/// <summary>The last one that was opened.</summary>
 	public static ZvFormBase? Window;
@@ -34,6 +38,8 @@ internal sealed class Shop : FormulaBase<Shop, Shop.Guest>
 	static Shop()
 	{
 		Registration.Add<GoodsData>();
+		Registration.Add<StallData>();
+		Registration.Add<Awning>();
 		Registration.Add<Guest>();
 		Registration.Add<Shop>();
 		DataManager.Init();
@@ -47,6 +53,7 @@ internal sealed class Shop : FormulaBase<Shop, Shop.Guest>
 		ScriptEngine.NewGame();
 		Log.Clear();
 		Money = 100;
+		Hearing = null;
 	}
 
 	public override FormulaValue ReadPropertyArgument(int id, int index, string value, bool isCall) =>
@@ -63,7 +70,9 @@ internal sealed class Shop : FormulaBase<Shop, Shop.Guest>
 			ScriptEngine.Controller.Pause(values![0].ToInt());
 		else if (id == 10)
 			FormManager.GetInstance().Push(Window = new ZvFormBase(FormStyles.Dialog));
-		else if (id is not (3 or 4))
+		else if (id == 4)
+			Hearing?.Invoke();
+		else if (id != 3)
 			base.CallProperty(id, values, args);
 	}
 

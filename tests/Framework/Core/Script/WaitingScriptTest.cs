@@ -1,20 +1,19 @@
+using System;
+using System.Collections.Generic;
 using System.Linq;
 using data;
 using java.io;
 using Xunit;
-using zorva.framework.form;
 using zorva.framework.script;
 using zorva.vessa.util;
 
 namespace Framework.Tests.Core;
 
-public sealed class WaitingScriptTest : System.IDisposable
+public sealed class WaitingScriptTest : GameTest
 {
 	public WaitingScriptTest() => Shop.Open();
 
 	private static string Said => string.Join(' ', Shop.Log.Where(call => call.StartsWith("4(")).Select(call => call[2..^1]));
-
-	public void Dispose() => FormManager.GetInstance().RemoveAllForms();
 
 	[Fact]
 	public void AScriptBeginsWhenItsDelayIsOver()
@@ -34,21 +33,38 @@ public sealed class WaitingScriptTest : System.IDisposable
 	}
 
 	[Fact]
-	public void AScriptGoesOnWhenItsFormHasClosed()
+	public void AScriptGoesOnWhenItsWindowHasClosed()
 	{
-		ScriptData script = ScriptEngine.Parse("[Say]a\n@Open\n[Say]b");
-		ScriptEngine.Execute(script);
+		Queue<string> scripts = new(["[Say]a\n@Open\n[Say]b", "@Open", "[Say]c"]);
+		TestForm camp = new()
+		{
+			Updating = () =>
+			{
+				ScriptEngine.Update();
+				for (int i = 0; i < 2 && scripts.TryDequeue(out string? script); i++)
+					ScriptEngine.Execute(script);
+			},
+		};
+		Start(camp);
+		machine_.Step(3);
 		Assert.Equal("a", Said);
-		FormManager.GetInstance().RemoveAllForms();
-		ScriptEngine.Execute(Shop.Window!.script_);
-		ScriptEngine.Execute(Shop.Window.script_);
+		Shop.Window!.Pop(0);
+		machine_.Step(2);
+		// The second script opened the next window, for which the last one had to wait.
 		Assert.Equal("a b", Said);
+		Shop.Window.Pop(0);
+		machine_.Step(2);
+		Assert.Equal("a b c", Said);
+	}
 
+	[Fact]
+	public void AWindowHoldsNothingOfAKilledScript()
+	{
+		ScriptData script = ScriptEngine.Parse("@Open\n[Say]a");
 		ScriptEngine.Execute(script);
 		ScriptEngine.Kill(script);
-		FormManager.GetInstance().RemoveAllForms();
-		ScriptEngine.Execute(Shop.Window.script_);
-		Assert.Equal("a b a", Said);
+		ScriptEngine.Execute(Shop.Window!.script_);
+		Assert.Equal("", Said);
 	}
 
 	[Fact]
@@ -65,6 +81,20 @@ public sealed class WaitingScriptTest : System.IDisposable
 		ScriptEngine.Deserialize(stream);
 		Assert.Equal(0, stream.Available());
 		Assert.Equal(["", "new a b"], Update(2));
+	}
+
+	[Fact]
+	public void ArgumentsOfAClassThatIsNoMoreAreLeftOut()
+	{
+		ScriptEngine.Execute("[Say]a", new Shop.Guest { Name = "Ann" }, null, 0, 1);
+		ScriptEngine.Execute("[Say]b", null, null, 0, 1);
+		ByteArrayOutputStream saved = new();
+		ScriptEngine.Serialize(saved);
+		byte[] bytes = saved.ToByteArray();
+		bytes[bytes.AsSpan().IndexOf("Guest"u8)] = (byte)'g';
+		using ByteArrayInputStream stream = new(bytes);
+		ScriptEngine.Deserialize(stream);
+		Assert.Equal(["", "a b"], Update(2));
 	}
 
 	/// <summary>A record of the first form: a script without arguments, line 0, and one update to wait.</summary>

@@ -8,7 +8,9 @@ internal static class Controllers
 {
 	private const int SIDE = 12;
 
-	/// <summary>By the numbers that the game has for them. Each is a key with a sign, or a stick or a cross with a direction.</summary>
+	/// <summary>
+	/// By the numbers that the game has for them. Each is a key with a sign, or a stick or a cross with a direction.
+	/// </summary>
 	private static readonly string[] BUTTONS =
 	[
 		"A", "B", "X", "Y", "stick L", "stick R", "L", "R", "ZL", "ZR", "+", "-",

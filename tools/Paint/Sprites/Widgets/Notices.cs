@@ -23,7 +23,10 @@ internal static class Notices
 		for (int size = 0; size < 4; size++)
 			sheet.Add($"sparkle-{size}", Sparkle(size));
 		(Colour Face, Colour Shade)[] confetti =
-			[(Red3, Red2), (Yellow, Orange), (Teal2, Teal1), (Blue3, Blue2), (Pink2, Pink1), (Grass4, Grass2), (Violet2, Violet1), (White, Stone3)];
+		[
+			(Red3, Red2), (Yellow, Orange), (Teal2, Teal1), (Blue3, Blue2), (Pink2, Pink1), (Grass4, Grass2), (Violet2, Violet1),
+			(White, Stone3),
+		];
 		foreach (var (number, colours) in confetti.Index())
 			sheet.Add($"confetti-{number}", Confetti(colours.Face, colours.Shade, number % 2 == 0));
 		foreach (string symbol in new[] { "hammer", "map", "coin", "star", "letter", "gear" })

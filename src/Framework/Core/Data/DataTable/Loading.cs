@@ -54,10 +54,11 @@ public abstract partial class DataTable
 	private Header ReadHeader(string line)
 	{
 		string[] names = line.Split('\t');
-		FieldInfo[] fields = Array.ConvertAll(names, name => FindColumn(name.StartsWith('@') ? "_" + name[1..] : name));
+		string[] stems = Array.ConvertAll(names, name => name.StartsWith('@') ? "_" + name[1..] : name);
+		FieldInfo[] fields = Array.ConvertAll(stems, FindColumn);
 		if (Format.LoadMode == DataLoad.FieldName)
-			foreach (string name in names.Where((_, i) => fields[i] == null))
-				Log.Info($"{RowType.Name} に変数 \"{name}_\" が定義されていません");
+			foreach (string stem in stems.Where((_, i) => fields[i] == null))
+				Log.Info($"{RowType.Name} に変数 \"{stem}_\" が定義されていません");
 		return new Header(names, fields);
 	}
 
@@ -75,10 +76,10 @@ public abstract partial class DataTable
 		{
 			throw new TableException(Format.File, line, header.Names.ElementAtOrDefault(p.Position), e);
 		}
-		return row.id_ is >= 0 and < MAX_ROWS
-			? row
-			: throw new TableException(
-				Format.File, line, header.Names.FirstOrDefault(), new FormatException($"{RowType.Name} のデータIDが {row.id_} です。{row.name_}"));
+		if (row.id_ is >= 0 and < MAX_ROWS)
+			return row;
+		FormatException cause = new($"{RowType.Name} のデータIDが {row.id_} です。{row.name_}");
+		throw new TableException(Format.File, line, header.Names.FirstOrDefault(), cause);
 	}
 
 	/// <summary>A running script knows its row, so that a saved game finds the script again.</summary>

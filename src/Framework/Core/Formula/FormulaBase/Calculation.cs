@@ -17,19 +17,21 @@ public abstract partial class FormulaBase
 	/// <summary>An empty expression is false.</summary>
 	public FormulaValue _calculate(FormulaData data, FormulaArgs args, int[] argi)
 	{
+		if (data.Contents.Length == 0)
+			return false;
 		int start = valueStackCount_;
 		valueStackCount_ += data.Contents.Length;
-		// The expressions around this one go on with the array that they have.
-		if (valueStackCount_ > valueStack_.Length)
+		// One place stays free at the end. The expressions around this one go on with the array that they have.
+		if (valueStackCount_ >= valueStack_.Length)
 			valueStack_ = new FormulaValue[2 * valueStackCount_];
 		try
 		{
-			FormulaValue[] stack = valueStack_;
-			Call call = new(this, args, argi);
-			if (Calculate(data.Contents, stack, start, call) == start)
-				return false;
-			Determination(ref stack[start], call);
-			return stack[start];
+			ref FormulaValue result = ref valueStack_[start];
+			Call call = new(ref result, this, args, argi);
+			Calculate(data.Contents, ref result, call);
+			if (result.type_ == FormulaValue.Type.Contents)
+				Determination(ref result, call);
+			return result;
 		}
 		finally
 		{
@@ -37,27 +39,29 @@ public abstract partial class FormulaBase
 		}
 	}
 
-	/// <param name="count">Where the stack ends.</param>
-	/// <returns>Where it ends now.</returns>
-	private static int Calculate(Contents[] contents, FormulaValue[] stack, int count, in Call call)
+	/// <param name="end">The first free place of the stack. The checks of an array would cost a quarter of the time.</param>
+	private static void Calculate(Contents[] contents, ref FormulaValue end, in Call call)
 	{
+		// A value that isn't resolved yet has the highest bit of all kinds. A trace needs to see every value.
+		FormulaValue.Type special = Debug.Script ? FormulaValue.Type.Boolean : FormulaValue.Type.Contents;
 		foreach (Contents element in contents)
 		{
 			if (element.Type != ContentsType.Operator)
 			{
-				Push(ref stack[count++], element, call);
+				Push(ref end, element, call);
+				end = ref Unsafe.Add(ref end, 1);
 				continue;
 			}
 			int op = (int)element.value_;
-			ref FormulaValue right = ref stack[count - 1];
+			ref FormulaValue right = ref Unsafe.Subtract(ref end, 1);
 			ref FormulaValue left = ref right;
 			if (op != Operator.NOT)
-				left = ref stack[--count - 1];
-			// The kinds are bits here: only a value that isn't resolved yet has the highest.
-			if ((left.type_ | right.type_) >= FormulaValue.Type.Contents)
+			{
+				end = ref right;
+				left = ref Unsafe.Subtract(ref right, 1);
+			}
+			if ((left.type_ | right.type_) >= special)
 				Determination(op, ref left, ref right, call);
-			if (Debug.Script)
-				Trace(count - 1, left, op, right);
 			switch (op)
 			{
 				case Operator.SUBSTITUTION:
@@ -107,7 +111,6 @@ public abstract partial class FormulaBase
 					break;
 			}
 		}
-		return count;
 	}
 
 	[MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -149,6 +152,8 @@ public abstract partial class FormulaBase
 		if (op is not (Operator.SUBSTITUTION or Operator.NOT))
 			Determination(ref left, call);
 		Determination(ref right, call);
+		if (Debug.Script)
+			Trace(ref left, op, right, call);
 	}
 
 	/// <summary>Reads a property, or calls one. An action stays what it is, for it has no value.</summary>
@@ -181,15 +186,24 @@ public abstract partial class FormulaBase
 			left = right;
 	}
 
-	private static void Trace(int index, in FormulaValue left, int op, in FormulaValue right) =>
+	private static void Trace(ref FormulaValue left, int op, in FormulaValue right, in Call call)
+	{
+		long place = Unsafe.ByteOffset(ref call.Stack, ref left) / Unsafe.SizeOf<FormulaValue>();
 		Log.Info(op switch
 		{
 			Operator.SUBSTITUTION when left.type_ == FormulaValue.Type.Contents => $" Call {left.ToString()}",
-			Operator.SUBSTITUTION => $" [{index}] = {right.ToString()}",
-			Operator.NOT => $" [{index}] = ! {right.ToString()}",
-			_ => $" [{index}] = {left.ToString()} {Operator.data[op]} {right.ToString()}",
+			Operator.SUBSTITUTION => $" [{place}] = {right.ToString()}",
+			Operator.NOT => $" [{place}] = ! {right.ToString()}",
+			_ => $" [{place}] = {left.ToString()} {Operator.data[op]} {right.ToString()}",
 		});
+	}
 
 	/// <summary>What an expression is computed with.</summary>
-	private readonly record struct Call(FormulaBase Engine, FormulaArgs Args, int[] Argi);
+	private readonly ref struct Call(ref FormulaValue stack, FormulaBase engine, FormulaArgs args, int[] argi)
+	{
+		public readonly ref FormulaValue Stack = ref stack;
+		public readonly FormulaBase Engine = engine;
+		public readonly FormulaArgs Args = args;
+		public readonly int[] Argi = argi;
+	}
 }

@@ -38,7 +38,7 @@ public abstract partial class FormulaBase
 		PropertyFormat property = FindProperty(name) ?? throw Invalid(token, expression);
 
 		PropertyFormat.ArgumentsInfo[] infos = (isCall ? property.CallArgs : property.GetArgs) ?? [];
-		string[] arguments = bracket < 0 ? [] : SplitArguments(token[(bracket + 1)..]);
+		string[] arguments = bracket < 0 ? [] : SplitArguments(token, bracket + 1, expression);
 		int required = infos.Length > 0 && infos[^1].dot_ ? infos.Length - 1 : infos.Length;
 		if (arguments.Length < required)
 			throw new FormulaException($"プロパティ引数の数が足りません : {arguments.Length}/{required} By {expression}");
@@ -51,22 +51,19 @@ public abstract partial class FormulaBase
 	}
 
 	/// <summary>Parts the arguments at commas that aren't within brackets. Empty brackets hold one empty argument.</summary>
-	private static string[] SplitArguments(string text)
+	private static string[] SplitArguments(string token, int start, string expression)
 	{
 		List<string> arguments = [];
-		int start = 0;
-		int depth = 1;
-		int i = 0;
-		for (; i < text.Length && depth > 0; i++)
+		for (int i = start, depth = 1; depth > 0; i++)
 		{
-			depth += text[i] == '(' ? 1 : text[i] == ')' ? -1 : 0;
-			if (depth == 0 || (depth == 1 && text[i] == ','))
+			depth += token[i] == '(' ? 1 : token[i] == ')' ? -1 : 0;
+			if (depth == 0 || (depth == 1 && token[i] == ','))
 			{
-				arguments.Add(text[start..i]);
+				arguments.Add(token[start..i]);
 				start = i + 1;
 			}
 		}
-		return [.. arguments];
+		return start == token.Length ? [.. arguments] : throw Invalid(token, expression);
 	}
 
 	private static PropertyFormat.ArgumentsInfo GetInfo(PropertyFormat.ArgumentsInfo[] infos, int index) =>

@@ -26,6 +26,10 @@ public partial class Image
 		return picture == null ? WHITE : GetNearest(picture, area, x, y);
 	}
 
+	/// <summary>The same for a point of the size that the picture was made for.</summary>
+	internal int GetStandardPixel(int x, int y) => GetARGBPixel(
+		standardWidth_ < 1 ? x : x * Width / standardWidth_, standardHeight_ < 1 ? y : y * Height / standardHeight_);
+
 	public int GetRGBPixel(int x, int y) => GetARGBPixel(x, y) | OPAQUE;
 
 	/// <summary>The colour at a point between pixels.</summary>

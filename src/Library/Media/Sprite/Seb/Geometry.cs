@@ -79,7 +79,8 @@ public partial class Seb
 	{
 		int[] sprite = GetSprite(frame, layer);
 		Image image = sprite == null ? null : FindImage(img, Resource?.CustomImages, sprite[SP_TEX_ID]);
-		return image?.GetARGBPixel(x + sprite[SP_U], y + sprite[SP_V]) ?? 0;
+		image?.Use();
+		return image?.GetStandardPixel(x + sprite[SP_U], y + sprite[SP_V]) ?? 0;
 	}
 
 	/// <summary>Does a record show a picture or a shape?</summary>

@@ -6,7 +6,7 @@ using zorva.vessa.util;
 namespace zorva.vessa.native;
 
 /// <summary>The bridge to what a phone has and a desktop lacks.</summary>
-public static class ZorvaPlugin
+public static partial class ZorvaPlugin
 {
 	private static readonly int[] batteryInfo_ = [0, 0];
 
@@ -72,4 +72,16 @@ public static class ZorvaPlugin
 	public static void TrophyUnlock(int trophyId)
 	{
 	}
+
+	/// <summary>Has another device newer saves?</summary>
+	public static bool iCloudCheckUpdateSync() => false;
+
+	public static void StartArcadeSplash()
+	{
+	}
+
+	public static bool IsEndArcadeSplash() => true;
+
+	/// <summary>Does a phone's service for rankings know the player?</summary>
+	public static bool IsAuthenticateNativeUser() => false;
 }

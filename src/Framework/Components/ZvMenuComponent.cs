@@ -1,6 +1,0 @@
-using zorva.vessa.ui;
-
-namespace zorva.framework.component;
-
-/// <summary>The menu bar.</summary>
-public class ZvMenuComponent() : UIComponent(nameof(ZvMenuComponent));
