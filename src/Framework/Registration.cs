@@ -5,7 +5,6 @@ using zorva.framework;
 using zorva.framework.component;
 using zorva.framework.form;
 using zorva.framework.map.data;
-using zorva.framework.savedata;
 using zorva.framework.system;
 using zorva.framework.system.coin;
 using zorva.framework.view;
@@ -29,7 +28,6 @@ public static class Registration
 		Force(typeof(ZvSoftLabel));
 		Force(typeof(ZvGameView));
 
-		Add<ZvSaveManager>();
 		Add<ZvGameBanner>();
 		Add<ZvGamePad>();
 		Add<ZvGameView>();
@@ -37,6 +35,7 @@ public static class Registration
 		Add<ZvZorvaService>();
 		Add<ZvCoin>();
 		Add<ZvNotify>();
+		Add<Gift>();
 		Add<ZvFukidashi>();
 		Add<ZvTouchGuide>();
 		Add(() => new ZvPopupMessageComponent("", ZvPopupMessageComponent.PopupStyles.BottomUp));
@@ -63,7 +62,7 @@ public static class Registration
 
 	public static void Add<T>()
 		where T : new() =>
-		Add(() => new T());
+		Add(Library.Registration.Make<T>);
 
 	/// <param name="make">Makes one, for a type whose constructor wants arguments.</param>
 	public static void Add<T>(Func<T> make)

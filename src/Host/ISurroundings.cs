@@ -13,6 +13,9 @@ public interface ISurroundings
 	string Country { get; }
 	TimeZoneInfo Zone { get; }
 	string DeviceModel { get; }
+
+	/// <summary>Is the computer on any network?</summary>
+	bool Online { get; }
 	IReadOnlyList<string> Arguments { get; }
 
 	/// <summary>The text that was last copied, in whatever program; empty when there is none.</summary>

@@ -1,5 +1,7 @@
 using System;
 using System.Collections.Generic;
+using System.Reflection;
+using System.Runtime.ExceptionServices;
 using zorva.vessa.m3d4.util3d;
 using zorva.vessa.type;
 
@@ -48,7 +50,7 @@ public static class Registration
 
 	public static void Add<T>()
 		where T : new() =>
-		Add(typeof(T), () => new T());
+		Add(typeof(T), () => Make<T>());
 
 	/// <param name="type">What is made.</param>
 	/// <param name="make">Makes one.</param>
@@ -56,6 +58,21 @@ public static class Registration
 	{
 		types_[type.FullName] = type;
 		factories_[type] = make;
+	}
+
+	/// <summary>Makes one. An error in its constructor comes as it is, for the player may get to read it.</summary>
+	public static T Make<T>()
+		where T : new()
+	{
+		try
+		{
+			return new T();
+		}
+		catch (TargetInvocationException e)
+		{
+			ExceptionDispatchInfo.Throw(e.InnerException);
+			throw;
+		}
 	}
 
 	public static Type Find(string fullName) =>

@@ -4,6 +4,7 @@ using Host.Headless;
 using zorva.common.cfg;
 using zorva.framework;
 using zorva.framework.form;
+using zorva.vessa.system;
 using zorva.vessa.ui;
 
 namespace Framework.Tests;
@@ -17,6 +18,7 @@ public abstract class GameTest : IDisposable
 	protected GameTest()
 	{
 		Machine.Current = machine_;
+		machine_.Files.Content["SerializedObjects/ZorvaServiceInterface"] = "offlineMode=true"u8.ToArray();
 		Canvas.instance_ = null;
 		forms_ = new FormManager();
 	}
@@ -30,9 +32,10 @@ public abstract class GameTest : IDisposable
 		settings_.Dispose();
 	}
 
-	/// <summary>Starts the game with a first form. The test runs its frames.</summary>
+	/// <summary>Starts the game with a first form, as a new program. The test runs its frames.</summary>
 	protected void Start(ZvFormBase boot, Config? settings = null)
 	{
+		ZorvaBase.instance_ = null;
 		TestGame.Boot = () => boot;
 		machine_.Start(new ApplicationLoop(new ZvMain { Settings = settings }));
 		TestPictures.Show();

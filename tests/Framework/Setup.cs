@@ -17,6 +17,7 @@ internal static class Setup
 	{
 		Machine.Current = new HeadlessMachine();
 		Registration.Add<TestGame>();
+		Registration.Add<TestSaves>();
 		Registration.Add<DataPackTest.Pack>();
 		Registration.Add<DataPackTest.Box>();
 	}

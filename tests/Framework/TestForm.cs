@@ -9,11 +9,17 @@ namespace Framework.Tests;
 public class TestForm(FormStyles style = FormStyles.Game) : ZvFormBase(style)
 {
 	public List<string> Calls { get; } = [];
+	public Action? Initializing { get; set; }
 	public Action? Updating { get; set; }
 	public Action<Graphics>? Drawing { get; set; }
 	public Action? Finishing { get; set; }
 
-	public override bool Init() => Note("init");
+	public override bool Init()
+	{
+		Note("init");
+		Initializing?.Invoke();
+		return true;
+	}
 
 	public override bool Finish()
 	{

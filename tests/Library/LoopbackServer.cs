@@ -29,7 +29,13 @@ internal sealed class LoopbackServer : IDisposable
 	public string Url { get; }
 
 	/// <summary>What comes back; null leaves the request without an answer.</summary>
-	public byte[]? Reply { get; set; } = "OK"u8.ToArray();
+	public byte[]? Reply
+	{
+		set => Answering = _ => value;
+	}
+
+	/// <summary>Finds out what comes back for a request.</summary>
+	public Func<Request, byte[]?> Answering { get; set; } = _ => "OK"u8.ToArray();
 	public int Status { get; set; } = 200;
 	public BlockingCollection<Request> Requests { get; } = [];
 
@@ -55,8 +61,9 @@ internal sealed class LoopbackServer : IDisposable
 			MemoryStream body = new();
 			await context.Request.InputStream.CopyToAsync(body);
 			context.Response.StatusCode = Status;
-			byte[]? reply = Reply;
-			Requests.Add(new Request(context.Request.HttpMethod, context.Request.RawUrl!, context.Request.ContentType, body.ToArray()));
+			Request request = new(context.Request.HttpMethod, context.Request.RawUrl!, context.Request.ContentType, body.ToArray());
+			byte[]? reply = Answering(request);
+			Requests.Add(request);
 			if (reply != null)
 				context.Response.Close(reply, true);
 		}

@@ -1,11 +1,14 @@
 using System;
 using System.IO;
+using Framework;
 using Host;
 using Host.Raylib;
+using zorva.framework;
+using zorva.vessa.ui;
 
 namespace Proof;
 
-/// <summary>Shows packs as the game draws them, to judge the art.</summary>
+/// <summary>Shows the packs that every screen needs as the game draws them, to judge the art.</summary>
 internal static class Program
 {
 	private const string USAGE = """
@@ -15,26 +18,24 @@ internal static class Program
 
 	private static int Main(string[] words)
 	{
-		if (words is not [string folder, .. string[] size] || size.Length > 1)
+		string[] sides = (words.Length > 1 ? words[1] : "1280x720").Split('x');
+		if (words.Length is 0 or > 2 || sides.Length != 2
+			|| !int.TryParse(sides[0], out int width) || !int.TryParse(sides[1], out int height))
 		{
 			Console.Error.WriteLine(USAGE);
 			return 2;
 		}
-		string[] sides = (size.Length == 0 ? "1280x720" : size[0]).Split('x');
+		string folder = Directory.CreateDirectory(words[0]).FullName;
 		string data = Directory.CreateTempSubdirectory().FullName;
 		try
 		{
 			using DesktopMachine machine = new(new DesktopOptions
 			{
-				ApplicationName = "Proof", Title = "Proof", Width = int.Parse(sides[0]), Height = int.Parse(sides[1]), DataFolder = data,
+				ApplicationName = "Proof", Title = "Proof", Width = width, Height = height, DataFolder = data,
 			});
 			Machine.Current = machine;
-			Directory.CreateDirectory(folder);
-			Packs packs = new();
-			foreach (var (name, scene) in Scenes.All)
-				Paper.Draw(machine, Path.Join(folder, name + ".png"), g => scene(g, packs));
-			foreach (var (name, pack) in packs.All)
-				Gallery.Draw(machine, Path.Join(folder, name), pack);
+			Registration.Add<ProofGame>();
+			machine.Run(new Photographer(new ApplicationLoop(new ZvMain { Settings = new PlayerSettings() }), machine, folder));
 			return 0;
 		}
 		finally

@@ -53,14 +53,16 @@ public class LanguageForm() : ZvFormBase(FORMID_LANGUAGE, FormStyles.Dialog)
 	/// <summary>Draws the button near an edge of the screen.</summary>
 	/// <param name="callback">Runs when there is another language.</param>
 	/// <param name="anchor">Which edges, or the middle.</param>
-	public static void DrawButton(Graphics g, ThreadStart callback, int anchor)
+	/// <param name="offsetX">Shifts it.</param>
+	/// <param name="offsetY">Shifts it.</param>
+	public static void DrawButton(Graphics g, ThreadStart callback, int anchor, int offsetX = 0, int offsetY = 0)
 	{
 		const int DISTANCE = 20;
 		ZvGameView view = ZvGameView.GetInstance();
 		DrawButton(
 			g,
-			Place(view.GetGameWidth(), Graphics.ANCHOR_CENTER, Graphics.ANCHOR_RIGHT),
-			Place(view.GetGameHeight(), Graphics.ANCHOR_MIDDLE, Graphics.ANCHOR_BOTTOM),
+			offsetX + Place(view.GetGameWidth(), Graphics.ANCHOR_CENTER, Graphics.ANCHOR_RIGHT),
+			offsetY + Place(view.GetGameHeight(), Graphics.ANCHOR_MIDDLE, Graphics.ANCHOR_BOTTOM),
 			callback);
 
 		int Place(int size, int middle, int end) =>
@@ -68,7 +70,7 @@ public class LanguageForm() : ZvFormBase(FORMID_LANGUAGE, FormStyles.Dialog)
 	}
 
 	/// <summary>Draws the button about a point, if there are languages to choose from.</summary>
-	/// <inheritdoc cref="DrawButton(Graphics, ThreadStart, int)"/>
+	/// <inheritdoc cref="DrawButton(Graphics, ThreadStart, int, int, int)"/>
 	public static void DrawButton(Graphics g, int x, int y, ThreadStart callback)
 	{
 		if (!Language.IsLanguageSwitch())

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Net.NetworkInformation;
 using System.Runtime.InteropServices;
 using static Raylib_cs.Raylib;
 
@@ -20,6 +21,7 @@ internal sealed class SystemSurroundings(IReadOnlyList<string> arguments, string
 	public string Country => locale_.Country;
 	public TimeZoneInfo Zone => TimeZoneInfo.Local;
 	public string DeviceModel => RuntimeInformation.OSDescription;
+	public bool Online => NetworkInterface.GetIsNetworkAvailable();
 	public IReadOnlyList<string> Arguments => arguments;
 
 	public string Clipboard

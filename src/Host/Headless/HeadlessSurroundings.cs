@@ -9,6 +9,7 @@ public sealed class HeadlessSurroundings : ISurroundings
 	public string Country { get; set; } = "JP";
 	public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.FindSystemTimeZoneById("Asia/Tokyo");
 	public string DeviceModel { get; set; } = "Headless";
+	public bool Online { get; set; } = true;
 	public IReadOnlyList<string> Arguments { get; set; } = [];
 	public string Clipboard { get; set; } = "";
 

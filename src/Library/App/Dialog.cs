@@ -1,7 +1,5 @@
 using System;
-using System.Collections.Generic;
-using System.Linq;
-using Host;
+using zorva.vessa.native;
 
 namespace zorva.vessa.ui;
 
@@ -66,7 +64,7 @@ public class Dialog
 	/// <returns>One of <c>BUTTON_*</c>.</returns>
 	public int ShowSelection()
 	{
-		int result = (int)IApplication.GetCurrentApp().RunOnUiThread(Ask, true);
+		int result = ZorvaPlugin.ShowDialog(type_, title_, msg_, cmds_);
 		if (url_ != null && result is BUTTON_YES or BUTTON_OK)
 			Canvas.OpenBrowser(url_);
 		Canvas.GetInstance().ClearKeyBuffer();
@@ -80,16 +78,4 @@ public class Dialog
 		DIALOG_YESNOCANCEL => [("はい", BUTTON_YES), ("いいえ", BUTTON_NO), ("中止", BUTTON_CANCEL)],
 		_ => [("了解", BUTTON_OK)],
 	};
-
-	private object Ask()
-	{
-		IApplication.GetCurrentApp().Deactivate();
-		(string Caption, int Result)[] buttons = GetButtons(type_);
-		List<string> captions = [.. buttons.Select((button, i) => i < cmds_?.Length ? cmds_[i] : Language.LT(button.Caption))];
-		int answer = Machine.Current.Dialogs.Ask(title_, msg_, captions, captions.Count - 1);
-		// The key that gave the answer is still down, and isn't for the game.
-		KInput.Update();
-		Canvas.GetInstance().SetInputGuardKey();
-		return buttons[answer].Result;
-	}
 }

@@ -6,12 +6,15 @@ namespace zorva.vessa.ui;
 /// <summary>A web page that the game shows. Its window can't hold one, so the player's browser opens it.</summary>
 public class WebBox
 {
+	private readonly WebBoxFlags flag_;
 	private bool disposed_;
 
 	/// <param name="callback">Would hear that the player closed the page, but a browser doesn't tell.</param>
-	/// <param name="flag">Makes no difference.</param>
+	/// <param name="flag">How a phone would show the page.</param>
 	public WebBox(OnWebViewClosed callback, WebBoxFlags flag)
 	{
+		flag_ = flag;
+		Fullscreen = flag == WebBoxFlags.None;
 	}
 
 	public delegate void OnWebViewClosed();
@@ -53,6 +56,16 @@ public class WebBox
 	/// <summary>Hears what the script of a page says.</summary>
 	public OnMessageDelegate OnMessage { get; set; }
 
+	/// <inheritdoc cref="WebBox(OnWebViewClosed, WebBoxFlags)"/>
+	public static WebBox Create(OnWebViewClosed callback, WebBoxFlags flag) => new(callback, flag);
+
+	/// <summary>Opens the page on which the player signs in, where a phone has one.</summary>
+	public static void OpenAuthWebView(string url, WebBoxFlags flag)
+	{
+	}
+
+	public bool IsEmbedded() => (flag_ & WebBoxFlags.Embedded) != 0;
+
 	/// <summary>Shows a page, over a safe connection only.</summary>
 	public void LoadUrl(string url)
 	{
@@ -65,7 +78,19 @@ public class WebBox
 			OnLoadFailure?.Invoke(Url);
 	}
 
+	public void SetJavaScriptEnabled(bool enabled)
+	{
+	}
+
 	public void SetVisible(bool visible)
+	{
+	}
+
+	/// <summary>Does the page lie over the game?</summary>
+	public bool Visible() => false;
+
+	/// <inheritdoc cref="SetViewRect(Graphics, SurfaceBase, int, int, int, int)"/>
+	public void SetViewRect(SurfaceBase surface, int x, int y, int width, int height)
 	{
 	}
 
@@ -73,6 +98,9 @@ public class WebBox
 	public void SetViewRect(Graphics g, SurfaceBase surface, int x, int y, int width, int height)
 	{
 	}
+
+	/// <summary>Goes back to the page before, which only a browser knows, or else closes this one.</summary>
+	public void Back() => Dispose();
 
 	/// <summary>Is the page closed?</summary>
 	public bool IsDispose() => disposed_;

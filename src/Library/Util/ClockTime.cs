@@ -77,8 +77,9 @@ public static class ClockTime
 
 	private static void ConnectTime()
 	{
-		using (ZorvaBase.ReadyConnection())
-			ZorvaBase.GetInstance().ConnectTime();
+		ZorvaBase service = ZorvaBase.GetInstance();
+		using (service.ReadyConnection())
+			service.ConnectTime();
 	}
 
 	/// <summary>Counts on from the time that it was made with.</summary>

@@ -6,7 +6,7 @@ namespace zorva.vessa.util;
 /// <summary>Services of the engine below the library: its version, pictures and memory.</summary>
 public static partial class VessaUtil
 {
-	private const string VERSION = "9.0.0";
+	internal const string VERSION = "9.0.0";
 
 	private static string screenshot_;
 

@@ -56,7 +56,8 @@ public sealed class ConnectionTest : GameTest
 		answered.Set();
 		RunUntil(game_);
 		Assert.Equal(expected, heard);
-		Assert.Equal(expected == null ? "broken" : null, machine_.Dialogs.Shown.Count == 0 ? null : machine_.Dialogs.Shown[0].Text);
+		// What the box says depends on the connections before.
+		Assert.Equal(expected == null ? 1 : 0, machine_.Dialogs.Shown.Count);
 	}
 
 	[Theory]

@@ -211,6 +211,8 @@ public sealed class FrameLoopTest : FormsTest
 	{
 		public int Tries { get; private set; }
 
+		public override void Save() => throw new InvalidOperationException("More was to be saved");
+
 		public override void SaveAll()
 		{
 			if (++Tries == 1)

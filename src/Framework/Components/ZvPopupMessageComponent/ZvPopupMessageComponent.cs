@@ -17,7 +17,7 @@ public partial class ZvPopupMessageComponent : ComponentBase, ISerializable
 	/// <summary>Updates between two notices that float.</summary>
 	private const int WAIT = 3;
 
-	private static readonly List<Message> messages_ = [];
+	internal static readonly List<Message> messages_ = [];
 
 	/// <summary>The bars of the kinds of notices, by their frames.</summary>
 	private static readonly List<int> settings_ = [];

@@ -1,14 +1,26 @@
 using System;
-using zorva.vessa.ui;
 
 namespace zorva.framework.form;
 
 public partial class ZvBootFormEngine
 {
+	/// <summary>Parts of the framework that start while the game loads.</summary>
+	public enum SystemLoadings
+	{
+		/// <summary>The online service.</summary>
+		ZorvaService = 1,
+	}
+
 	/// <summary>Something to load.</summary>
-	/// <param name="Field">Gets a package.</param>
-	/// <param name="ResRecord">The record of the resource store that holds it; -1 for none.</param>
-	/// <param name="ResDirectory">The name of the archive otherwise.</param>
-	/// <param name="Order">Lower ones come first.</param>
-	public sealed record LoadTask(Action<ResourceManager> Field, int ResRecord, string ResDirectory, int Order);
+	/// <param name="Name">For the log.</param>
+	/// <param name="Load">Does it, on the thread that loads.</param>
+	/// <param name="Order">Lower ones come first; the same ones in the order in which they are added.</param>
+	public sealed record LoadTask(string Name, Action Load, int Order)
+	{
+		/// <summary>The part of the framework that starts; null for what the game loads.</summary>
+		public SystemLoadings? SystemLoading { get; init; }
+
+		/// <summary>Its share of the progress.</summary>
+		public int Weight { get; set; } = 1;
+	}
 }

@@ -23,6 +23,24 @@ public partial class Config
 	/// <summary>The whole address of the page where players talk.</summary>
 	public static string URL_CHAT = "";
 
+	/// <summary>The whole address that counts which pages are seen.</summary>
+	public static string URL_ANALYTICS = "";
+
+	/// <summary>Servers that all of the maker's games share, with "https://" in front and "/" behind.</summary>
+	public static string COM_PUB = "";
+	public static string COM_DEV = "";
+
+	/// <summary>Gives names to servers that have none of their own; empty for none.</summary>
+	public static string HOSTING_DOMAIN = "";
+
+	// Whoever runs servers shares keys with them. An empty one changes nothing.
+
+	/// <summary>Mixes the part of a query that says who asks.</summary>
+	public static byte[] QUERY_KEY = [];
+
+	/// <summary>Mixes texts that developers hide in the code.</summary>
+	public static byte[] TEXT_KEY = [];
+
 	public static string CAMPAIGN_HOST = "";
 	public static string CAMPAIGN_ID = "1";
 	public static string CAMPAIGN_ID_TEST = "0";

@@ -172,7 +172,7 @@ public abstract partial class IApplication
 			return;
 		new JThread(() =>
 		{
-			using (ZorvaBase.ReadyConnection())
+			using (service.ReadyConnection())
 			{
 				try
 				{

@@ -3,6 +3,7 @@ using Xunit;
 using zorva.framework;
 using zorva.framework.form;
 using zorva.vessa.io;
+using zorva.vessa.system;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -37,12 +38,20 @@ public class GameLoopTest : GameTest
 	{
 		TestForm form = new();
 		Start(form);
+		ZorvaBase.OfflineMode = false;
 		machine_.Step();
 		ZvMain.AddErrorInfo("one");
 		ZvMain.AddErrorInfo("two");
 		form.Updating = () => throw new InvalidOperationException("lost");
+		WindowPictures.Show();
 		machine_.Dialogs.Answer(answer);
 		machine_.Step(5);
+		if (answer == "はい")
+		{
+			Assert.Contains("エラー情報を送信", machine_.DrawnText);
+			ZvSoftLabel.MODORU.Push();
+			machine_.Step(2);
+		}
 		Assert.True(IApplication.GetCurrentApp().IsTermination());
 		Assert.Single(machine_.Dialogs.Shown);
 		string report = PlayerPrefs.GetString("@ZVW_ERROR");
@@ -55,7 +64,7 @@ public class GameLoopTest : GameTest
 	{
 		TestForm form = new() { Updating = () => throw new InvalidOperationException(), Finishing = () => throw new InvalidOperationException() };
 		Start(form);
-		machine_.Dialogs.Answer("いいえ");
+		machine_.Dialogs.Answer("了解");
 		machine_.Step(40);
 		Assert.Single(machine_.Dialogs.Shown);
 		Assert.True(IApplication.GetCurrentApp().IsTermination());

@@ -3,6 +3,7 @@ using Xunit;
 using zorva.common.cfg;
 using zorva.framework;
 using zorva.framework.form;
+using zorva.framework.savedata;
 using zorva.vessa.io;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -14,12 +15,24 @@ public class StartTest : GameTest
 	[Fact]
 	public void PackagedSavesAreForPlayersWithoutTheirOwn()
 	{
-		Pack("save/0000.dat", "a");
+		RecordStore.WriteRecord(0, 0, new ZvSystemData { Version = 7 }.Save());
+		machine_.Files.Content["save/0000.dat"] = Storage.Read(Storage.MEDIA_RECORDSTORE, "0000");
+		Storage.Delete(Storage.MEDIA_RECORDSTORE, "0000");
 		Pack("save/0001.dat", "b");
 		Pack("save/0003.dat", "d");
 		Storage.Write(Storage.MEDIA_RECORDSTORE, "0001", "own"u8.ToArray());
 		Start(new TestForm());
-		Assert.Equal(("a", "own", null, null), (Saved("0000"), Saved("0001"), Saved("0002"), Saved("0003")));
+		Assert.Equal((7, "own", null, null), (ZvSystemData.Current.Version, Saved("0001"), Saved("0002"), Saved("0003")));
+	}
+
+	[Fact]
+	public void ADamagedRecordOfTheSystemIsNamed()
+	{
+		Storage.Write(Storage.MEDIA_RECORDSTORE, "0000", "no record"u8.ToArray());
+		machine_.Dialogs.Answer("了解");
+		Start(new TestForm());
+		Assert.Contains("0000", Assert.Single(machine_.Dialogs.Shown).Text);
+		Assert.True(IApplication.GetCurrentApp().IsTermination());
 	}
 
 	[Fact]

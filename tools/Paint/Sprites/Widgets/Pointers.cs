@@ -25,9 +25,26 @@ internal static class Pointers
 		..ttttttt..
 		""";
 
+	/// <summary>For the room between two words.</summary>
+	private const string SMALL_HAND =
+		"""
+		...oo......
+		..owwo.....
+		..owwo.....
+		..owwooo...
+		.oowwowwoo.
+		owowwowwowo
+		owwwwwwwwwo
+		.owwwwwwwso
+		.owwwwwwso.
+		..ooooooo..
+		..TTTTttt..
+		""";
+
 	public static void Fill(Sheet sheet)
 	{
-		Picture up = new(HAND, "owstT", Plum, White, Stone4, Red2, Red3);
+		sheet.Add("hand", Anchored(Hand(HAND), 4, 0));
+		Picture up = Hand(SMALL_HAND);
 		Picture left = up.Transposed();
 		sheet.Add("finger-up", Anchored(up, 4, 0));
 		sheet.Add("finger-right", Anchored(left.Mirrored(), left.Width, 4));
@@ -58,6 +75,8 @@ internal static class Pointers
 	}
 
 	private static string Name(string name, bool isPressed) => name.ToLowerInvariant() + (isPressed ? "-pressed" : "");
+
+	private static Picture Hand(string rows) => new(rows, "owstT", Plum, White, Stone4, Red2, Red3);
 
 	private static Sprite Anchored(Picture picture, int x, int y)
 	{

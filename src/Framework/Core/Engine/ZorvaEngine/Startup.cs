@@ -5,6 +5,7 @@ using java.lang;
 using zorva.common.cfg;
 using zorva.framework.form;
 using zorva.framework.savedata;
+using zorva.framework.system;
 using zorva.framework.view;
 using zorva.vessa.io;
 using zorva.vessa.ui;
@@ -16,6 +17,10 @@ namespace zorva.framework;
 public partial class ZorvaEngine
 {
 	private const string KEY_FILE = "encrypt_key.inf";
+
+	/// <summary>What a service that doesn't wait for the boot form takes for the game's version.</summary>
+	private const int SERVICE_VERSION = 100;
+
 	private const int KEY_REPEAT_INTERVAL = 10;
 	private const int KEY_DOUBLE_INTERVAL = 4;
 
@@ -41,6 +46,9 @@ public partial class ZorvaEngine
 			boot.IsBootForm = true;
 			app.GetFormManager().ChangeCurrentForm(boot, false);
 		}
+		ZvZorvaService service = ZvZorvaService.GetInstance();
+		if (service.Enable)
+			service.Init(SERVICE_VERSION, service.DevHost, service.PubHost, null, service.NetworkLevel);
 		Graphics.SetAutoTextLayout(true);
 	}
 

@@ -1,4 +1,5 @@
 using Host;
+using zorva.vessa.native;
 
 namespace zorva.vessa.ui;
 
@@ -24,13 +25,13 @@ public partial class Canvas
 	/// <summary>Back to the window's own shape.</summary>
 	public void SetAspectRatio() => aspectRatio_ = float.NaN;
 
-	public bool IsFullscreen() => Machine.Current.Window.Fullscreen;
+	public bool IsFullscreen() => ZorvaPlugin.IsFullscreen();
 
 	/// <summary>Does nothing while pictures of the screen are being saved.</summary>
 	public void Fullscreen(bool enable)
 	{
 		if (FormManagerBase.GetInstance()?.IsCapturing() != true)
-			Machine.Current.Window.Fullscreen = enable;
+			ZorvaPlugin.Fullscreen(enable);
 	}
 
 	/// <param name="c">Alpha, red, green and blue.</param>

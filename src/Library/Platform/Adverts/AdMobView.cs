@@ -1,11 +1,13 @@
 using zorva.common.cfg;
+using zorva.vessa.native;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace zorva.vessa.ad;
 
 /// <summary>The advert banner of a phone.</summary>
-public class AdMobView
+/// <param name="admob">What <see cref="AdMobPlugin.CreateAdMobView"/> returned.</param>
+public class AdMobView(object admob)
 {
 	/// <summary>The height of a banner in points.</summary>
 	private const int HEIGHT = 50;
@@ -17,4 +19,18 @@ public class AdMobView
 		int height = Config.AD_SIZE == AdSize.SMART_BANNER ? 0 : (int)(DisplayMetrics.Density * HEIGHT);
 		return (int)(IApplication.GetCurrentApp().GetResolutionScaleRatio() * height / 100 + 0.01f);
 	}
+
+	/// <summary>Moves the banner to the top of the screen or to the bottom.</summary>
+	public static void SetAdmobPosition(int pos)
+	{
+	}
+
+	/// <summary>Begins to load the advert, and shows it then.</summary>
+	public void Start() => AdMobPlugin.Start(admob);
+
+	public bool IsStart() => AdMobPlugin.IsStart(admob);
+
+	public bool IsLoad() => AdMobPlugin.IsLoad(admob);
+
+	public void Dispose() => AdMobPlugin.RemoveAdMobView(admob);
 }

@@ -1,0 +1,129 @@
+using System;
+using zorva.framework.component;
+using zorva.framework.data;
+using zorva.vessa.io;
+using zorva.vessa.ui;
+
+namespace zorva.framework.savedata;
+
+/// <summary>
+/// Makes, loads and saves the system's record and the games. The game's own class packs what only the game knows: it derives from
+/// <see cref="ZvSaveManager{SystemData, SaveData}"/>.
+/// </summary>
+public abstract partial class ZvSaveManager : SaveRecorderBase
+{
+	protected const int STORE = 0;
+	protected const int SYSTEM_RECORD = 0;
+
+	/// <summary>Is a copy kept of each record that could be loaded?</summary>
+	public static bool UseBackup { get; set; }
+
+	/// <summary>Is there a game that was begun or loaded?</summary>
+	public bool IsInitialized { get; protected set; }
+
+	/// <summary>Where the game is saved; -1 without one.</summary>
+	public int Slot { get; set; } = -1;
+
+	/// <summary>The system's record; null before it was loaded or made.</summary>
+	public abstract ZvSystemData system { get; set; }
+
+	/// <summary>The game that is being played; null without one.</summary>
+	public abstract ZvSaveData save { get; set; }
+
+	public static new ZvSaveManager GetInstance() => (ZvSaveManager)SaveRecorderBase.GetInstance();
+
+	/// <summary>Has anything been saved yet?</summary>
+	public bool ExistsSystem() => RecordStore.OpenRecordStore(STORE).GetNumRecords() > 0;
+
+	/// <summary>Never true: the system's record tells which slots hold a game.</summary>
+	public bool ExistsGame(int slot) => false;
+
+	public abstract void NewSystem();
+
+	public abstract void LoadSystem();
+
+	public void SaveSystem() => IApplication.GetCurrentApp().RunOnUiThread(
+		() =>
+		{
+			OnSaveSystem();
+			RecordStore.WriteRecord(STORE, SYSTEM_RECORD, system.Save());
+		},
+		true);
+
+	/// <summary>Begins a game. It isn't saved yet.</summary>
+	/// <param name="slot">Where it will be saved.</param>
+	/// <param name="args">Whatever <see cref="OnNewGame"/> wants to know.</param>
+	public abstract void NewGame(int slot, object[] args);
+
+	public abstract void LoadGame(int slot);
+
+	/// <summary>Sets all tables back to the beginning of a game.</summary>
+	public void InitGame()
+	{
+		DataManager.NewGame();
+		OnInitGame();
+		ZvPopupMessageComponent.messages_.Clear();
+	}
+
+	/// <param name="waitForUpdated">Save at the end of the loop's update instead of now?</param>
+	public void SaveGame(bool waitForUpdated) => SaveGame(false, waitForUpdated);
+
+	/// <inheritdoc cref="SaveGame(bool)"/>
+	/// <param name="auto">Pack the game while it goes on?</param>
+	public void SaveGame(bool auto, bool waitForUpdated) => RequestSave(auto, waitForUpdated);
+
+	public void AutoSave() => SaveGame(true, false);
+
+	/// <summary>The slot that a save goes to: the one in use, or another that belongs to the same game.</summary>
+	public int GetSaveSlot(bool auto)
+	{
+		SaveSlotInfo[] slots = GetSaveSlotInfo();
+		if (slots == null || (uint)Slot >= slots.Length)
+			return Slot;
+		int slot = Array.FindIndex(slots, info => info.Index == slots[Slot].Index && info.Auto == auto);
+		return slot < 0 ? Slot : slot;
+	}
+
+	protected abstract void OnNewSystem();
+
+	/// <summary>The system's record was read. An error here means that it is damaged.</summary>
+	protected abstract void OnLoadSystem();
+
+	/// <summary>The game puts into the system's record what belongs there.</summary>
+	protected abstract void OnSaveSystem();
+
+	/// <summary>The tables were set back, for a new game or for one that is being loaded.</summary>
+	protected abstract void OnInitGame();
+
+	protected abstract void OnNewGame(object[] args);
+
+	/// <summary>Reads what <see cref="OnPack"/> has packed. All else of the game is there. An error means that it is damaged.</summary>
+	protected abstract void OnLoadGame();
+
+	/// <summary>A save begins. An automatic one calls this and the hooks for packing on a thread of its own.</summary>
+	protected abstract void OnPreSaveGame();
+
+	/// <summary>Ends each save that began, on the main thread. <see cref="Slot"/> is the one that the save was for.</summary>
+	/// <param name="saved">False when it failed or was cancelled: then the slot holds what it held before.</param>
+	protected abstract void OnPostSaveGame(bool saved);
+
+	/// <summary>Comes before the blocks are packed, which may be done several times in a save.</summary>
+	protected abstract void OnPrePack();
+
+	/// <summary>Packs a block that is no table's.</summary>
+	/// <returns>Never null.</returns>
+	protected abstract byte[] OnPack(int id);
+
+	/// <summary>Comes after the blocks were packed and may change them.</summary>
+	protected abstract void OnPostPack(byte[][] bins);
+
+	/// <summary>The slots of games that have one for automatic saves beside their own; null if none has.</summary>
+	protected virtual SaveSlotInfo[] GetSaveSlotInfo() => null;
+
+	protected static int GetRecord(int slot) =>
+		slot >= 0 ? slot + 1 : throw new InvalidOperationException("There is no game to load or save");
+
+	/// <param name="Index">The game that the slot belongs to.</param>
+	/// <param name="Auto">Is it for automatic saves?</param>
+	public sealed record SaveSlotInfo(int Index, bool Auto);
+}

@@ -1,0 +1,101 @@
+using zorva.vessa.ui;
+
+namespace zorva.vessa.native;
+
+// Services for games that some devices offer: trophies, rankings, saves on a server. Here the player is never signed in.
+public static partial class ZorvaPlugin
+{
+	public static void TrophyInitialise()
+	{
+	}
+
+	public static void TrophyTerminate()
+	{
+	}
+
+	public static void TrophyUnlock(int trophyId)
+	{
+	}
+
+	public static bool TrophyIsUnlock(int trophyId) => false;
+
+	public static void BackupCreate()
+	{
+	}
+
+	public static bool BackupExists() => false;
+
+	public static bool BackupRestore() => false;
+
+	public static void iCloudLoadStart(string key)
+	{
+	}
+
+	public static int iCloudLoadingCount() => 0;
+
+	public static void iCloudLoadEnded()
+	{
+	}
+
+	public static void iCloudSave(string key, byte[] dat)
+	{
+	}
+
+	/// <summary>Has another device newer saves?</summary>
+	public static bool iCloudCheckUpdateSync() => false;
+
+	public static void StartArcadeSplash()
+	{
+	}
+
+	public static bool IsEndArcadeSplash() => true;
+
+	public static void AuthenticateNativeUser()
+	{
+	}
+
+	/// <summary>Does the device's service for games know the player?</summary>
+	public static bool IsAuthenticateNativeUser() => false;
+
+	public static string GetAuthenticateNativeUserName() => null;
+
+	public static Image GetAuthenticateNativeUserImage() => null;
+
+	public static void ShowScores()
+	{
+	}
+
+	public static void SendScore(string scoreID, long score)
+	{
+	}
+
+	/// <param name="scoreIDs">With "|" between them.</param>
+	public static void StartRankingLoad(string scoreIDs)
+	{
+	}
+
+	/// <summary>Above 0 when the rankings are there, else one of <see cref="system.social.Leaderboard"/>'s results.</summary>
+	public static int IsEndRankingLoad() => -1;
+
+	public static string GetResultRankingLoad() => "";
+
+	public static void AchievementShow()
+	{
+	}
+
+	/// <param name="progress">In percent.</param>
+	public static void AchievementSend(string achievementID, int progress)
+	{
+	}
+
+	public static void AchievementLoad()
+	{
+	}
+
+	public static void AchievementResetAll()
+	{
+	}
+
+	/// <summary>In milliseconds.</summary>
+	public static long GetServerResponseTime() => 0;
+}

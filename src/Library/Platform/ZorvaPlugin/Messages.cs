@@ -1,0 +1,48 @@
+using System.Collections.Generic;
+using System.Linq;
+using Host;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace zorva.vessa.native;
+
+// What the device says to the player. Boxes wait for his answer.
+public static partial class ZorvaPlugin
+{
+	/// <summary>Shows a message with buttons.</summary>
+	/// <param name="type">One of <see cref="Dialog"/>'s kinds.</param>
+	/// <param name="buttons">Other captions for the kind's buttons, in their order; null for its own.</param>
+	/// <returns>The pressed button of the kind, one of <see cref="Dialog"/>'s.</returns>
+	public static int ShowDialog(int type, string title, string msg, string[] buttons) =>
+		(int)IApplication.GetCurrentApp().RunOnUiThread(
+			() =>
+			{
+				IApplication.GetCurrentApp().Deactivate();
+				(string Caption, int Result)[] kind = Dialog.GetButtons(type);
+				List<string> captions = [.. kind.Select((button, i) => i < buttons?.Length ? buttons[i] : Language.LT(button.Caption))];
+				int answer = Machine.Current.Dialogs.Ask(title, msg, captions, captions.Count - 1);
+				// The key that gave the answer is still down, and isn't for the game.
+				KInput.Update();
+				Canvas.GetInstance().SetInputGuardKey();
+				return kind[answer].Result;
+			},
+			true);
+
+	/// <summary>Lets the player edit a text.</summary>
+	/// <returns>What he made of it, or the text as it was.</returns>
+	public static string ImeOnBlock(string text, int displayMode, int inputMode) =>
+		ShowFepPanel("", text, inputMode, Language.LT("決定"), Language.LT("戻る"), 0)[1];
+
+	/// <summary>A short message for developers, which a phone shows and a desktop logs.</summary>
+	public static void ShowToast(string text, int duration) => Log.DebugLog(text);
+
+	/// <param name="pattern">Milliseconds of rest and of vibration in turn.</param>
+	public static void Vibrator(long[] pattern)
+	{
+	}
+
+	/// <summary>For the log of a phone.</summary>
+	public static void LogAndroidOnly(string text)
+	{
+	}
+}

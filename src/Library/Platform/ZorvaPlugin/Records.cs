@@ -1,0 +1,80 @@
+using System;
+using System.Collections.Generic;
+using java.io;
+using zorva.vessa.util;
+
+namespace zorva.vessa.native;
+
+// Values that a phone keeps for the game, and those that the players' club shares with it. Here neither is there: whatever is
+// written is dropped, and nothing is found.
+public static partial class ZorvaPlugin
+{
+	/// <summary>How the values of a record begin.</summary>
+	private enum ValueKind : byte
+	{
+		Int = 0,
+		Text = 1,
+		Bytes = 2,
+		Null = 3,
+	}
+
+	public static void PutPreference(string key, byte[] data)
+	{
+	}
+
+	public static byte[] GetPreference(string key) => null;
+
+	public static void RemovePreference(string key)
+	{
+	}
+
+	public static string[] GetPreferenceKeys() => [];
+
+	/// <summary>The binary form of a record: each field's name, the kind of its value, and the value.</summary>
+	/// <param name="records">Fields with numbers, texts, bytes or null.</param>
+	public static byte[] PackRecords(IEnumerable<KeyValuePair<string, object>> records)
+	{
+		ByteArrayOutputStream stream = new();
+		foreach ((string name, object value) in records)
+		{
+			StreamUtil.WriteString(stream, name);
+			switch (value)
+			{
+				case null:
+					stream.Write((byte)ValueKind.Null);
+					break;
+				case int number:
+					stream.Write((byte)ValueKind.Int);
+					StreamUtil.WriteInt(stream, number);
+					break;
+				case string text:
+					stream.Write((byte)ValueKind.Text);
+					StreamUtil.WriteString(stream, text);
+					break;
+				case byte[] bytes:
+					stream.Write((byte)ValueKind.Bytes);
+					StreamUtil.Write(stream, bytes, true);
+					break;
+				default:
+					throw new ArgumentException($"A record can't hold the {value.GetType().Name} {name}");
+			}
+		}
+		return stream.ToByteArray();
+	}
+
+	/// <inheritdoc cref="PackRecords"/>
+	public static void InsertSQL(string table, IEnumerable<KeyValuePair<string, object>> records) => PackRecords(records);
+
+	/// <inheritdoc cref="PackRecords"/>
+	public static void UpdateSQL(string table, IEnumerable<KeyValuePair<string, object>> records, string where, string[] whereArgs) =>
+		PackRecords(records);
+
+	public static void DeleteSQL(string table, string where, string[] whereArgs)
+	{
+	}
+
+	public static bool ExistsSQL(string table, string where) => false;
+
+	/// <summary>Null for a table that isn't there.</summary>
+	public static Dictionary<string, object>[] SelectSQL(string table, string get, string where) => null;
+}
