@@ -16,8 +16,8 @@ public sealed class BuildTest : CommandTest
 		WriteDot(1);
 		Write("content/art/dots.tsv", "name\tx\ty\twidth\theight\tanchor x\tanchor y\tshadow\ndot\t0\t0\t1\t1\t0\t0\t\n");
 		Write("content/sprites/a.txt", SPRITE);
-		Write("content/sprites/b.txt", "include shared/b.txt\n");
-		Write("content/sprites/shared/b.txt", SPRITE);
+		Write("content/sprites/b.txt", "include common/b.txt\n");
+		Write("content/sprites/common/b.txt", SPRITE);
 		Write("content/sprites/chip.txt", SPRITE);
 	}
 

@@ -34,8 +34,8 @@ public class ZvZorvaService : ZorvaBase
 	}
 
 	// What the boot form sets the service up with.
-	public static string DefaultDevHost { get; set; }
-	public static string DefaultPubHost { get; set; }
+	public static string DefaultDevHost { get; set; } = "";
+	public static string DefaultPubHost { get; set; } = "";
 	public static NetworkLevels DefaultNetworkLevel { get; set; }
 
 	/// <summary>Does the boot form start the service?</summary>

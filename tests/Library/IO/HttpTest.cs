@@ -127,11 +127,12 @@ public sealed class HttpTest : ApplicationTest
 	{
 		server_.Reply = null;
 		Http.IsRetryEnable = true;
-		Task request = Task.Factory.StartNew(() => Http.Connect(server_.Url, null, true), TaskCreationOptions.LongRunning);
+		Task<(string, int)> request = Task.Factory.StartNew(
+			() => (Assert.Throws<ThreadInterruptedException>(() => Http.Connect(server_.Url, null, true)).Message, Http.GetErrorCode()),
+			TaskCreationOptions.LongRunning);
 		server_.Requests.Take();
 		Http.Interrupt();
-		Assert.Equal("interrupted", (await Assert.ThrowsAsync<ThreadInterruptedException>(() => request)).Message);
-		Assert.Equal(Http.HTTP_NG, Http.GetErrorCode());
+		Assert.Equal(("interrupted", Http.HTTP_NG), await request);
 	}
 
 	[Fact]

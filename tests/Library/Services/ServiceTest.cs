@@ -120,7 +120,7 @@ public sealed partial class ServiceTest : ApplicationTest
 	[Theory]
 	[InlineData("time.php", "http://h/android/gm7/cgi/time.php", "pid=%37&ver=%31%30%30&pkg=%61.%62", 222)]
 	[InlineData("login.php&a=1&&userid=5", "http://h/android/gm7/cgi/login.php", "a=1&userid=5&pid=%37&ver=%31%30%30&pkg=%61.%62", 103)]
-	[InlineData("/gm9/cgi/x.cgi?a=1&pid=8", "http://h//gm9/cgi/x.cgi", "a=1&pid=8&ver=%31%30%30&pkg=%61.%62", 222)]
+	[InlineData("/gm9/cgi/x.cgi?a=1&pid=8", "http://h/gm9/cgi/x.cgi", "a=1&pid=8&ver=%31%30%30&pkg=%61.%62", 222)]
 	[InlineData("https://c/com/cgi/appli.php?a=/", "https://c/com/cgi/appli.php", "a=/&pid=%37&ver=%31%30%30&pkg=%61.%62", 222)]
 	public void ARequestSaysWhoAsks(string cgi, string address, string query, int level)
 	{

@@ -243,7 +243,7 @@ public class SocialForm() : LibraryFormBase(FORMID_SOCIAL)
 			g.PopBlendMode();
 		AddTouch(ID_DLGCMD, x, y, ROW_WIDTH, ROW_HEIGHT, Tv(VALUE_SELECT, index));
 		DrawLabel(g, labels_[index], x + 16, y + 6, BUTTON_WIDTH, lit);
-		if (GetMenuStringID(index) == "")
+		if (labels_[index] == menus_[index])
 			return;
 		DrawArrow(g, index, x, y, Canvas.JOYSTICK_INDEX_Left, Canvas.KEYID_LEFT);
 		DrawArrow(g, index, x + ROW_WIDTH, y, Canvas.JOYSTICK_INDEX_Right, Canvas.KEYID_RIGHT);

@@ -1,5 +1,7 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Threading;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -20,6 +22,9 @@ public abstract partial class ZorvaBase
 	// Each in the order of its first use. The counts are those that the servers don't know yet.
 	private readonly List<AccessCount> accessCounter_ = [];
 	private readonly List<AccessCount> userCounter_ = [];
+
+	/// <summary>Does a thread tell the servers?</summary>
+	private bool uploading_;
 
 	/// <summary>Counts something.</summary>
 	/// <param name="type">One of <c>ACCESSCOUNT_*</c>.</param>
@@ -49,7 +54,7 @@ public abstract partial class ZorvaBase
 		{
 			Save();
 		}
-		catch (System.Exception e)
+		catch (Exception e)
 		{
 			Log.Info("AccessCounter", e);
 		}
@@ -58,10 +63,17 @@ public abstract partial class ZorvaBase
 	/// <summary>Tells the servers what was counted.</summary>
 	public virtual void ConnectAccessCounter()
 	{
-		if (OfflineMode || !login_)
+		if (OfflineMode || !login_ || Interlocked.Exchange(ref uploading_, true))
 			return;
-		Upload(accessCounter_, "counter.php", MakeQuery("pkg", IApplication.GetCurrentApp().GetPackageName()));
-		Upload(userCounter_, "user_counter.php", "");
+		try
+		{
+			Upload(accessCounter_, "counter.php", MakeQuery("pkg", IApplication.GetCurrentApp().GetPackageName()));
+			Upload(userCounter_, "user_counter.php", "");
+		}
+		finally
+		{
+			uploading_ = false;
+		}
 	}
 
 	/// <summary>Tells one kind. The counts stay until the server knows them, and it goes on counting meanwhile.</summary>

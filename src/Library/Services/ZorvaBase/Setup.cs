@@ -94,19 +94,12 @@ public abstract partial class ZorvaBase
 		},
 		true);
 
-	/// <summary>The address of the servers that all games share; empty without any.</summary>
+	/// <summary>The address of the servers that all games share, with "/" at its end; empty without any.</summary>
 	public string GetCommonServer() => IsDevelopmentServer ? Config.COM_DEV : Config.COM_PUB;
 
-	/// <summary>The address of the game's own server, which ends in "/"; empty without any.</summary>
-	private string GetHost()
-	{
-		string host = AddScheme(IsDevelopmentServer ? developHost_ : publicHost_);
-		return host == "" || host.EndsWith('/') ? host : host + "/";
-	}
-
-	private static string AddScheme(string host) => string.IsNullOrEmpty(host) || host.StartsWith("http", StringComparison.Ordinal)
-		? Http.GetHttpsUrl(host ?? "")
-		: Http.GetHttpsUrl("http://" + host);
+	/// <summary>The address of a server; empty for none.</summary>
+	private static string GetAddress(string host) =>
+		string.IsNullOrEmpty(host) ? "" : Http.GetHttpsUrl(host.StartsWith("http", StringComparison.Ordinal) ? host : "http://" + host);
 
 	/// <summary>Tells or asks a player whose account isn't of the kind that his build would use.</summary>
 	/// <returns>False when he would rather quit.</returns>

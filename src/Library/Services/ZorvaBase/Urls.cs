@@ -37,12 +37,13 @@ public abstract partial class ZorvaBase
 	/// <param name="cgi">The request with its whole path; null for none.</param>
 	/// <returns>The answer.</returns>
 	public static byte[] SConnect(string host, string cgi, byte[] send) =>
-		cgi == null ? null : Http.Connect(MakeUrl(null, 100, null, AddScheme(host), cgi, send), send, true);
+		cgi == null ? null : Http.Connect(MakeUrl(null, 100, null, GetAddress(host), cgi, send), send, true);
 
 	/// <summary>The address of a request to the game's own server.</summary>
 	/// <param name="cgi">The request's name with its own pairs, or a whole address of another server.</param>
 	/// <param name="send">What is posted; null for nothing.</param>
-	public string MakeUrl(string cgi, byte[] send = null) => MakeUrl(this, appliVersion_, userId_, GetHost(), cgi, send);
+	public string MakeUrl(string cgi, byte[] send = null) =>
+		MakeUrl(this, appliVersion_, userId_, GetAddress(IsDevelopmentServer ? developHost_ : publicHost_), cgi, send);
 
 	/// <inheritdoc cref="MakeUrl(string, byte[])"/>
 	/// <param name="zw">The service that asks; null for none.</param>
@@ -59,7 +60,7 @@ public abstract partial class ZorvaBase
 		string address = request;
 		if (!path.StartsWith("http://", StringComparison.Ordinal) && !path.StartsWith("https://", StringComparison.Ordinal))
 		{
-			address = host + (GameFolder().IsMatch(path) ? "" : GetGameFolder()) + request;
+			address = $"{host.TrimEnd('/')}/{(GameFolder().IsMatch(path) ? "" : GetGameFolder())}{request.TrimStart('/')}";
 			address = zw?.Proc_changeUrl(address, request) ?? address;
 		}
 

@@ -7,7 +7,7 @@ namespace zorva.vessa.system;
 
 /// <summary>
 /// The game's side of the maker's online services: signs the player in and carries all requests. There is one, of the game's own
-/// class. In <see cref="OfflineMode"/> it sends nothing, and answers as a game without a network needs it.
+/// class. In <see cref="OfflineMode"/> it sends nothing by itself, and answers as a game without a network needs it.
 /// </summary>
 public abstract partial class ZorvaBase
 {

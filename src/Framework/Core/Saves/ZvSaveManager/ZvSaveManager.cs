@@ -115,6 +115,7 @@ public abstract partial class ZvSaveManager : SaveRecorderBase
 	protected abstract byte[] OnPack(int id);
 
 	/// <summary>Comes after the blocks were packed and may change them.</summary>
+	/// <param name="bins">What is saved, in the place of the game's own <see cref="SaveDataBase.bins"/>.</param>
 	protected abstract void OnPostPack(byte[][] bins);
 
 	/// <summary>The slots of games that have one for automatic saves beside their own; null if none has.</summary>
