@@ -13,6 +13,8 @@ internal static class Program
 		new LaidOutText(),
 		new GameFrame("full-window", 0.25, Frames.DrawFullWindow),
 		new GameFrame("quiet-frame", 0.1, Frames.DrawNothing),
+		new CampOnScreen(),
+		new CampSnapshot(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),
