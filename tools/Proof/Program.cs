@@ -37,6 +37,7 @@ internal static class Program
 			Machine.Current = machine;
 			Registration.Add<NoSaves>();
 			Registration.Add<ProofGame>();
+			Registration.Add<ProofSaves>();
 			machine.Run(new Photographer(new ApplicationLoop(new ZvMain { Settings = new PlayerSettings() }), machine, folder));
 			return 0;
 		}

@@ -148,10 +148,8 @@ public sealed class OffscreenTest : ApplicationTest, IDisposable
 		offscreen.RenderStatics();
 		machine_.Drawing.Recording = false;
 		machine_.Step(3);
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		Offscreen.RenderAll();
 		// The machine of these tests copies the mesh.
-		Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200);
+		Assert.InRange(Allocated.By(Offscreen.RenderAll), 0, 200);
 	}
 
 	private Offscreen Create(Offscreen.RenderMethod? render, int density = 1) =>

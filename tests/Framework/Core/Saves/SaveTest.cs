@@ -110,7 +110,7 @@ public sealed class SaveTest : GameTest
 		}
 		else
 		{
-			Assert.Contains("0001", Assert.ThrowsAny<Exception>(() => Saves.LoadGame(0)).Message);
+			Assert.Contains("0001", Assert.Throws<SaveException>(() => Saves.LoadGame(0)).Message);
 			Assert.Equal((null, -1, false), (Saves.Save, Saves.Slot, Saves.IsInitialized));
 		}
 		Assert.Equal(answer == null ? 0 : 1, machine_.Dialogs.Shown.Count);
@@ -126,7 +126,7 @@ public sealed class SaveTest : GameTest
 		string record = Encoding.Latin1.GetString(RecordStore.ReadRecord(0, 1));
 		Assert.Contains(type, record);
 		RecordStore.WriteRecord(0, 1, Encoding.Latin1.GetBytes(record.Replace(type, other)));
-		SaveException error = Assert.ThrowsAny<Exception>(() => Saves.LoadGame(0));
+		SaveException error = Assert.Throws<SaveException>(() => Saves.LoadGame(0));
 		Assert.Equal(($"0001: {part}: {message}", $"データが壊れています。<br>0001 ({part})"), (error.Message, error.DisplayMessage));
 	}
 
