@@ -65,3 +65,11 @@ build() {
 	local output
 	output=$(dotnet build --nologo -v quiet -clp:NoSummary "$@" 2>&1) || fail "$output"
 }
+
+# The project that a script plays.
+program_of() {
+	local command='' folder=''
+	[ ! -r "$1" ] || read -r command folder <"$1" || true
+	[ "$command" = program ] || folder=src/Desktop
+	printf '%s\n' "$folder"
+}

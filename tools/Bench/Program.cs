@@ -11,6 +11,8 @@ internal static class Program
 		new SpritesInOneMesh(),
 		new SpritesInAPass(),
 		new LaidOutText(),
+		new GameFrame("full-window", 0.25, Frames.DrawFullWindow),
+		new GameFrame("quiet-frame", 0.1, Frames.DrawNothing),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),

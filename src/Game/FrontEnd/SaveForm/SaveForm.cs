@@ -3,8 +3,10 @@ using panel;
 using savedata;
 using ui;
 using zorva.framework.form;
+using zorva.framework.system.form;
 using zorva.framework.view;
 using zorva.vessa.io;
+using zorva.vessa.surface;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -88,6 +90,9 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 		else
 			base.SetTouchValue(type, value);
 	}
+
+	/// <summary>The title's button for the language can still be seen.</summary>
+	protected override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 
 	private void Decide()
 	{

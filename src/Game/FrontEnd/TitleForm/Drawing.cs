@@ -71,7 +71,6 @@ public partial class TitleForm
 		g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
 		Title.Title_.DrawAnchor(g, width / 2, y, Graphics.ANCHOR_CENTER);
 		g.PopMatrix();
-		GetEngine<ZvTitleFormEngine>().DrawSubtitlesIfNeeded(g, width / 2, rest + Title.Title_.GetBRect(0).Height / 2 - 12);
 	}
 
 	/// <summary>Where the name of the game rests. Some languages have a line below it.</summary>
@@ -104,6 +103,8 @@ public partial class TitleForm
 			if (i == select_ && pad_.IsKeyMode())
 				Com.FingerL.Draw(g, x + buttonWidth, y + buttonHeight / 2);
 		}
+		GetEngine<ZvTitleFormEngine>().DrawSubtitlesIfNeeded(
+			g, width / 2, GetLogoY(width, height) + Title.Title_.GetBRect(0).Height / 2 - 12);
 	}
 
 	/// <summary>Says what the player is waiting for.</summary>
