@@ -19,8 +19,6 @@ public abstract class GameTest : IDisposable
 	{
 		Machine.Current = machine_;
 		machine_.Files.Content["SerializedObjects/ZorvaServiceInterface"] = "offlineMode=true"u8.ToArray();
-		foreach (string package in (string[])["zorvalib", "component", "system"])
-			machine_.Files.Content[package + "/img.txt"] = [];
 		Canvas.instance_ = null;
 		forms_ = new FormManager();
 	}
