@@ -22,10 +22,12 @@ internal static class Gallery
 	/// <returns>Their names.</returns>
 	public static IEnumerable<string> Draw(IMachine machine)
 	{
-		foreach ((string name, ResourceManager pack) in new[]
-		{
+		(string, ResourceManager)[] packs =
+		[
 			("zorvalib", Zorvalib.resource), ("component", R.Framework.Component.resource), ("system", R.Framework.System.resource),
-		})
+			.. Packs.Names.Select(name => (name, Scenes.Packs[name])),
+		];
+		foreach ((string name, ResourceManager pack) in packs)
 		{
 			(Seb Sprite, int Number, int Frame)[] frames =
 			[

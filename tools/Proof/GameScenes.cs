@@ -145,7 +145,10 @@ internal static class GameScenes
 			WriteNumber(g, num[digits], 1234 * (row + 1), left + 190, y + 5);
 		}
 		for (int month = 0; month < 12; month++)
-			com[16].DrawRepeat(g, left + 30 + 12 * month, top + 175, -1, 10 + month * 7 % 31, month % 5 == 3 ? 1 : 0);
+		{
+			int sales = 10 + month * 7 % 31;
+			com[16].DrawRepeat(g, left + 30 + 12 * month, top + 175 + com[16].GetBRect(0).Height - sales, -1, sales, month % 5 == 3 ? 1 : 0);
+		}
 	}
 
 	private static void WriteMoney(Graphics g, Packs packs, Seb digits, int value, int right, int y) =>

@@ -6,19 +6,17 @@ using zorva.vessa.ui;
 
 namespace Proof;
 
-/// <summary>All packs that the game loads, each when it is asked for.</summary>
+/// <summary>The packs that only the game needs. Each is loaded when it is asked for.</summary>
 internal sealed class Packs
 {
-	private readonly Dictionary<string, ResourceManager> packs_ = [];
+	private static readonly string[] SHARED = ["zorvalib", "component", "system"];
 
-	public ResourceManager Library => this["zorvalib"];
-	public ResourceManager Component => this["component"];
-	public ResourceManager System => this["system"];
+	private readonly Dictionary<string, ResourceManager> packs_ = [];
 
 	public static IEnumerable<string> Names =>
 		from file in Directory.EnumerateFiles(Path.Join(AppContext.BaseDirectory, "content"), "*.dat")
 		let name = Path.GetFileNameWithoutExtension(file)
-		where name is not "xls" and not "language"
+		where name is not "xls" and not "language" && !SHARED.Contains(name)
 		orderby name
 		select name;
 

@@ -1,3 +1,4 @@
+using System;
 using R.Framework;
 using R.Library;
 using zorva.framework.component;
@@ -23,9 +24,16 @@ internal static class Scenes
 		new("question", g => Fill(g, GRASS), OpenQuestion),
 		new("signs", DrawSigns),
 		new("pad", DrawPad),
+		new("loading", WithSize(FrontScenes.Boot)),
+		new("start", WithSize(FrontScenes.Title)),
+		new("bars", WithSize(GameScenes.Bars)),
+		new("building", WithSize(GameScenes.Building)),
+		new("report", WithSize(GameScenes.Report)),
 	];
 
 	private static int current_;
+
+	public static Packs Packs { get; } = new();
 
 	public static Scene Current => all_[current_];
 
@@ -37,6 +45,14 @@ internal static class Scenes
 		current_++;
 		return true;
 	}
+
+	/// <summary>For what lies all over the view.</summary>
+	private static Action<Graphics> WithSize(Action<Graphics, Packs, int, int> draw) => g =>
+	{
+		ZvGameView view = ZvGameView.GetInstance();
+		Fill(g, GRASS);
+		draw(g, Packs, view.GetGameWidth(), view.GetGameHeight());
+	};
 
 	private static void DrawList(Graphics g)
 	{

@@ -27,6 +27,9 @@ internal static partial class Icons
 	private static readonly string LETTERS = string.Concat(COLOURS.Select(entry => entry.Letter));
 	private static readonly Colour[] LETTER_COLOURS = [.. COLOURS.Select(entry => entry.Colour)];
 
+	/// <summary>Shapes of 14 x 14 without a rim.</summary>
+	private static IEnumerable<KeyValuePair<string, string>> Unlined => SIGNS.Concat(GOODS).Concat(CLOTHES).Concat(HELP);
+
 	private static readonly Dictionary<string, string> SHAPES = new()
 	{
 		["coin"] =
@@ -451,20 +454,17 @@ internal static partial class Icons
 
 	public static void Fill(Sheet sheet)
 	{
-		foreach (string name in SHAPES.Keys)
-			sheet.Add(name, Icon(name));
-		foreach (string name in SIGNS.Keys.Concat(GOODS.Keys).Concat(HELP.Keys))
+		foreach (string name in SHAPES.Concat(Unlined).Select(entry => entry.Key))
 			sheet.Add(name, Icon(name));
 	}
 
 	public static Picture Icon(string name) => SHAPES.TryGetValue(name, out string? shape)
 		? Paint(shape)
-		: Outlined(SIGNS.GetValueOrDefault(name) ?? HELP.GetValueOrDefault(name) ?? GOODS[name]);
+		: Outlined(Unlined.First(entry => entry.Key == name).Value);
 
 	/// <summary>Paints with the letters of icons.</summary>
 	public static Picture Paint(string shape) => new(shape, LETTERS, LETTER_COLOURS);
 
-	/// <summary>A shape of 14 x 14 without a rim gets one.</summary>
 	private static Picture Outlined(string shape)
 	{
 		Picture icon = new(16, 16);

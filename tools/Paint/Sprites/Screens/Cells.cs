@@ -58,7 +58,7 @@ internal static class Cells
 			[("blue", White, Blue2), ("red", White, Red2), ("yellow", White, Yellow)])
 			for (int frame = 0; frame < RANGE.Length; frame++)
 				sheet.Add($"range-{name}-{frame}", Edges(RANGE[frame], light, face));
-		foreach (Colour colour in (Colour[])[Ink, Yellow, Grass5, Orange, Red3, White])
+		foreach (Colour colour in (Colour[])[Ink, Yellow, Grass5, Orange])
 			sheet.Add($"cell-{colour}".ToLowerInvariant(), Diamond(0, colour));
 		sheet.Add("ring", Edges(Sides.All, Straw, Orange));
 		for (int frame = 0; frame < 4; frame++)

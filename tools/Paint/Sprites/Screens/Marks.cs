@@ -9,13 +9,34 @@ internal static class Marks
 	/// <summary>From the worst to the best.</summary>
 	private static readonly (string Name, string Shape, Colour Light, Colour Face)[] OPINIONS =
 	[
-		("none", "........... ........... ........... ........... .#########. .#########. ........... ........... ........... ...........", Stone4, Stone3),
-		("cross", "##.......## ####...#### .####.####. ..#######.. ...#####... ...#####... ..#######.. .####.####. ####...#### ##.......##", Water4, Blue3),
-		("triangle", ".....#..... ....###.... ...#####... ...#####... ..###.###.. ..##...##.. .###...###. .#########. ########### ...........", Straw, Yellow),
-		("circle", "...#####... ..#######.. .###...###. ###.....### ##.......## ##.......## ###.....### .###...###. ..#######.. ...#####...", Skin1, Red3),
-		("target", "...#####... ..#######.. .##.....##. ##..###..## ##.#####.## ##.#####.## ##..###..## .##.....##. ..#######.. ...#####...", Skin1, Red3),
-		("star", ".....#..... .....#..... ....###.... ########### .#########. ..#######.. ..#######.. .#########. .###...###. ##.......##", White, Yellow),
-		("heart", ".##.....##. ####...#### ########### ########### ########### .#########. ..#######.. ...#####... ....###.... .....#.....", Pink3, Red3),
+		(
+			"none",
+			"........... ........... ........... ........... .#########. .#########. ........... ........... ........... ...........",
+			Stone4, Stone3),
+		(
+			"cross",
+			"##.......## ####...#### .####.####. ..#######.. ...#####... ...#####... ..#######.. .####.####. ####...#### ##.......##",
+			Water4, Blue3),
+		(
+			"triangle",
+			".....#..... ....###.... ...#####... ...#####... ..###.###.. ..##...##.. .###...###. .#########. ########### ...........",
+			Straw, Yellow),
+		(
+			"circle",
+			"...#####... ..#######.. .###...###. ###.....### ##.......## ##.......## ###.....### .###...###. ..#######.. ...#####...",
+			Skin1, Red3),
+		(
+			"target",
+			"...#####... ..#######.. .##.....##. ##..###..## ##.#####.## ##.#####.## ##..###..## .##.....##. ..#######.. ...#####...",
+			Skin1, Red3),
+		(
+			"star",
+			".....#..... .....#..... ....###.... ########### .#########. ..#######.. ..#######.. .#########. .###...###. ##.......##",
+			White, Yellow),
+		(
+			"heart",
+			".##.....##. ####...#### ########### ########### ########### .#########. ..#######.. ...#####... ....###.... .....#.....",
+			Pink3, Red3),
 	];
 
 	private static readonly (string Name, string Symbol, Colour Plate, Colour Edge)[] SEASONS =
@@ -65,7 +86,8 @@ internal static class Marks
 		sheet.Add("shout-blue", BoldLetters.Paint(".### .### .### .### .### .### .##. .... .##. .##.", White, Blue3, Blue1));
 		foreach (var (name, light, face) in ((string, Colour, Colour)[])
 			[("pink", Pink3, Pink2), ("green", Grass5, Grass3), ("orange", Yellow, Orange), ("yellow", Straw, Yellow)])
-			sheet.Add($"mini-star-{name}", BoldLetters.Paint("...#... ...#... ####### .#####. ..###.. .##.##. .#...#.", light, face, Palette.Outline(face)));
+			sheet.Add($"mini-star-{name}", BoldLetters.Paint(
+				"...#... ...#... ####### .#####. ..###.. .##.##. .#...#.", light, face, Palette.Outline(face)));
 		sheet.Add("mini-heart", BoldLetters.Paint(".##.##. ####### ####### .#####. ..###.. ...#...", Pink3, Red3, Red1));
 		sheet.Add("rise", Arrow(Skin1, Red3));
 		sheet.Add("fall", Arrow(Blue3, Water4).UpsideDown());
@@ -132,6 +154,6 @@ internal static class Marks
 		return box;
 	}
 
-	private static Picture Arrow(Colour light, Colour face) =>
-		BoldLetters.Paint("....#.... ...###... ..#####.. .#######. ######### ...###... ...###... ...###... ...###...", light, face, Palette.Outline(face));
+	private static Picture Arrow(Colour light, Colour face) => BoldLetters.Paint(
+		"....#.... ...###... ..#####.. .#######. ######### ...###... ...###... ...###... ...###...", light, face, Palette.Outline(face));
 }

@@ -88,7 +88,8 @@ internal static class Towns
 
 	private static void Mountains(Picture picture, int foot)
 	{
-		Scenery.PaintMountains(picture, foot, [(30, foot - 26, .7, 9), (92, foot - 24, .66, 9), (-28, foot - 24, .66, 9), (150, foot - 26, .7, 9)]);
+		Scenery.PaintMountains(
+			picture, foot, [(30, foot - 26, .7, 9), (92, foot - 24, .66, 9), (-28, foot - 24, .66, 9), (150, foot - 26, .7, 9)]);
 		PaintHouse(picture, 48, foot, 20, 9, Wood4, Ramp.Snow);
 		PaintHouse(picture, 10, foot, 16, 8, Wood3, Ramp.Snow);
 	}

@@ -14,7 +14,7 @@ internal static class Words
 			("get-3", "GET!", White, Pink2, Plum), ("max", "MAX", Yellow, Orange, Wood1), ("level", "Lv", Straw, Yellow, Wood1),
 			("rank", "RANK", White, Cream, Wood1), ("left", "LEFT", White, Cream, Wood1), ("record", "BEST!", Straw, Yellow, Red1),
 			("power-up", "POWER UP!", Yellow, Orange, Red1), ("level-up", "LEVEL UP!", Straw, Yellow, Wood1),
-			("up-0", "UP!", Skin1, Red3, Red1), ("up-1", "UP!", Straw, Orange, Red1), ("failed", "NO GAIN", White, Water4, Blue1),
+			("up-0", "UP!", Skin1, Red3, Red1), ("up-1", "UP!", Straw, Orange, Red1),
 		])
 			sheet.Add(name, BoldLetters.Write(word, upper, lower, rim));
 
