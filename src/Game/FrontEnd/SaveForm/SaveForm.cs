@@ -3,10 +3,8 @@ using panel;
 using savedata;
 using ui;
 using zorva.framework.form;
-using zorva.framework.system.form;
 using zorva.framework.view;
 using zorva.vessa.io;
-using zorva.vessa.surface;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -47,7 +45,7 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 		newGameName_ = LT("はじまりのキャンプ場") + Language.CONTROL_MARK;
 		SelectMenuId = -1;
 		select_ = MANUAL;
-		page_ = S.System.CurrentSave;
+		page_ = Math.Clamp(S.System.CurrentSave, 0, PAGES - 1);
 		SaveManager.HIKITSUGI = false;
 		ChangeState(STATE_SAVESLOT);
 		ReadSlots();
@@ -90,9 +88,6 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 		else
 			base.SetTouchValue(type, value);
 	}
-
-	/// <summary>The title's button for the language can still be seen.</summary>
-	protected override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 
 	private void Decide()
 	{

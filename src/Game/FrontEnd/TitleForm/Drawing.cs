@@ -4,6 +4,7 @@ using zorva.framework.component;
 using zorva.framework.form;
 using zorva.framework.view;
 using zorva.vessa.surface;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -110,7 +111,7 @@ public partial class TitleForm
 	/// <summary>Says what the player is waiting for.</summary>
 	private void DrawReport(Graphics g)
 	{
-		WindowInfo window = Window.Draw(g, new zorva.vessa.type.Point(0, -2, 0), 180, 80, LT("報告"), 8, 5, 9);
+		WindowInfo window = Window.Draw(g, new Point(0, -2, 0), 180, 80, LT("報告"), 8, 5, 9);
 		string text = Thread.Mode == THMODE_NEWGAME ? "地形を生成中…" : "読み込み中…";
 		TextLayout.Draw(
 			g, LT(text), window.Box.Left, window.Box.Top, window.Box.Width, window.Box.Height, GUtil.COLOR_BLACK, 0, CENTERED);
