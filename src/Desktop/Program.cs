@@ -1,9 +1,12 @@
 using System;
 using System.IO;
 using System.Linq;
+using Game;
 using Host;
 using Host.Driving;
 using Host.Raylib;
+using main;
+using zorva.framework;
 using zorva.vessa.ui;
 
 namespace Desktop;
@@ -22,7 +25,8 @@ internal static class Program
 		{
 			using var machine = Open(Options.Read(words), words);
 			Machine.Current = machine;
-			machine.Run(new TestCard(machine));
+			Registration.Run();
+			machine.Run(new ApplicationLoop(new ZvMain { Settings = new MyConfig() }));
 			return 0;
 		}
 		catch (Exception error) when (error is FormatException or ScriptException or IOException)

@@ -121,6 +121,22 @@ public sealed class SpritesTest : CommandTest
 		AssertComesBack();
 	}
 
+	[Fact]
+	public void JapanesePlayersCanSeeOtherPieces()
+	{
+		WriteSheet("things.ja", 32, "cat\t20\t21\t6\t4\t1\t0\t\n");
+		Files files = Make("art things\nsprite 0 A\n\tdog | cat");
+		int[] cat = files.Read("A").Layers[0][1];
+		Assert.Equal("1 0 -1,0 6x5", Show([cat]));
+		int x = cat[Seb.SP_U];
+		int y = cat[Seb.SP_V];
+		Assert.Equal(GetPixel("things", 10, 10), GetPixel(files, "0.png", x + 1, y));
+		Assert.Equal(GetPixel("things", 20, 21), GetPixel(files, "Japanese.lproj/0.png", x, y));
+		int[] dog = files.Read("A").Layers[0][0];
+		Assert.Equal(GetPixel("things", 0, 0), GetPixel(files, "Japanese.lproj/0.png", dog[Seb.SP_U], dog[Seb.SP_V]));
+		AssertComesBack();
+	}
+
 	/// <summary>What the code draws at two thirds has the size of its art then.</summary>
 	[Fact]
 	public void ASpriteCanHaveAnotherScaleThanItsArt()

@@ -16,10 +16,14 @@ internal static class Program
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),
+		new StartToTitle(memory: false),
+		new StartToTitle(memory: true),
 	];
 
 	private static int Main(string[] words)
 	{
+		if (words is [StartToTitle.EMPTY_WINDOW])
+			return StartToTitle.OpenEmptyWindow();
 		var picked = MEASUREMENTS.Where(measurement => words.All(measurement.Name.Contains)).ToArray();
 		var slow = 0;
 		foreach (var measurement in picked)

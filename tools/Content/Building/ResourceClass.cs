@@ -26,6 +26,11 @@ internal sealed class ResourceClass(Type type, PropertyInfo resource)
 	/// <summary>The file or folder of the pack, without an ending.</summary>
 	public string Pack { get; } = type.GetProperty("Folder")?.GetValue(null) as string ?? type.Name.ToLowerInvariant();
 
+	/// <summary>Of the sprites and sounds that have a name.</summary>
+	public IEnumerable<int> Numbers => type.GetFields()
+		.Where(name => name.IsLiteral && name.FieldType == typeof(int) && !name.Name.StartsWith(PICTURE, StringComparison.Ordinal))
+		.Select(name => (int)name.GetRawConstantValue()!);
+
 	/// <summary>All that name any entry.</summary>
 	public static IEnumerable<ResourceClass> FindAll() =>
 		from assembly in Assemblies

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 
@@ -6,6 +7,9 @@ namespace Content.Sprites;
 /// <summary>The sheets of a folder, by their names.</summary>
 internal sealed class Art(string folder)
 {
+	/// <summary>Ends the name of a sheet in Japanese.</summary>
+	public const string JAPANESE = ".ja";
+
 	private readonly Dictionary<string, Sheet?> sheets_ = [];
 
 	/// <summary>Null when there is none of that name.</summary>
@@ -15,7 +19,12 @@ internal sealed class Art(string folder)
 			return sheet;
 		string path = Path.Join(folder, name);
 		if (File.Exists(path + ".png") && File.Exists(path + ".tsv"))
-			sheet = new Sheet(File.ReadAllBytes(path + ".png"), File.ReadAllText(path + ".tsv"), path + ".tsv");
+		{
+			sheet = new Sheet(File.ReadAllBytes(path + ".png"), File.ReadAllText(path + ".tsv"), path + ".tsv")
+			{
+				Japanese = name.EndsWith(JAPANESE, StringComparison.Ordinal) ? null : Find(name + JAPANESE),
+			};
+		}
 		return sheets_[name] = sheet;
 	}
 }

@@ -17,11 +17,13 @@ internal sealed class Cell
 		Name = name;
 		Scale = scale;
 		Pieces = pieces;
-		AnchorX = pieces.Max(piece => piece.AnchorX);
-		AnchorY = pieces.Max(piece => piece.AnchorY);
+		JapanesePieces = [.. pieces.Select(piece => piece.Sheet.Japanese?.Find(piece.Name) ?? piece)];
+		Piece[] all = [.. pieces, .. JapanesePieces];
+		AnchorX = all.Max(piece => piece.AnchorX);
+		AnchorY = all.Max(piece => piece.AnchorY);
 		Place = new PixelRect(
-			0, 0, AnchorX + pieces.Max(piece => piece.Place.Width - piece.AnchorX),
-			AnchorY + pieces.Max(piece => piece.Place.Height - piece.AnchorY));
+			0, 0, AnchorX + all.Max(piece => piece.Place.Width - piece.AnchorX),
+			AnchorY + all.Max(piece => piece.Place.Height - piece.AnchorY));
 	}
 
 	/// <param name="name">As a source names it.</param>
@@ -34,6 +36,9 @@ internal sealed class Cell
 
 	public IReadOnlyList<Piece> Pieces { get; }
 
+	/// <summary>The same where Japanese players see nothing else.</summary>
+	public IReadOnlyList<Piece> JapanesePieces { get; } = [];
+
 	/// <summary>That of the picture that it needs.</summary>
 	public Scale Scale { get; }
 	public int AnchorX { get; }
@@ -43,10 +48,9 @@ internal sealed class Cell
 	public int Picture { get; set; }
 	public PixelRect Place { get; set; }
 
-	/// <summary>Paints it into its picture of a list.</summary>
-	public void Paint(Picture to, int list)
+	/// <summary>Paints one of its pieces into its picture.</summary>
+	public void Paint(Picture to, Piece piece)
 	{
-		Piece piece = Pieces[list];
 		Sheet.Copy(piece, to, Place.X + AnchorX - piece.AnchorX, Place.Y + AnchorY - piece.AnchorY);
 	}
 }

@@ -20,6 +20,9 @@ internal static class PackFiles
 	public const string SPRITES = "seb";
 	public const string SOUNDS = "snd";
 
+	/// <summary>Where a Japanese player's game looks first.</summary>
+	public const string JAPANESE = "Japanese.lproj/";
+
 	public const string ARCHIVE = ".dat";
 	private const string ARCHIVE_LIST = ".inf";
 	private const string FOLDER_LIST = ".txt";
@@ -56,7 +59,8 @@ internal static class PackFiles
 	{
 		bool folder = Directory.Exists(pack);
 		Dictionary<string, byte[]> files = folder
-			? Directory.GetFiles(pack).ToDictionary(file => Path.GetFileName(file), File.ReadAllBytes)
+			? Directory.GetFiles(pack, "*", SearchOption.AllDirectories)
+				.ToDictionary(file => Path.GetRelativePath(pack, file).Replace('\\', '/'), File.ReadAllBytes)
 			: Archives.Read(pack).ToDictionary(file => file.Name, file => file.Content);
 		return new PackReader(pack, files, folder ? FOLDER_LIST : ARCHIVE_LIST).Read();
 	}
@@ -76,6 +80,8 @@ internal static class PackFiles
 				throw new ContentException(name + ".png", "two pictures of the pack have this name");
 			files[name + ".png"] = sheet.File;
 			files[name + ".tsv"] = Encoding.UTF8.GetBytes(sheet.ToTable());
+			if (sheet.Japanese != null)
+				files[$"{JAPANESE}{name}.png"] = sheet.Japanese.File;
 		}
 		// The game doesn't read the names behind the entries.
 		AddList(SPRITES, pack.Sprites.Select(sprite =>

@@ -70,8 +70,15 @@ internal sealed class PackReader(string pack, Dictionary<string, byte[]> files, 
 	private (string Name, Sheet Sheet) ReadSheet(string file)
 	{
 		string name = Path.ChangeExtension(file, null);
-		if (files.TryGetValue(name + ".tsv", out byte[]? table))
-			return (name, new Sheet(Get(file), Encoding.UTF8.GetString(table), $"{pack}: {name}.tsv"));
+		if (files.TryGetValue(name + ".tsv", out byte[]? bytes))
+		{
+			string table = Encoding.UTF8.GetString(bytes);
+			string tableName = $"{pack}: {name}.tsv";
+			Sheet? japanese = files.TryGetValue(PackFiles.JAPANESE + file, out byte[]? picture)
+				? new Sheet(picture, table, tableName)
+				: null;
+			return (name, new Sheet(Get(file), table, tableName) { Japanese = japanese });
+		}
 		Sheet sheet = new(Get(file), "", $"{pack}: {file}");
 		sheet.TryAdd(name, new PixelRect(0, 0, sheet.Picture.Width, sheet.Picture.Height), 0, 0);
 		return (name, sheet);

@@ -24,10 +24,17 @@ internal sealed class PackText
 		Directory.CreateDirectory(folder);
 		foreach ((string sheet, Sheet content) in pack.Pictures.Values.SelectMany(picture => picture.Sheets))
 		{
+			Write(sheet, content);
+			if (content.Japanese != null)
+				Write(sheet + Art.JAPANESE, content.Japanese);
+		}
+		File.WriteAllText(Path.Join(folder, name), text);
+
+		void Write(string sheet, Sheet content)
+		{
 			File.WriteAllBytes(Path.Join(folder, sheet + ".png"), content.File);
 			File.WriteAllText(Path.Join(folder, sheet + ".tsv"), content.ToTable());
 		}
-		File.WriteAllText(Path.Join(folder, name), text);
 	}
 
 	private string Write()

@@ -39,6 +39,9 @@ internal sealed class Sheet
 
 	public Picture Picture { get; }
 
+	/// <summary>Pieces that Japanese players see in place of those of the same names here. Null without any.</summary>
+	public Sheet? Japanese { get; init; }
+
 	/// <summary>The PNG file.</summary>
 	public byte[] File => file_ ?? Png.Encode(Picture);
 	public IEnumerable<Piece> Pieces => pieces_.Values;

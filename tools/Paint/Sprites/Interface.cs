@@ -113,20 +113,25 @@ internal static class Interface
 		return button;
 	}
 
-	/// <summary>Thicker than the others, with a white rim and a word of its own.</summary>
+	/// <summary>With a word of its own.</summary>
 	public static Picture StartButton()
 	{
-		const int WIDTH = 96;
-		const int HEIGHT = 25;
-		Picture button = new(WIDTH, HEIGHT);
-		button.Rounded(0, 0, WIDTH, HEIGHT, 4, White);
-		button.Rounded(1, 1, WIDTH - 2, HEIGHT - 2, 4, Wood1);
-		button.Rounded(2, 2, WIDTH - 4, HEIGHT - 7, 3, Yellow);
-		button.Rect(3, 15, WIDTH - 6, 5, Orange);
-		button.Row(5, 2, WIDTH - 10, White);
-		button.Row(4, 3, WIDTH - 8, Straw);
+		Picture button = BlankStartButton(96, 25);
 		Picture word = new(START, "#", Wood1);
-		button.Paste(word, (WIDTH - word.Width) / 2, 5);
+		button.Paste(word, (button.Width - word.Width) / 2, 5);
+		return button;
+	}
+
+	/// <summary>Thicker than the others, with a white rim.</summary>
+	public static Picture BlankStartButton(int width, int height)
+	{
+		Picture button = new(width, height);
+		button.Rounded(0, 0, width, height, 4, White);
+		button.Rounded(1, 1, width - 2, height - 2, 4, Wood1);
+		button.Rounded(2, 2, width - 4, height - 7, 3, Yellow);
+		button.Rect(3, height - 10, width - 6, 5, Orange);
+		button.Row(5, 2, width - 10, White);
+		button.Row(4, 3, width - 8, Straw);
 		return button;
 	}
 

@@ -8,9 +8,6 @@ namespace Paint;
 /// <summary>The logo: fat letters, drawn with a round brush along their strokes.</summary>
 internal static class Logo
 {
-	/// <summary>Between letters.</summary>
-	private const int GAP = 3;
-
 	private const string TENT =
 		"""
 		............Rr............
@@ -41,110 +38,51 @@ internal static class Logo
 		RRRRRcYoooooooooooyeerrrrr
 		""";
 
-	private static readonly (double X, double Y)[] STEM = [(0, 0), (0, 1)];
-
-	/// <summary>For each letter: how wide it is, and its strokes in a square of 1 x 1.</summary>
-	private static readonly Dictionary<char, (double Width, (double X, double Y)[][] Strokes)> LETTERS = new()
-	{
-		['A'] = (1.12, [[(0, 1), (.5, 0), (1, 1)], [(.22, .66), (.78, .66)]]),
-		['C'] = (1, [Arc(.55, .5, .55, .5, -58, -302)]),
-		['D'] = (1.02, [STEM, Bowl(1)]),
-		['G'] = (1.05, [Arc(.55, .5, .55, .5, -55, -318), [(1, .8), (1, .6), (.72, .6)]]),
-		['H'] = (.95, [STEM, [(1, 0), (1, 1)], [(0, .5), (1, .5)]]),
-		['M'] = (1.25, [[(0, 1), (0, 0), (.5, .62), (1, 0), (1, 1)]]),
-		['N'] = (1, [[(0, 1), (0, 0), (1, 1), (1, 0)]]),
-		['P'] = (.9, [STEM, Bowl(.56)]),
-		['R'] = (.95, [STEM, Bowl(.56), [(.42, .56), (1, 1)]]),
-		['U'] = (.98, [[(0, 0), .. Arc(.5, .55, .5, .45, 180, 0), (1, 0)]]),
-		['Y'] = (1, [[(0, 0), (.5, .52), (1, 0)], [(.5, .52), (.5, 1)]]),
-	};
-
 	public static Picture Paint()
 	{
 		Picture letters = new(246, 75);
-		WriteWord(letters, "HAPPY".Select(letter => Letter(letter, 22, 3.2, White, Straw, Yellow, Orange)), 72, 4, .9);
+		WriteWord(letters, "HAPPY".Select(letter => FatLetters.Letter(letter, 22, 3.2, White, Straw, Yellow, Orange)), 72, 4, .9);
 		WriteWord(letters, "CAMPGROUND".Select(letter => letter switch
 		{
 			'A' => TentLetter(),
 			'O' => LogLetter(),
-			_ => Letter(letter, 26, 3.3, White, White, Cream, Earth3),
+			_ => FatLetters.Letter(letter, 26, 3.3, White, White, Cream, Earth3),
 		}), 4, 37, .25);
-
-		// A light rim outside, a dark one within, and a lower edge for depth.
-		Picture logo = new(letters.Width, letters.Height);
-		PaintRim(White, 9, 3, 2);
-		PaintRim(Wood1, 5, 3, 1);
-		PaintRim(Wood2, 5, 2, 1);
-		PaintRim(Wood1, 5, 0, 1);
-		logo.Paste(letters, 0, 0);
-		return logo;
-
-		void PaintRim(Colour colour, int size, int depth, int corner)
-		{
-			foreach (var (x, y, _) in letters.Pixels())
-				logo.Rounded(x - size / 2, y - size / 2, size, size + depth, corner, colour);
-		}
+		return Frame(letters);
 	}
 
-	/// <summary>Points along an ellipse; angles in degrees, clockwise from the right.</summary>
-	private static (double X, double Y)[] Arc(
-		double x, double y, double xRadius, double yRadius, double start, double end) =>
-	[
-		.. from i in Enumerable.Range(0, 19)
-		let angle = double.DegreesToRadians(start + (end - start) * i / 18)
-		select (x + xRadius * Math.Cos(angle), y + yRadius * Math.Sin(angle)),
-	];
-
-	/// <summary>The round part of P, R and D, from the top down to <paramref name="bottom"/>.</summary>
-	private static (double X, double Y)[] Bowl(double bottom) =>
-		[(0, 0), .. Arc(.5, bottom / 2, .5, bottom / 2, -90, 90), (0, bottom)];
-
-	/// <param name="letter">One of those that have strokes.</param>
-	/// <param name="height">In pixels.</param>
-	/// <param name="brush">Its radius.</param>
-	/// <param name="upperEdge">Where light falls on it.</param>
-	/// <param name="upper">The upper half.</param>
-	/// <param name="lower">The lower half.</param>
-	/// <param name="lowerEdge">In its own shadow.</param>
-	private static Picture Letter(
-		char letter, int height, double brush, Colour upperEdge, Colour upper, Colour lower, Colour lowerEdge)
+	/// <summary>The name in Japanese, in a picture of the same size.</summary>
+	public static Picture PaintJapanese()
 	{
-		var (relativeWidth, strokes) = LETTERS[letter];
-		int width = (int)Math.Round(20 * relativeWidth);
-		var lines = strokes.SelectMany(stroke => stroke.Select(Place).Zip(stroke.Skip(1).Select(Place))).ToArray();
-		Picture picture = new(width + GAP, height);
-		for (int y = 0; y < height; y++)
-			for (int x = 0; x < width; x++)
-				if (lines.Any(line => Distance((x + .5, y + .5), line.First, line.Second) <= brush))
-					picture[x, y] = y < .52 * height ? upper : lower;
-		foreach (var (x, y, _) in picture.Pixels())
+		Picture letters = new(246, 75);
+		WriteWord(letters, "ハッピー".Select(letter => letter switch
 		{
-			if (picture[x, y - 1] == None)
-				picture[x, y] = upperEdge;
-			if (picture[x, y + 1] == None)
-				picture[x, y] = lowerEdge;
-		}
-		return picture;
+			'ピ' => Ringed(Upper('ヒ')),
+			'ッ' => Upper(letter, 2.6),
+			_ => Upper(letter),
+		}), 58, 4, .8);
+		WriteWord(letters, "キャンプ場".Select(letter => letter switch
+		{
+			'プ' => Ringed(Lower('フ')),
+			'場' => Lower(letter, 1.8),
+			_ => Lower(letter),
+		}), 33, 35, .3);
+		return Frame(letters);
 
-		(double X, double Y) Place((double X, double Y) point) =>
-			(brush + point.X * (width - 2 * brush), brush + point.Y * (height - 2 * brush));
+		static Picture Upper(char letter, double brush = 3.3) => FatLetters.Letter(letter, 27, brush, White, Straw, Yellow, Orange);
+
+		static Picture Lower(char letter, double brush = 3.5) => FatLetters.Letter(letter, 31, brush, White, White, Cream, Earth3);
 	}
 
-	/// <summary>From a point to a line between two others.</summary>
-	private static double Distance((double X, double Y) point, (double X, double Y) start, (double X, double Y) end)
-	{
-		double across = end.X - start.X;
-		double down = end.Y - start.Y;
-		double along = ((point.X - start.X) * across + (point.Y - start.Y) * down) / (across * across + down * down);
-		along = Math.Clamp(along, 0, 1);
-		return double.Hypot(point.X - start.X - along * across, point.Y - start.Y - along * down);
-	}
+	/// <summary>A light rim outside, a dark one within, and a lower edge for depth.</summary>
+	private static Picture Frame(Picture letters) =>
+		FatLetters.Rim(letters, (White, 9, 3, 2), (Wood1, 5, 3, 1), (Wood2, 5, 2, 1), (Wood1, 5, 0, 1));
 
 	/// <summary>An A, whose slopes let the next letter come closer.</summary>
 	private static Picture TentLetter()
 	{
 		Picture tent = new(TENT, "RrceoYy", Red3, Red2, Cream, Earth3, Wood1, Straw, Yellow);
-		Picture picture = new(tent.Width + GAP - 1, tent.Height);
+		Picture picture = new(tent.Width + FatLetters.GAP - 1, tent.Height);
 		picture.Paste(tent, 0, 0);
 		return picture;
 	}
@@ -154,12 +92,25 @@ internal static class Logo
 	{
 		const int WIDTH = 23;
 		const int HEIGHT = 26;
-		Picture picture = new(WIDTH + GAP, HEIGHT);
+		Picture picture = new(WIDTH + FatLetters.GAP, HEIGHT);
 		foreach (var (share, colour) in ((double, Colour)[])
 			[(1, Wood2), (.84, Wood5), (.7, Wood4), (.6, Wood5), (.42, Wood4), (.3, Wood5), (.14, Wood3)])
 			picture.Ellipse(WIDTH / 2.0, HEIGHT / 2.0, share * WIDTH / 2, share * HEIGHT / 2, colour);
 		picture.Line(14, 9, 16, 7, Wood3);
 		return picture;
+	}
+
+	/// <summary>Makes a P of an H, with the end of a log.</summary>
+	private static Picture Ringed(Picture letter)
+	{
+		Picture ringed = new(letter.Width + 3, letter.Height);
+		ringed.Paste(letter, 0, 0);
+		int x = letter.Width - 2;
+		ringed.Ellipse(x, 5, 7, 7, None);
+		ringed.Ellipse(x, 5, 5, 5, Wood2);
+		ringed.Ellipse(x, 5, 4, 4, Wood5);
+		ringed.Ellipse(x, 5, 2, 2, Wood3);
+		return ringed;
 	}
 
 	/// <summary>The outer letters hang lower, by the square of their distance from the middle.</summary>

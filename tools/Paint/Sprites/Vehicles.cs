@@ -43,19 +43,20 @@ internal static class Vehicles
 	}
 
 	/// <summary>Seen from the side, with windows as big as a head.</summary>
-	public static Sprite Bus()
+	/// <param name="lift">How far a bump throws it up. The wheels stay on the road.</param>
+	public static Sprite Bus(int lift = 0)
 	{
 		Sprite bus = new(150, 84, (77, 79));
 		bus.Shadow.Ellipse(77, 79, 72, 4, Ink);
-		bus.Paste(BusBody(), 12, 28);
-		bus.Rect(9, 66, BUS_WIDTH + 5, 1, White);
-		bus.Rect(9, 67, BUS_WIDTH + 5, 2, Stone3);
-		bus.Rect(9, 69, BUS_WIDTH + 5, 1, Stone2);
-		PaintBusWheel(bus, 46, 71);
-		PaintBusWheel(bus, 120, 71);
-		PaintLuggage(bus, 25);
+		bus.Paste(BusBody(), 12, 28 - lift);
+		bus.Rect(9, 66 - lift, BUS_WIDTH + 5, 1, White);
+		bus.Rect(9, 67 - lift, BUS_WIDTH + 5, 2, Stone3);
+		bus.Rect(9, 69 - lift, BUS_WIDTH + 5, 1, Stone2);
+		PaintBusWheel(bus, 46, 71, lift);
+		PaintBusWheel(bus, 120, 71, lift);
+		PaintLuggage(bus, 25 - lift);
 		bus.Outline();
-		bus.Column(54, 17, 7, Plum); // between the cases
+		bus.Column(54, 17 - lift, 7, Plum); // between the cases
 		return bus;
 	}
 
@@ -170,10 +171,10 @@ internal static class Vehicles
 		bus.Paste(window, x, y);
 	}
 
-	private static void PaintBusWheel(Picture bus, int x, int y)
+	private static void PaintBusWheel(Picture bus, int x, int y, int lift)
 	{
-		bus.Ellipse(x, y - 2, 10, 10, Leaf1);
-		bus.Rect(x - 11, y - 1, 22, 12, None); // the arch ends with the bumper
+		bus.Ellipse(x, y - 2 - lift, 10, 10, Leaf1);
+		bus.Rect(x - 11, y - 1 - lift, 22, 12, None); // the arch ends with the bumper
 		bus.Ellipse(x, y, 8, 8, Ink);
 		bus.Ellipse(x, y, 6.6, 6.6, Plum);
 		bus.Ellipse(x, y, 4.4, 4.4, Stone3);

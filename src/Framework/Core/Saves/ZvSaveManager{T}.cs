@@ -108,12 +108,20 @@ public abstract class ZvSaveManager<SystemData, SaveData> : ZvSaveManager
 	/// <param name="ask">Does the player decide whether to go back to the backup?</param>
 	private void Read(int record, Action<byte[]> read, bool ask)
 	{
+		part_ = "record";
 		if (!UseBackup)
 		{
 			ReadParts(RecordStore.ReadRecord(STORE, record));
 			return;
 		}
-		RecordStore.Load(STORE, record, ReadParts, ask);
+		try
+		{
+			RecordStore.Load(STORE, record, ReadParts, ask);
+		}
+		catch (IllegalFileException e)
+		{
+			throw new SaveException(RecordStore.GetFileName(STORE, record), part_, e);
+		}
 		RecordStore.Backup(STORE, record);
 
 		void ReadParts(byte[] data)

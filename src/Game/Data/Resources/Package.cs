@@ -18,10 +18,7 @@ internal sealed class Package(string folder, bool isFolder)
 	{
 		Dispose(ref slot);
 		slot = new ResourceManager(imgList, sebList);
-		if (isFolder)
-			slot.Load(folder, MODEL_VERSION);
-		else
-			slot.Load(Read(), MODEL_VERSION);
+		slot.Load(folder, MODEL_VERSION);
 	}
 
 	public static void Dispose(ref ResourceManager slot)

@@ -123,7 +123,7 @@ internal sealed partial class PackSource
 		Piece first = pieces[0];
 		if (pictures_[picture].Scale != scale_)
 			throw line.Error($"picture {picture} has scale {pictures_[picture].Scale}, and the sprite {scale_}");
-		return pieces.All(piece => piece.Place == first.Place)
+		return pieces.All(piece => piece.Place == first.Place && (piece.Sheet.Japanese?.Find(name) ?? piece).Place == first.Place)
 			? new Cell(name, pieces, picture, first.Place, first.AnchorX, first.AnchorY)
 			: throw line.Error($"{name} isn't in the same place in all sheets of picture {picture}");
 	}
@@ -160,19 +160,29 @@ internal sealed partial class PackSource
 			List<Cell> alike = [.. waiting.Where(cell => cell.Scale == scale)];
 			(int width, int height) = GetSize(alike);
 			List<Cell> placed = Place(alike, width, height);
-			Sheet[] sheets = [.. lists_.Select(_ => new Sheet(new Picture(width, height)))];
 			foreach (Cell cell in placed)
-			{
 				cell.Picture = number;
-				for (int list = 0; list < sheets.Length; list++)
-				{
-					cell.Paint(sheets[list].Picture, list);
-					sheets[list].TryAdd(cell.Name, cell.Place, cell.AnchorX, cell.AnchorY);
-				}
-			}
+			Sheet[] sheets =
+			[
+				.. lists_.Select((_, list) => PaintSheet(placed, cell => cell.Pieces[list], width, height,
+					placed.Exists(cell => cell.JapanesePieces[list] != cell.Pieces[list])
+						? PaintSheet(placed, cell => cell.JapanesePieces[list], width, height)
+						: null))
+			];
 			pictures_.Add(number, new PackPicture(pictureOptions_ + scale.ToOption(width, height), NameSheets(number, sheets)));
 			waiting.RemoveAll(placed.Contains);
 		}
+	}
+
+	private static Sheet PaintSheet(List<Cell> cells, Func<Cell, Piece> choose, int width, int height, Sheet? japanese = null)
+	{
+		Sheet sheet = new(new Picture(width, height)) { Japanese = japanese };
+		foreach (Cell cell in cells)
+		{
+			cell.Paint(sheet.Picture, choose(cell));
+			sheet.TryAdd(cell.Name, cell.Place, cell.AnchorX, cell.AnchorY);
+		}
+		return sheet;
 	}
 
 	/// <summary>The smallest size that holds all cells, or the largest that there is.</summary>

@@ -8,4 +8,5 @@ internal enum Pose
 	OtherStep,
 	Sit,
 	Wave,
+	Clap,
 }

@@ -1,7 +1,9 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Reflection;
+using System.Threading;
 using Host;
 using zorva.vessa.io;
 using zorva.vessa.util;
@@ -40,14 +42,23 @@ public partial class ResourceManager
 	}
 
 	/// <summary>Loads a packaged folder, or the archive of that name.</summary>
+	/// <exception cref="PackageException">It isn't there, or is damaged.</exception>
 	/// <inheritdoc cref="Load(byte[], int)"/>
 	public void Load(string directory, int m3dVer = 0)
 	{
 		int end = directory.LastIndexOf('.');
-		using JarInflater jar = new(end < 0 ? directory : directory[..end]);
-		if (!listFile_.Any(jar.Exist))
-			Log.Error($"There is no package {jar.GetDirectory()}");
-		Load(jar, m3dVer);
+		string name = end < 0 ? directory : directory[..end];
+		try
+		{
+			using JarInflater jar = new(name);
+			if (!listFile_.Any(jar.Exist))
+				throw new FileNotFoundException("There are no lists of its entries");
+			Load(jar, m3dVer);
+		}
+		catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException))
+		{
+			throw new PackageException(name, e);
+		}
 	}
 
 	/// <summary>Loads the archive of a record, from which the pictures will be read when they are drawn.</summary>

@@ -5,7 +5,7 @@ using static Paint.Colour;
 namespace Paint;
 
 /// <summary>Icons of 16 x 16 pixels. They have dark outlines of their own, and read on cream and on yellow.</summary>
-internal static class Icons
+internal static partial class Icons
 {
 	/// <summary>What each letter of a shape stands for.</summary>
 	private static readonly (char Letter, Colour Colour)[] COLOURS =
@@ -21,7 +21,11 @@ internal static class Icons
 		('n', Blue1), ('b', Blue2), ('B', Blue3),
 		('t', Teal1), ('T', Teal2),
 		('P', Pink2), ('F', Skin2), ('f', Skin1),
+		('u', Water2), ('l', Leaf3), ('v', Violet1), ('m', Violet2), ('M', Plum), ('z', Skin3), ('p', Pink1),
 	];
+
+	private static readonly string LETTERS = string.Concat(COLOURS.Select(entry => entry.Letter));
+	private static readonly Colour[] LETTER_COLOURS = [.. COLOURS.Select(entry => entry.Colour)];
 
 	private static readonly Dictionary<string, string> SHAPES = new()
 	{
@@ -449,8 +453,23 @@ internal static class Icons
 	{
 		foreach (string name in SHAPES.Keys)
 			sheet.Add(name, Icon(name));
+		foreach (string name in SIGNS.Keys.Concat(GOODS.Keys).Concat(HELP.Keys))
+			sheet.Add(name, Icon(name));
 	}
 
-	public static Picture Icon(string name) =>
-		new(SHAPES[name], string.Concat(COLOURS.Select(entry => entry.Letter)), [.. COLOURS.Select(entry => entry.Colour)]);
+	public static Picture Icon(string name) => SHAPES.TryGetValue(name, out string? shape)
+		? Paint(shape)
+		: Outlined(SIGNS.GetValueOrDefault(name) ?? HELP.GetValueOrDefault(name) ?? GOODS[name]);
+
+	/// <summary>Paints with the letters of icons.</summary>
+	public static Picture Paint(string shape) => new(shape, LETTERS, LETTER_COLOURS);
+
+	/// <summary>A shape of 14 x 14 without a rim gets one.</summary>
+	private static Picture Outlined(string shape)
+	{
+		Picture icon = new(16, 16);
+		icon.Paste(Paint(shape), 1, 1);
+		icon.Outline();
+		return icon;
+	}
 }

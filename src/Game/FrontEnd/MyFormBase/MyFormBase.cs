@@ -1,0 +1,69 @@
+using zorva.framework.form;
+using ui;
+using zorva.framework.view;
+
+namespace form;
+
+/// <summary>What all screens, windows and dialogs of the game share.</summary>
+public partial class MyFormBase(FormStyles style) : ZvFormBase(style)
+{
+	protected AppData apdat_;
+	protected FormManager formMan_;
+	protected GameView view_;
+	protected GamePad pad_;
+
+	/// <summary>The window that this form has opened, if it is one of the game's.</summary>
+	protected SubForm sub_
+	{
+		get => dialog_ as SubForm;
+		set => dialog_ = value;
+	}
+
+	public override bool Init()
+	{
+		apdat_ = AppData.GetInstance();
+		formMan_ = FormManager.GetInstance();
+		view_ = GameView.GetInstance();
+		pad_ = GamePad.GetInstance();
+		result_ = -1;
+		canvas_.DecideKeyState();
+		TouchEffectManager.GetInstance().RemoveSurface(view_);
+		return true;
+	}
+
+	public override bool Finish()
+	{
+		TouchEffectManager.GetInstance().RemoveSurface(view_);
+		return true;
+	}
+
+	/// <summary>Is the player playing with this form?</summary>
+	public bool Active() => IsTop() && app_.Focus();
+
+	/// <summary>Opens a message above this form.</summary>
+	public bool Push(string text) => Push(SubForm.MakeDialog(text));
+
+	/// <summary>Opens a question above this form.</summary>
+	/// <param name="cmds">The answers, with tabs between them.</param>
+	/// <param name="defaultSelect">The answer that is chosen at first.</param>
+	/// <param name="args">For whoever reads the answer.</param>
+	public bool Push(string text, string cmds, int defaultSelect, object args) => Push(null, text, cmds, defaultSelect, args);
+
+	/// <param name="name">For whoever reads the answer.</param>
+	/// <inheritdoc cref="Push(string, string, int, object)"/>
+	public bool Push(string name, string text, string cmds, int defaultSelect, object args)
+	{
+		dialog_ = SubForm.MakeDialog(text, cmds, defaultSelect);
+		dialog_.name_ = name;
+		dialog_.arguments_ = args;
+		return Push(dialog_);
+	}
+
+	/// <param name="onDialogResult">Hears of the answer.</param>
+	/// <inheritdoc cref="Push(string, string, int, object)"/>
+	public bool Push(string text, string cmds, int defaultSelect, OnDialogResultDelegate onDialogResult)
+	{
+		dialog_ = SubForm.MakeDialog(text, cmds, defaultSelect);
+		return Push(dialog_, onDialogResult);
+	}
+}

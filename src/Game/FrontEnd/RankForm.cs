@@ -1,0 +1,107 @@
+using System;
+using savedata;
+using ui;
+using zorva.framework.component;
+using zorva.framework.form;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using Event = R.Event;
+
+namespace form;
+
+/// <summary>The best end of a game and the most money, with the camps that hold the records.</summary>
+public class RankForm() : MyFormBase(FormStyles.Dialog)
+{
+	private const int PAGES = 2;
+
+	/// <summary>The page with the scores; the other has the money.</summary>
+	private const int SCORE = 0;
+
+	public static readonly Id STATE_TOP = State<RankForm>(ZvSoftLabel.NONE, ZvSoftLabel.MODORU);
+
+	private static readonly int HEADING_COLOR = Graphics.GetColorOfRGB(60, 100, 200);
+	private static readonly int NAME_COLOR = Graphics.GetColorOfRGB(0, 0, 60);
+
+	private static readonly int SCORE_COLOR = Graphics.GetColorOfRGB(200, 100, 60);
+
+	private int page_;
+
+	/// <summary>By pages.</summary>
+	private string[] headings_;
+	private string score_;
+
+	public override bool Init()
+	{
+		base.Init();
+		ChangeState(STATE_TOP);
+		headings_ = [LT("最高クリアポイント"), LT("<0>年までの最高資金", AppData.ENDING_YEAR)];
+		score_ = UNI("P", apdat_.GetHighScore());
+		return true;
+	}
+
+	public override bool Update()
+	{
+		base.Update();
+		if (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) || canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT))
+			page_ = PAGES - 1 - page_;
+		else if (ZvSoftLabel.MODORU.IsPush())
+			Pop();
+		return true;
+	}
+
+	public override void Draw(Graphics g)
+	{
+		const int SIDE = 240;
+		base.Draw(g);
+		g.PushOrigin((view_.GetGameWidth() - SIDE) / 2, (view_.GetGameHeight() - SIDE) / 2 + 13, false);
+		try
+		{
+			DrawPage(g);
+		}
+		finally
+		{
+			g.PopOrigin();
+		}
+	}
+
+	private void DrawPage(Graphics g)
+	{
+		const int MIDDLE = 120;
+		const int RIGHT = 186;
+		WindowInfo window = Window.Draw2(g, -14, -24, LT("ハイスコア"), 0, 4, 21, Window.Flags.HideBox, page_, PAGES);
+		g.SetColor(HEADING_COLOR);
+		g.DrawString(headings_[page_], MIDDLE, window.Header.Y - 3, Graphics.ANCHOR_CENTER);
+		DrawPicture(g, window);
+
+		int y = window.Footer.Y;
+		g.SetColor(NAME_COLOR);
+		g.DrawString(S.System.strs[SystemData.SYSSAVES_HIGHSCORE_NAME + page_], MIDDLE, y, Graphics.ANCHOR_CENTER);
+		y += 20;
+		if (Jp())
+		{
+			g.SetColor(HEADING_COLOR);
+			g.DrawString(LT("ﾊｲｽｺｱ"), 58, y);
+		}
+		if (page_ == SCORE)
+		{
+			g.SetColor(SCORE_COLOR);
+			g.DrawString(score_, RIGHT, y, Graphics.ANCHOR_RIGHT);
+		}
+		else
+			GUtil.DrawMoneyImage(g, apdat_.GetMoneyHighScore(), RIGHT, y, Graphics.ANCHOR_RIGHT);
+	}
+
+	/// <summary>Draws as much of the picture as the window has room for.</summary>
+	private static void DrawPicture(Graphics g, in WindowInfo window)
+	{
+		Rect size = Event.Bg.GetBRect(0);
+		int width = Math.Min(size.Width, window.Box.Width);
+		int x = window.Box.Left + (window.Box.Width - width) / 2;
+		int y = window.Box.Top;
+		g.ClipRect(x, y, width, size.Height, true);
+		Event.Bg.Draw(g, x + (width - size.Width) / 2, y, 0, -1);
+		g.PopClip();
+		g.SetColor(Graphics.BLACK);
+		g.DrawRect2(x, y, width, size.Height);
+	}
+}

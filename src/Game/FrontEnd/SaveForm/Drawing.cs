@@ -1,0 +1,67 @@
+using zorva.framework.component;
+using zorva.framework.view;
+using zorva.vessa.ui;
+
+namespace form;
+
+public partial class SaveForm
+{
+	private const int ROW_WIDTH = 184;
+	private const int ROW_HEIGHT = 41;
+
+	private static readonly int HEADING_COLOR = Graphics.GetColorOfRGB(60, 100, 200);
+	private static readonly int HINT_COLOR = Graphics.GetColorOfRGB(125, 158, 116);
+
+	public override void Draw(Graphics g)
+	{
+		base.Draw(g);
+		WindowInfo window = Window.Draw(
+			g, 230, 136, LT("セーブスロット"), Window.DefaultSide, Window.DefaultHeader, Window.DefaultFooter, Window.Flags.HideBox, page_,
+			PAGES);
+		int middle = window.Left + window.Width / 2;
+		int left = middle - ROW_WIDTH / 2;
+		g.SetColor(HEADING_COLOR);
+		g.DrawString(LT(select_ == AUTO ? "中断データから再開" : "セーブデータを読込"), middle, window.Top + 27, Graphics.ANCHOR_CENTER);
+		DrawRow(g, left, window.Top + 44, AUTO);
+		DrawRow(g, left, window.Top + 44 + ROW_HEIGHT + 4, MANUAL);
+		g.SetColor(HINT_COLOR);
+		g.DrawString(LT("データを選択してください"), middle, window.Top + 133, Graphics.ANCHOR_CENTER);
+		DrawComponents(g);
+	}
+
+	private void DrawRow(Graphics g, int x, int y, int row)
+	{
+		const int TOUCH_WIDTH = 240;
+		Slot slot = slots_[page_, row];
+		Window.DrawBox(g, x, y, ROW_WIDTH, ROW_HEIGHT);
+		if (row == AUTO && slot.IsEmpty)
+		{
+			g.PushRenderMode(Graphics.OP_ADD, 128, 127);
+			DrawName(g, x, y + 14, row, LT("中断データなし"));
+			g.PopRenderMode();
+			return;
+		}
+		ZvGameView.AddTouch(
+			g, ZvGameView.ID_DLGSEL, (view_.GetGameWidth() - TOUCH_WIDTH) / 2, y - 2, TOUCH_WIDTH, ROW_HEIGHT + 4,
+			ZvGameView.VALUE_SELECT | row);
+		if (slot.IsEmpty)
+		{
+			DrawName(g, x, y + 14, row, LT("空きスロット"));
+			return;
+		}
+		DrawName(g, x, y + 6, row, slot.Name);
+		g.SetColor(Window.TextColor);
+		g.DrawString(LF("10,,+2"), slot.Date, x + 9, y + 22);
+		g.SetColor(slot.IsDebt ? Graphics.RED : Window.TextColor);
+		g.DrawString(LF("10,,+2"), slot.Money, x + ROW_WIDTH - 9, y + 22, Graphics.ANCHOR_RIGHT);
+	}
+
+	/// <summary>Draws what kind of save it is, and its name on a plate if the cursor is there.</summary>
+	private void DrawName(Graphics g, int x, int y, int row, string name)
+	{
+		const int LEFT = 42;
+		g.SetColor(Window.TextColor);
+		R.Com.Saveload.Draw(g, x + 9, y - 1, row == AUTO ? 1 : 0, -1);
+		Window.DrawSelectBox(g, name, x + LEFT, y, ROW_WIDTH - LEFT - 9, row == select_, true, -1);
+	}
+}

@@ -1,0 +1,34 @@
+using zorva.framework.form;
+using zorva.vessa.ui;
+
+namespace form;
+
+/// <summary>The camp.</summary>
+public partial class GameForm() : MyFormBase(FormStyles.Game)
+{
+	public static readonly Id STATE_MAIN = State<GameForm>(ZvSoftLabel.NONE, ZvSoftLabel.MENU);
+
+	private static readonly int GRASS_COLOR = Graphics.GetColorOfRGB(131, 189, 84);
+
+	public override bool Init()
+	{
+		base.Init();
+		ChangeState(STATE_MAIN);
+		return true;
+	}
+
+	public override bool Update()
+	{
+		base.Update();
+		if (ZvSoftLabel.MENU.IsPush())
+			Push(new SubForm(SubForm.TYPE_MAIN_MENU));
+		return true;
+	}
+
+	public override void Draw(Graphics g)
+	{
+		base.Draw(g);
+		g.SetColor(GRASS_COLOR);
+		g.FillRect(0, 0, view_.GetGameWidth() + 1, view_.GetGameHeight() + 1);
+	}
+}

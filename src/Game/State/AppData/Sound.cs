@@ -1,0 +1,36 @@
+using System.Linq;
+using zorva.vessa.ui;
+
+namespace ui;
+
+// Music and effects, by their numbers in the package of sounds.
+public partial class AppData
+{
+	/// <summary>Plays a piece of music in the place of all other music. One that plays already goes on.</summary>
+	/// <param name="inifinty">Again and again?</param>
+	public void PlayBgm(int bgm, bool inifinty)
+	{
+		SoundBase music = R.Sound.sound[bgm];
+		if (music.state_ == SoundBase.PLAYING)
+			return;
+		SoundPlayer player = SoundPlayer.GetInstance();
+		foreach (SoundBase other in R.Sound.sound.Where(IsMusicPlaying))
+			player.Stop(other);
+		music.SetLoop(inifinty ? SoundPlayer.LOOP_INFINITY : SoundPlayer.LOOP_NONE);
+		music.SetSoundType(SoundPlayer.TYPE_BGM);
+		player.Play(music);
+	}
+
+	public void PlaySe(int se)
+	{
+		SoundBase effect = R.Sound.sound[se];
+		effect.SetSoundType(SoundPlayer.TYPE_SE);
+		SoundPlayer.GetInstance().Play(effect);
+	}
+
+	/// <summary>Plays a short piece, for which the music pauses.</summary>
+	public void PlayJingle(int jingle) => SoundPlayer.GetInstance().PlayJingle(R.Sound.sound[jingle]);
+
+	private static bool IsMusicPlaying(SoundBase sound) =>
+		sound?.GetSoundType() == SoundPlayer.TYPE_BGM && sound.state_ == SoundBase.PLAYING;
+}

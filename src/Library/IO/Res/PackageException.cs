@@ -1,0 +1,11 @@
+using System;
+using zorva.vessa.util;
+
+namespace zorva.vessa.ui;
+
+/// <summary>A package is missing or damaged.</summary>
+/// <param name="package">Its name.</param>
+public class PackageException(string package, Exception cause)
+	: ZorvaException(
+		$"The package {package} can't be loaded",
+		Language.LT("ゲームのファイル <0> を読み込めません。<br>インストールし直して下さい。", package), cause);
