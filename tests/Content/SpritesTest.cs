@@ -37,6 +37,7 @@ public sealed class SpritesTest : CommandTest
 	[InlineData("across dog 3", "0 0 -4,-6 3x6; 1 0 -1,-6 2x6; 2 0 1,-6 3x6")]
 	[InlineData("down cat 2 alpha 9", "0 0 0,0 5x2 1:09FFFFFF; 1 0 0,2 5x1 1:09FFFFFF; 2 0 0,3 5x2 1:09FFFFFF")]
 	[InlineData("shadow dog", "0 0 -3,-1 6x2")]
+	[InlineData("- 5,-6", "0 -1 5,-6 0x0")]
 	[InlineData("fill 3x4 #102030 5,6 alpha 128", "0 -2 5,6 3x4 1:80102030")]
 	[InlineData("depth 20 8,9", "0 -9 8,-10 0x20")]
 	[InlineData("depth 1", "0 -9 0,1 0x1")]
@@ -175,6 +176,7 @@ public sealed class SpritesTest : CommandTest
 				fill 3x4 #102030 1,1
 				depth 20 8,9
 				ridge 4,3 14,3 5,5
+				- 7,8
 
 			sprite 2 C = A flip cache 3
 

@@ -20,6 +20,17 @@ internal sealed class Packs
 		orderby name
 		select name;
 
+	/// <summary>The ground and the facilities with the pictures of a season, from 0 on.</summary>
+	public ResourceManager GetChips(int season)
+	{
+		string name = $"img{season}";
+		if (packs_.TryGetValue(name, out ResourceManager? pack))
+			return pack;
+		pack = new ResourceManager(name, "seb");
+		pack.Load("chip", 3);
+		return packs_[name] = pack;
+	}
+
 	public ResourceManager this[string name]
 	{
 		get

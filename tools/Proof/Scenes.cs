@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using R.Framework;
 using R.Library;
 using zorva.framework.component;
@@ -29,6 +30,10 @@ internal static class Scenes
 		new("bars", WithSize(GameScenes.Bars)),
 		new("building", WithSize(GameScenes.Building)),
 		new("report", WithSize(GameScenes.Report)),
+		.. Enumerable.Range(0, 4).Select(season => new Scene(
+			$"camp-{season}", WithSize((g, packs, width, _) => CampScenes.DrawCamp(g, packs, width, season)))),
+		.. Enumerable.Range(0, 8).Select(page => new Scene(
+			$"people-{page}", WithSize((g, packs, width, height) => CampScenes.DrawPeople(g, packs, width, height, page)))),
 	];
 
 	private static int current_;

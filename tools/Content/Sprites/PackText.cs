@@ -156,7 +156,7 @@ internal sealed class PackText
 			{ Texture: Seb.TEXID_HIDERECT } when part.Height == 1 => $"depth {step.Y} {step.X + part.Width / 2},{step.Y}",
 			{ Texture: Seb.TEXID_HIDERECT } => $"depth {part.Height} {step.X + part.Width / 2},{step.Y + part.Height - 1}",
 			{ Texture: Seb.TEXID_HIDELINE } => $"ridge {step.X},{step.Y} {step.X + part.X},{step.Y + part.Y} {step.X + part.Width},{step.Y + part.Height}",
-			_ => "-",
+			_ => "-" + WritePlace(step.X, step.Y),
 		};
 		string blend = StepReader.BLENDS.TryGetValue(step.Blend, out string? word) ? $" {word} {step.Color >>> 24}" : "";
 		return content + blend + (step.Frames > 1 ? $" x{step.Frames}" : "") + (step.Glide ? " glide" : "");

@@ -16,6 +16,9 @@ namespace Paint;
 /// <param name="gap">Between sprites.</param>
 internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null, int gap = 1)
 {
+	/// <summary>The ground shows through.</summary>
+	public static readonly uint SHADOW = Bitmap.Pixel(Colour.Ink, 77);
+
 	private const int LONGEST_ROW = 512;
 
 	private readonly List<Entry> entries_ = [];
@@ -40,6 +43,12 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null, int gap =
 		Add((whole ? entry : entry.Trimmed()) with { Shadow = shadows?.Share(shadow) });
 	}
 
+	/// <summary>
+	/// Adds a sprite with its shadow in the same picture, for code that draws it in one piece. What a shadow lies on shows through.
+	/// </summary>
+	public void AddGrounded(string name, Sprite sprite) =>
+		Add(new Entry(name, sprite, sprite.Anchor.X, sprite.Anchor.Y) { Ground = sprite.Shadow }.Trimmed());
+
 	/// <summary>A full row ends by itself; this ends one before.</summary>
 	public void EndRow()
 	{
@@ -62,8 +71,12 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null, int gap =
 	{
 		Bitmap bitmap = new(Width, nextY_ - gap);
 		foreach (Entry entry in entries_)
+		{
+			foreach (var (x, y, _) in entry.Ground?.Pixels() ?? [])
+				bitmap.Pixels[(entry.Y + y) * bitmap.Width + entry.X + x] = SHADOW;
 			foreach (var (x, y, colour) in entry.Picture.Pixels())
 				bitmap.Pixels[(entry.Y + y) * bitmap.Width + entry.X + x] = pixel ?? Bitmap.Pixel(colour);
+		}
 		return bitmap;
 	}
 
@@ -80,6 +93,8 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null, int gap =
 				foreach (var (x, y, _) in shadow.Picture.Pixels())
 					proof.Darken(left + x, top + y, 1, 1);
 			}
+			foreach (var (x, y, _) in entry.Ground?.Pixels() ?? [])
+				proof.Darken(entry.X + x, entry.Y + y, 1, 1);
 			proof.Paste(entry.Picture, entry.X, entry.Y);
 		}
 		proof.Stand((Cast.Camper.Paint(), 12, proof.Height - 4));
@@ -141,15 +156,26 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null, int gap =
 		public int Y { get; init; }
 		public string? Shadow { get; init; }
 
+		/// <summary>A shadow that is part of the picture, and as large.</summary>
+		public Picture? Ground { get; init; }
+
 		public bool LooksLike(Entry other) =>
 			(AnchorX, AnchorY) == (other.AnchorX, other.AnchorY) && Picture.Pixels().SequenceEqual(other.Picture.Pixels());
 
 		public Entry Trimmed()
 		{
-			var (x, y, width, height) = Picture.Bounds();
-			Picture trimmed = new(width, height);
-			trimmed.Paste(Picture, -x, -y);
-			return this with { Picture = trimmed, AnchorX = AnchorX - x, AnchorY = AnchorY - y };
+			Picture all = new(Picture.Width, Picture.Height);
+			all.Paste(Picture, 0, 0);
+			if (Ground != null)
+				all.Paste(Ground, 0, 0);
+			var (x, y, width, height) = all.Bounds();
+			return this with
+			{
+				Picture = Picture.Cut(x, y, width, height),
+				Ground = Ground?.Cut(x, y, width, height),
+				AnchorX = AnchorX - x,
+				AnchorY = AnchorY - y,
+			};
 		}
 	}
 }

@@ -1,29 +1,51 @@
 using System;
 using System.Collections.Generic;
-using static Paint.Colour;
 
 namespace Paint;
 
 /// <summary>All that is kept in content/art.</summary>
 internal static class Sheets
 {
-	/// <summary>Of 255: the ground shows through.</summary>
-	private const byte SHADOW = 77;
-
 	private const uint PURE_WHITE = 0xffffffff;
 
 	/// <summary>Each sheet by its name.</summary>
 	public static Dictionary<string, Sheet> Paint(int gap = 1)
 	{
-		Sheet shadows = new(pixel: Bitmap.Pixel(Ink, SHADOW));
+		Sheet shadows = new(pixel: Sheet.SHADOW);
 		return new()
 		{
 			["ground"] = Filled(Ground.Fill),
+			["ways"] = Filled(Terrain.FillWays),
+			["land-spring"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Spring)),
+			["land-summer"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Summer)),
+			["land-autumn"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Autumn)),
+			["land-winter"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Winter)),
+			["works"] = Filled(Works.Fill),
+			["horizon"] = Filled(Horizon.Fill),
+			["flowers"] = Filled(Flowers.Fill),
+			["woods-spring"] = Filled(sheet => Woods.Fill(sheet, Season.Spring)),
+			["woods-summer"] = Filled(sheet => Woods.Fill(sheet, Season.Summer)),
+			["woods-autumn"] = Filled(sheet => Woods.Fill(sheet, Season.Autumn)),
+			["woods-winter"] = Filled(sheet => Woods.Fill(sheet, Season.Winter)),
 			["trees"] = Filled(Trees.Fill),
 			["buildings"] = Filled(Buildings.Fill),
 			["tents"] = Filled(Tents.Fill),
+			["campsite"] = Filled(Campsite.Fill),
+			["furniture"] = Filled(Furniture.Fill),
+			["halls"] = Filled(Halls.Fill),
+			["mansions"] = Filled(Mansions.Fill),
+			["fires"] = Filled(Fires.Fill),
+			["attractions"] = Filled(Attractions.Fill),
 			["props"] = Filled(Props.Fill),
 			["people"] = Filled(Cast.Fill),
+			["visitors"] = Filled(Visitors.Fill),
+			["gear"] = Filled(Gear.Fill),
+			["wildlife"] = Filled(Zoo.Fill),
+			["hats"] = Filled(Outfits.FillHats),
+			["bags"] = Filled(Outfits.FillBags),
+			["shop-floor"] = Filled(ShopFloor.Fill),
+			["finds"] = Filled(Finds.Fill),
+			["traffic"] = Filled(Traffic.Fill),
 			["vehicles"] = Filled(Vehicles.Fill),
 			["animals"] = Filled(Animals.Fill),
 			["icons"] = Filled(Icons.Fill),

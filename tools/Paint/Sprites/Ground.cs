@@ -231,10 +231,10 @@ internal static class Ground
 			row >= 0 && row < rows.Length && column >= 0 && column < rows[row].Length ? rows[row][column] : '.';
 	}
 
-	private static Sprite EmptyCell() => new(CELL_WIDTH, CELL_HEIGHT, (CELL_WIDTH / 2, 0));
+	public static Sprite EmptyCell() => new(CELL_WIDTH, CELL_HEIGHT, (CELL_WIDTH / 2, 0));
 
 	/// <summary>The pixels of a cell, and how far each lies along the map's columns and rows.</summary>
-	private static IEnumerable<(int X, int Y, double Column, double Row)> CellPixels()
+	public static IEnumerable<(int X, int Y, double Column, double Row)> CellPixels()
 	{
 		for (int y = 0; y < CELL_HEIGHT; y++)
 		{
@@ -257,7 +257,8 @@ internal static class Ground
 		cell.Paste(lawn, 0, 0, onto: Grass3);
 	}
 
-	private static Sprite Track(Neighbours joined, int variant, Tones tones)
+	/// <summary>A way of any material, with a dark rim.</summary>
+	public static Sprite Track(Neighbours joined, int variant, Tones tones)
 	{
 		Sprite cell = EmptyCell();
 		foreach (var (x, y, column, row) in CellPixels())
@@ -279,7 +280,7 @@ internal static class Ground
 			pebbles.Row(24, 10, 2, tones.Dark);
 			pebbles.Row(31, 15, 2, tones.Dark);
 		}
-		else
+		else if (variant == 1)
 		{
 			pebbles.Row(28, 13, 4, tones.Light);
 			pebbles.Row(22, 17, 3, tones.Light);

@@ -73,6 +73,14 @@ internal partial class Picture
 		return (x, y, Pixels().Max(pixel => pixel.X) + 1 - x, Pixels().Max(pixel => pixel.Y) + 1 - y);
 	}
 
+	/// <summary>A part of it, as a picture of its own.</summary>
+	public Picture Cut(int x, int y, int width, int height)
+	{
+		Picture part = new(width, height);
+		part.Paste(this, -x, -y);
+		return part;
+	}
+
 	/// <summary>Lays a picture on this one; only onto a certain colour, if one is given.</summary>
 	public void Paste(Picture picture, int x, int y, Colour? onto = null)
 	{

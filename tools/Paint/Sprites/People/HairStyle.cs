@@ -5,5 +5,7 @@ internal enum HairStyle
 	Short,
 	Bob,
 	Ponytail,
+	Long,
+	Curly,
 	Bald,
 }

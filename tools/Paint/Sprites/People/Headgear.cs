@@ -7,4 +7,6 @@ internal enum Headgear
 	Straw,
 	Beanie,
 	Ranger,
+	Helmet,
+	Ears,
 }

@@ -61,6 +61,42 @@ internal sealed partial record Person
 			.osssssssssoo.o.
 			..ooossssoo.....
 			""",
+		[HairStyle.Long] =
+			"""
+			.....ooooo......
+			...oohhhhhoo....
+			..ohhHHHhhhho...
+			.ohhHhhhhhhhho..
+			.ohhhhhhhhhhho..
+			ohhhhhhhhhhhhho.
+			ohhhssssshhhhho.
+			ohhssssssshhhho.
+			ohsesssesshhhho.
+			ohsesssesshhhho.
+			ohcsssccsshhhho.
+			.ohssssssshhhho.
+			..ooosssoohhhho.
+			.......oohhhhdo.
+			.........ohhddo.
+			.........odddo..
+			..........ooo...
+			""",
+		[HairStyle.Curly] =
+			"""
+			....ooo.ooo.....
+			..oohhhohhhoo...
+			.ohhhHHhhhhhho..
+			.ohHHhhhhhhhhoo.
+			ohhHhhhhhhddhhho
+			ohhhhhhhhhhhhhho
+			.ohhshhshhhhhho.
+			ohhsssssssshhhho
+			ohsesssesssshhho
+			.osesssessstho..
+			.occssccsssho...
+			..osssssssoo....
+			...ooossoo......
+			""",
 		[HairStyle.Bald] =
 			"""
 			................
@@ -100,6 +136,42 @@ internal sealed partial record Person
 	{
 		[HairStyle.Short] = SHORT_FROM_BEHIND,
 		[HairStyle.Bald] = SHORT_FROM_BEHIND,
+		[HairStyle.Long] =
+			"""
+			.....ooooo......
+			...oohhhhhoo....
+			..ohhHHhhhhho...
+			.ohhHHhhhhhhho..
+			.ohhhhhhhhhhho..
+			ohhhhhhhhhhhhho.
+			ohhhhhhhhhhhhho.
+			ohhhhhdhhhhhhho.
+			oshhhhdhhhdhhho.
+			oshhhhdhhhdhhho.
+			ohhhhhdhhhdhhho.
+			.ohhhhdhhhdhhho.
+			.ohhhhdhhhhhhdo.
+			.ohhhhhhhhhhdo..
+			..odhhhhhhddo...
+			...odddddddo....
+			....ooooooo.....
+			""",
+		[HairStyle.Curly] =
+			"""
+			....ooo.ooo.....
+			..oohhhohhhoo...
+			.ohhhHHhhhhhho..
+			.ohHHhhhhhhhhoo.
+			ohhHhhhhhddhhhho
+			ohhhhddhhhhhhhho
+			.ohhhhhhhhhhhho.
+			ohhhhhhhhhhddhho
+			oshhhddhhhhhhhho
+			.oshhhhhhhhhhoo.
+			.ohhhhhddhhhdo..
+			..oddhhdddooo...
+			...oooooo.......
+			""",
 		[HairStyle.Bob] =
 			"""
 			.....ooooo......
@@ -292,7 +364,42 @@ internal sealed partial record Person
 			.oooooooooooooo.
 			................
 			""",
+		[Headgear.Helmet] =
+			"""
+			....oooooo......
+			..oobBBrbboo....
+			.obBBbrrbbbbo...
+			.obBbbrrbbbbno..
+			obbbbbrrbbbbnno.
+			obbbbbrrbbbbnno.
+			onnnnnnnnnnnnno.
+			.ooooooooooooo..
+			""",
+		[Headgear.Ears] =
+			"""
+			..ooo.....ooo...
+			.obbbo...obbbo..
+			.obrrboooobrbo..
+			.oobbBBBbbbboo..
+			..obBBbbbbbbbo..
+			.obBbbbbbbbbbno.
+			.obbbbbbbbbbbno.
+			.onnnnnnnnnnnno.
+			..oooooooooooo..
+			""",
 	};
+
+	private const string CAP_FROM_BEHIND =
+		"""
+		....ooooooo.....
+		...obbBBbbboo...
+		..obbBBbbbbbbo..
+		.obbBbbbbbbbbno.
+		.obbbbbbbbbbbno.
+		.onbbbbbbbbbnno.
+		..onnnnnnnnnoo..
+		...ooooooooo....
+		""";
 
 	private const string WAVING_ARM =
 		"""
@@ -356,14 +463,17 @@ internal sealed partial record Person
 		return portrait;
 	}
 
-	public Picture PaintHat()
+	public Picture PaintHat(bool fromBehind = false)
 	{
-		Picture hat = new(HATS[Headgear], "obBnryw",
-			Plum, HatCloth.Base, HatCloth.Light, HatCloth.Dark, Red2, Yellow, White);
+		Picture hat = new(fromBehind && Headgear == Headgear.Cap ? CAP_FROM_BEHIND : HATS[Headgear], "obBnryw",
+			Plum, HatCloth.Base, HatCloth.Light, HatCloth.Dark, GetTrimming(), fromBehind ? Red2 : Yellow, White);
 		return Layer(hat, 1, 11 - hat.Height);
 	}
 
-	private static Picture PaintBag(Tones cloth, bool fromBehind) => fromBehind
+	/// <summary>Of ribbons, stripes and ears; a hat in that colour needs another.</summary>
+	private Colour GetTrimming() => HatCloth.Base != Red2 ? Red2 : Headgear == Headgear.Ears ? Red3 : Cream;
+
+	public static Picture PaintBag(Tones cloth, bool fromBehind) => fromBehind
 		? Layer(new(BAG_FROM_BEHIND, "obBny", Plum, cloth.Base, cloth.Light, cloth.Dark, Yellow), 3, 16)
 		: Layer(new(BAG, "obn", Plum, cloth.Base, cloth.Dark), 12, 16);
 

@@ -24,6 +24,9 @@ internal sealed partial record Person
 	/// </summary>
 	public bool IsChild { get; init; }
 
+	/// <summary>Then they hold their head ahead. Only a <see cref="Figure"/> shows it.</summary>
+	public bool IsOld { get; init; }
+
 	public Sprite Paint(Pose pose = Pose.Stand, bool fromBehind = false)
 	{
 		Sprite person = new(LAYER_WIDTH, LAYER_HEIGHT, (8, 26));

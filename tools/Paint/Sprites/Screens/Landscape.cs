@@ -37,7 +37,8 @@ internal static class Landscape
 		}
 	}
 
-	private static Picture Sky()
+	/// <summary>With the sun near the lower edge.</summary>
+	public static Picture Sky()
 	{
 		Picture sky = new(WIDTH, HIGH_SKY + HORIZON, Water2);
 		Scenery.PaintSkyBand(sky, 60, Water3, seed: 7);
@@ -57,7 +58,7 @@ internal static class Landscape
 	}
 
 	/// <summary>Two ranges; the nearer one with firs.</summary>
-	private static Picture Mountains()
+	public static Picture Mountains()
 	{
 		const int FOOT = 152;
 		Picture mountains = new(WIDTH, FOOT);

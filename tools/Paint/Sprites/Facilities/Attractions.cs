@@ -1,0 +1,476 @@
+using System;
+using static Paint.Colour;
+
+namespace Paint;
+
+/// <summary>What people play on, bathe in and marvel at. The anchor is the middle of the plot.</summary>
+internal static class Attractions
+{
+	private const int X = 56;
+	private const int Y = 92;
+
+	public static void Fill(Sheet sheet)
+	{
+		(string Name, Action<Sprite> Paint)[] things =
+		[
+			("campfire-place", CampfirePlace), ("drum-bath", DrumBath), ("slide", Slide), ("trampoline", Trampoline),
+			("climbing-wall", ClimbingWall), ("ice-cream-stand", IceCreamStand), ("food-truck", FoodTruck), ("pizza-oven", PizzaOven),
+			("greenhouse", Greenhouse), ("stage", Stage), ("windmill", Windmill), ("tree-house", TreeHouse), ("observatory", Observatory),
+			("hot-spring", HotSpring), ("pond-0", thing => Pond(thing, 0)), ("pond-1", thing => Pond(thing, 1)), ("balloon-place", BalloonPlace),
+			("bird-tower", BirdTower), ("fountain-0", thing => Fountain(thing, 0)), ("fountain-1", thing => Fountain(thing, 1)),
+			("maze", Maze), ("obstacle", Obstacle),
+		];
+		foreach (var (name, paint) in things)
+		{
+			Sprite thing = new(2 * X, Y + 40, (X, Y));
+			paint(thing);
+			thing.Outline();
+			sheet.Add(name, thing);
+		}
+		sheet.EndRow();
+		sheet.Add("balloon", Balloon());
+	}
+
+	private static void Floor(Sprite thing, int half) => thing.Shadow.Level(X, Y + half / 2 + 1, half + 3, half + 3, Ink);
+
+	private static void CampfirePlace(Sprite thing)
+	{
+		thing.Ellipse(X, Y, 40, 20, Earth1);
+		thing.Ellipse(X, Y, 38, 19, Earth2);
+		thing.Ellipse(X, Y, 15, 7.6, Stone1);
+		thing.Ellipse(X, Y - 1, 11, 5, Wood1);
+		for (int i = 0; i < 12; i++)
+		{
+			double angle = i * Math.PI / 6;
+			double x = X + 15 * Math.Cos(angle);
+			double y = Y + 7.4 * Math.Sin(angle);
+			thing.Ellipse(x, y, 3.6, 2.8, Stone2);
+			thing.Ellipse(x - .5, y - 1, 2.6, 1.6, Stone4);
+		}
+		thing.Box(X - 29, Y - 3, 4, 20, 5, Wood5, Wood4, Wood3);
+		thing.Box(X + 29, Y - 3, 20, 4, 5, Wood5, Wood4, Wood3);
+		thing.Box(X - 10, Y + 17, 20, 4, 5, Wood5, Wood4, Wood3);
+		thing.Box(X + 10, Y + 17, 4, 20, 5, Wood5, Wood4, Wood3);
+	}
+
+	private static void DrumBath(Sprite thing)
+	{
+		Floor(thing, 40);
+		thing.Level(X, Y + 19, 38, 38, Wood3);
+		thing.Level(X, Y + 17, 38, 38, Wood4);
+		for (int i = -33; i < 38; i += 8)
+			thing.Slope(X + i, Y - 1 + Math.Abs(i) / 2 - (i < 0 ? 0 : i), 0, 1, Wood3);
+		foreach (int stone in (int[])[-12, -2, 9])
+			thing.Ellipse(X + stone, Y + 6, 5, 3, Stone2);
+		thing.Rect(X - 8, Y + 2, 16, 4, Orange);
+		thing.Rect(X - 5, Y + 2, 9, 3, Yellow);
+		thing.Ellipse(X, Y - 1, 17, 7, Blue1);
+		for (int i = -17; i < 17; i++)
+			thing.Column(X + i, Y - 26, 25 + (int)(6 * Math.Sqrt(1 - (i + .5) * (i + .5) / 289)), i > 8 ? Blue1 : i < -9 ? Blue3 : Blue2);
+		foreach (int y in (int[])[Y - 18, Y - 7])
+			for (int i = -17; i < 17; i++)
+				thing.Column(X + i, y + (int)(6 * Math.Sqrt(1 - (i + .5) * (i + .5) / 289)), 2, i > 8 ? Blue2 : Water4);
+		thing.Ellipse(X, Y - 26, 17, 7, Stone3);
+		thing.Ellipse(X, Y - 26, 14.5, 5.4, Water3);
+		thing.Row(X - 8, Y - 28, 8, Water4);
+		thing.Box(X + 25, Y + 4, 7, 7, 12, Wood5, Wood4, Wood3);
+		thing.Paste(Typed.Picture(".pppp. pppppp pptttp"), X + 21, Y - 12);
+	}
+
+	private static void Slide(Sprite thing)
+	{
+		Floor(thing, 34);
+		foreach (var (x, y) in ((int, int)[])[(X + 4, Y - 13), (X + 26, Y - 3), (X + 6, Y + 6)])
+		{
+			thing.Rect(x, y - 30, 3, 32, Red2);
+			thing.Column(x, y - 30, 32, Red3);
+		}
+		for (int i = 0; i < 40; i++)
+		{
+			int down = (int)(30 * Math.Min(1, i / 33.0)) + i / 2;
+			thing.Column(X + 4 - i, Y - 42 + down, 11, Yellow);
+			thing.Column(X + 4 - i, Y - 42 + down, 2, Straw);
+			thing.Column(X + 4 - i, Y - 32 + down, 2, Orange);
+		}
+		thing.Level(X + 16, Y - 25, 12, 12, Teal2);
+		thing.Slope(X + 16, Y - 24, -12, -1, Teal1, 2);
+		thing.Slope(X + 16, Y - 24, 12, -1, Teal1, 2);
+		thing.Polygon([(X + 2, Y - 50), (X + 16, Y - 68), (X + 30, Y - 50), (X + 16, Y - 43)], Red2);
+		thing.Polygon([(X + 2, Y - 50), (X + 16, Y - 68), (X + 16, Y - 43)], Red3);
+		for (int i = 0; i < 6; i++)
+			thing.Slope(X + 22, Y - 22 + 5 * i, 10, -1, Wood4, 2);
+	}
+
+	private static void Trampoline(Sprite thing)
+	{
+		thing.Shadow.Ellipse(X, Y, 38, 18, Ink);
+		foreach (int x in (int[])[-30, -14, 14, 30])
+			thing.Rect(X + x, Y - 8 + (Math.Abs(x) == 14 ? 10 : 2), 2, 12, Stone2);
+		thing.Ellipse(X, Y - 7, 37, 18, Blue1);
+		thing.Ellipse(X, Y - 9, 37, 18, Blue3);
+		thing.Ellipse(X, Y - 9, 29, 14, Ink);
+		thing.Ellipse(X, Y - 9, 27, 13, Plum);
+		thing.Paste(Typed.Picture("......yy...... .....yyyy..... yyyyyyyyyyyyyy ..yyyyyyyyyy.. ...yyy..yyy... ..yy......yy.."), X - 7, Y - 12);
+		foreach (var (x, y) in ((int, int)[])[(-35, -9), (0, -26), (34, -9)])
+			thing.Rect(X + x, Y + y - 22, 2, 22, Stone3);
+	}
+
+	private static void ClimbingWall(Sprite thing)
+	{
+		Floor(thing, 36);
+		thing.Box(X, Y + 14, 30, 14, 62, Stone4, Earth2, Earth1);
+		Picture face = new(30, 60, Earth2);
+		face.Rect(3, 8, 12, 9, Earth3);
+		face.Rect(17, 26, 10, 12, Earth3);
+		face.Rect(4, 42, 9, 8, Earth3);
+		Colour[] holds = [Red2, Teal1, Yellow, Violet1, Blue2, Orange];
+		for (int i = 0; i < 17; i++)
+			face.Rounded(3 + i * 11 % 24, 4 + i * 17 % 52, 4, 3, 1, holds[i % holds.Length]);
+		thing.Skew(face, X - 30, Y - 61, 1);
+		thing.Line(X - 13, Y - 56, X - 13, Y + 2, White);
+	}
+
+	private static void IceCreamStand(Sprite thing)
+	{
+		Floor(thing, 30);
+		thing.Box(X, Y + 14, 26, 22, 18, White, Pink2, Pink1);
+		thing.Slope(X - 3, Y - 1, -21, -1, White, 6);
+		thing.Slope(X + 3, Y - 1, 16, -1, Pink3, 6);
+		thing.Rect(X - 25, Y - 30, 2, 29, White);
+		thing.Rect(X - 1, Y - 18, 2, 16, White);
+		thing.Rect(X + 20, Y - 28, 2, 22, White);
+		for (int i = 0; i < 30; i++)
+			thing.Column(X - 30 + i, Y - 36 + i / 2, 7, i / 5 % 2 == 0 ? Pink2 : White);
+		for (int i = 0; i < 26; i++)
+			thing.Column(X + i, Y - 21 - i / 2, 7, i / 5 % 2 == 0 ? Pink1 : Pink3);
+		thing.Level(X, Y - 21, 30, 26, Pink3);
+		thing.Polygon([(X - 9, Y - 50), (X + 8, Y - 50), (X, Y - 27)], Wood4);
+		thing.Line(X - 5, Y - 48, X + 2, Y - 34, Wood3);
+		thing.Line(X + 4, Y - 48, X - 2, Y - 34, Wood3);
+		thing.Ellipse(X - 4, Y - 54, 7, 7, White);
+		thing.Ellipse(X + 5, Y - 54, 7, 7, Pink2);
+		thing.Ellipse(X, Y - 63, 7, 7, Teal2);
+		thing.Ellipse(X - 1, Y - 65, 3.6, 3, Water4);
+		thing.Ellipse(X + 1, Y - 71, 2.5, 2.5, Red2);
+	}
+
+	private static void FoodTruck(Sprite thing)
+	{
+		Floor(thing, 34);
+		foreach (var (x, y) in ((int, int)[])[(X - 18, Y + 7), (X + 6, Y + 12), (X + 30, Y)])
+		{
+			thing.Ellipse(x, y, 5, 6, Ink);
+			thing.Ellipse(x, y, 2.4, 3, Stone3);
+		}
+		thing.Box(X - 6, Y + 14, 20, 44, 32, White, Yellow, Orange);
+		Picture side = new(44, 32, Orange);
+		side.Rect(0, 0, 44, 5, Cream);
+		side.Rect(0, 26, 44, 6, Red2);
+		side.Rect(12, 9, 25, 12, Wood1);
+		side.Rect(13, 10, 23, 10, Straw);
+		side.Paste(Typed.Picture(".ww..... wwww.... lkkl...p llll.ppp pppp.rrr pppp.rrr"), 18, 14);
+		side.Row(10, 21, 29, White);
+		thing.Skew(side, X - 6, Y - 17, -1);
+		Picture front = new(20, 32, Yellow);
+		front.Rect(2, 7, 16, 11, Water3);
+		front.Rect(2, 7, 16, 2, Water2);
+		front.Rect(1, 21, 4, 3, White);
+		front.Rect(15, 21, 4, 3, White);
+		front.Rect(0, 26, 20, 6, Stone3);
+		thing.Skew(front, X - 26, Y - 27, 1);
+		thing.Awning(X + 6, Y - 22, 26);
+		thing.Paste(Typed.Picture("....rrrr.... ..rrRRRRrr.. .llllllllll. gGGgGGgGGgGg wwwwwwwwwwww .llllllllll."), X + 4, Y - 47);
+	}
+
+	private static void PizzaOven(Sprite thing)
+	{
+		Floor(thing, 32);
+		thing.Box(X, Y + 15, 30, 30, 14, Stone4, Stone3, Stone2);
+		thing.Ellipse(X, Y - 8, 24, 12, Earth1);
+		thing.Ellipse(X, Y - 18, 23, 20, Earth2);
+		thing.Ellipse(X - 4, Y - 24, 15, 11, Earth3);
+		thing.Ellipse(X - 11, Y - 10, 10, 10, Red2);
+		thing.Ellipse(X - 11, Y - 9, 7.6, 8, Ink);
+		thing.Ellipse(X - 11, Y - 5, 6, 4, Orange);
+		thing.Ellipse(X - 11, Y - 4, 4, 2.4, Yellow);
+		thing.Box(X + 10, Y - 27, 5, 5, 22, Stone1, Stone3, Stone2);
+		thing.Line(X + 8, Y + 8, X + 24, Y - 20, Wood4);
+		thing.Ellipse(X - 16, Y + 8, 7, 3.5, Yellow);
+		thing.Row(X - 19, Y + 7, 2, Red2);
+		thing.Row(X - 15, Y + 9, 2, Red2);
+	}
+
+	private static void Greenhouse(Sprite thing)
+	{
+		Floor(thing, 36);
+		Picture gable = new(34, 20 + 25, Water4);
+		Picture side = new(36, 20, Water3);
+		foreach (Picture wall in (Picture[])[gable, side])
+			for (int x = 0; x < wall.Width; x += 6)
+			{
+				wall.Column(x, 0, wall.Height, White);
+				wall.Rect(x + 2, wall.Height - 9 - x % 4, 3, 6 + x % 4, x % 4 == 0 ? Leaf3 : Grass2);
+				wall.Rect(x + 2, wall.Height - 11 - x % 4, 2, 2, x % 4 == 0 ? Red3 : Yellow);
+			}
+		gable.Rect(0, 42, 34, 3, Stone3);
+		side.Rect(0, 17, 36, 3, Stone2);
+		gable.Rect(12, 26, 10, 17, White);
+		gable.Rect(13, 27, 8, 16, Water3);
+		gable.CutGable();
+		Picture roof = Carpentry.Roof(gable, side, Water3);
+		for (int x = 0; x < roof.Width; x++)
+		{
+			roof.Column(x, 0, 14, Water4);
+			if (x % 7 == 0)
+				roof.Column(x, 0, roof.Height, White);
+		}
+		roof.Row(0, 24, roof.Width, White);
+		Sprite house = Carpentry.House(gable, side, roof);
+		thing.Paste(house, X - house.Anchor.X, Y + 24 - house.Anchor.Y);
+	}
+
+	private static void Stage(Sprite thing)
+	{
+		Floor(thing, 40);
+		thing.Box(X, Y + 19, 38, 38, 10, Wood4, Wood3, Wood2);
+		for (int i = 4; i < 36; i += 6)
+			thing.Slope(X - i, Y + 8 - i / 2, 36, -1, Wood3);
+		Picture curtain = new(38, 40, Red2);
+		for (int x = 0; x < 38; x += 5)
+		{
+			curtain.Column(x, 0, 40, Red1);
+			curtain.Column(x + 2, 0, 40, Red3);
+		}
+		curtain.Rect(0, 0, 38, 6, Yellow);
+		curtain.Row(0, 5, 38, Orange);
+		thing.Skew(curtain, X - 38, Y - 30 - 20, -1);
+		thing.Skew(curtain, X, Y - 30 - 39, 1);
+		thing.Rect(X - 3, Y - 14, 2, 14, Stone2);
+		thing.Ellipse(X - 2, Y - 16, 2.6, 2.6, Ink);
+		foreach (int x in (int[])[-26, -9, 12, 29])
+			thing.Rounded(X + x, Y - 52 + Math.Abs(x) / 3, 5, 4, 1, Yellow);
+	}
+
+	private static void Windmill(Sprite thing)
+	{
+		Floor(thing, 28);
+		for (int y = 0; y < 58; y++)
+		{
+			int half = 10 + y / 6;
+			int arc = 0;
+			for (int x = -half; x < half; x++)
+			{
+				arc = (int)(half * .4 * Math.Sqrt(1 - (x + .5) * (x + .5) / (half * half)));
+				thing.Column(X + x, Y - 56 + y + arc, 2, x > half * .4 ? Earth3 : x < -half * .5 ? Cream : White);
+			}
+		}
+		foreach (int y in (int[])[-40, -18])
+			thing.Rounded(X - 6, Y + y, 6, 8, 1, Wood1);
+		thing.Rounded(X - 9, Y - 1, 10, 14, 1, Teal1);
+		thing.Polygon([(X - 13, Y - 53), (X, Y - 74), (X + 13, Y - 53), (X + 6, Y - 48), (X - 6, Y - 48)], Red2);
+		thing.Polygon([(X - 13, Y - 53), (X, Y - 74), (X + 2, Y - 48), (X - 6, Y - 48)], Red3);
+		foreach (var (x, y) in ((int, int)[])[(24, 10), (-10, 24), (-24, -10), (10, -24)])
+		{
+			int acrossX = -y / 4;
+			int acrossY = x / 4;
+			thing.Polygon([(X - 8, Y - 52), (X - 8 + x, Y - 52 + y), (X - 8 + x + acrossX, Y - 52 + y + acrossY), (X - 8 + x * .25 + acrossX, Y - 52 + y * .25 + acrossY)], Cream);
+			thing.Line(X - 8, Y - 52, X - 8 + x, Y - 52 + y, Wood2);
+			thing.Line(X - 8, Y - 51, X - 8 + x, Y - 51 + y, Wood3);
+		}
+		thing.Ellipse(X - 7.5, Y - 51.5, 3, 3, Wood1);
+	}
+
+	private static void TreeHouse(Sprite thing)
+	{
+		thing.Shadow.Ellipse(X, Y, 30, 13, Ink);
+		thing.Rect(X - 7, Y - 44, 14, 44, Wood3);
+		thing.Rect(X + 2, Y - 44, 5, 44, Wood2);
+		thing.Polygon([(X - 7, Y - 8), (X - 14, Y + 3), (X + 13, Y + 3), (X + 7, Y - 8)], Wood3);
+		Picture crown = new(thing.Width, thing.Height);
+		crown.Clump(X, Y - 74, 24, 12, Ramp.Leaves, 3.4, 91);
+		crown.Clump(X - 27, Y - 60, 13, 12, Ramp.Leaves, 3.4, 92, sunny: false);
+		crown.Clump(X + 27, Y - 60, 13, 12, Ramp.Leaves, 3.4, 93, sunny: false);
+		crown.AbsorbSpecks(Ramp.Leaves);
+		crown.Outline(Leaf1);
+		thing.Paste(crown, 0, 0);
+		thing.Box(X, Y - 20, 26, 26, 4, Wood5, Wood4, Wood3);
+		Picture gable = Carpentry.Logs(22, 16 + 16, Ramp.Wood.Lit);
+		Picture side = Carpentry.Logs(22, 16, Ramp.Wood.Shaded);
+		gable.Door(7, 18, 8, 13, Ramp.Teal.Shaded);
+		side.Window(6, 5, 9, 7, lit: true, 4);
+		Sprite house = Halls.Build(Ramp.Red, (gable, side));
+		thing.Paste(house, X - house.Anchor.X, Y - 19 - house.Anchor.Y);
+		for (int y = 0; y < 22; y++)
+		{
+			thing[X - 15, Y - 16 + y] = Earth3;
+			thing[X - 8, Y - 13 + y] = Earth3;
+			if (y % 5 == 2)
+				thing.Slope(X - 15, Y - 16 + y, 8, 1, Wood5, 2);
+		}
+	}
+
+	private static void Observatory(Sprite thing)
+	{
+		Floor(thing, 34);
+		for (int x = -29; x < 29; x++)
+		{
+			int arc = (int)(13 * Math.Sqrt(1 - (x + .5) * (x + .5) / 841));
+			thing.Column(X + x, Y - 30 + arc, 30, x > 12 ? Stone3 : x < -18 ? Stone4 : White);
+			thing.Column(X + x, Y - 2 + arc, 3, Stone2);
+		}
+		thing.Ellipse(X, Y - 31, 32, 14, Blue1);
+		thing.Ellipse(X, Y - 36, 29, 27, Blue2);
+		thing.Ellipse(X - 5, Y - 42, 20, 17, Blue3);
+		thing.Polygon([(X - 18, Y - 34), (X - 8, Y - 61), (X + 2, Y - 62), (X - 4, Y - 31)], Ink);
+		for (int i = 0; i < 22; i++)
+			thing.Column(X - 7 - i, Y - 48 - i / 2, 7, i > 17 ? Yellow : Stone4);
+		thing.Rounded(X - 12, Y - 8, 12, 18, 1, Teal1);
+		foreach (int x in (int[])[-24, 10, 20])
+			thing.Rounded(X + x, Y - 12 + (x == 10 ? 4 : 0), 5, 8, 1, Yellow);
+	}
+
+	private static void HotSpring(Sprite thing)
+	{
+		thing.Ellipse(X, Y, 46, 23, Stone1);
+		thing.Ellipse(X, Y + 1, 39, 18, Teal1);
+		thing.Ellipse(X, Y + 3, 37, 16, Teal2);
+		thing.Ellipse(X - 8, Y + 4, 18, 6, Water4);
+		for (int i = 0; i < 22; i++)
+		{
+			double angle = i * Math.PI / 11 - Math.PI / 2;
+			double x = X + 42 * Math.Cos(angle);
+			double y = Y + 20 * Math.Sin(angle);
+			double size = 6 + i * 5 % 3;
+			thing.Ellipse(x, y, size, size * .7, Stone2);
+			thing.Ellipse(x - 1, y - 2, size * .75, size * .42, Stone3);
+			thing.Ellipse(x - 2, y - 3, size * .4, size * .2, Stone4);
+		}
+		foreach (int x in (int[])[-14, 4, 20])
+		{
+			thing.Ellipse(X + x, Y - 12, 3, 3, White);
+			thing.Ellipse(X + x + 2, Y - 19, 2.4, 3, White);
+		}
+	}
+
+	private static void Pond(Sprite thing, int step)
+	{
+		thing.Ellipse(X, Y, 50, 25, Earth1);
+		thing.Ellipse(X, Y + 1.5, 47, 22.4, Wood2);
+		thing.Ellipse(X, Y + 3, 47, 21, Water3);
+		for (int i = 0; i < 9; i++)
+			thing.Row(X - 36 + i * 29 % 66 + 2 * step, Y - 8 + i * 7 % 22, 5 + i % 3, (i + step) % 3 == 0 ? Water2 : Water4);
+		foreach (var (x, y) in ((int, int)[])[(-26, 6), (18, 12), (28, -3)])
+		{
+			thing.Ellipse(X + x, Y + y, 5, 2.6, Leaf3);
+			thing.Ellipse(X + x - 1, Y + y - .5, 3.4, 1.6, Grass2);
+		}
+		thing.Paste(Typed.Picture("..N.. .NnN. NnnnN .NNN."), X - 28, Y + 2);
+		thing.Paste(Typed.Picture("..bbb...b .bbbbbbb. ..bbb...b"), X - 4 + 3 * step, Y + 1);
+	}
+
+	private static void BalloonPlace(Sprite thing)
+	{
+		Floor(thing, 40);
+		thing.Level(X, Y + 19, 38, 38, Wood3);
+		thing.Level(X, Y + 17, 38, 38, Wood4);
+		thing.Ellipse(X, Y - 2, 27, 13, Cream);
+		thing.Ellipse(X, Y - 2, 22, 10.5, Red3);
+		thing.Ellipse(X, Y - 2, 14, 6.6, Cream);
+		foreach (var (x, y) in ((int, int)[])[(-34, 0), (32, 0), (0, 16)])
+			thing.Box(X + x, Y + y, 3, 3, 10, Yellow, Wood4, Wood3);
+	}
+
+	private static void BirdTower(Sprite thing)
+	{
+		thing.Shadow.Ellipse(X, Y, 22, 10, Ink);
+		foreach (var (x, y) in ((int, int)[])[(X - 13, Y - 3), (X + 10, Y - 3), (X - 2, Y + 6)])
+		{
+			thing.Rect(x, y - 38, 4, 38, Wood4);
+			thing.Rect(x + 3, y - 38, 1, 38, Wood2);
+		}
+		thing.Box(X, Y - 26, 20, 20, 4, Wood5, Wood4, Wood3);
+		thing.Box(X, Y - 30, 16, 16, 24, Wood5, White, Stone4);
+		for (int row = 0; row < 2; row++)
+			for (int column = 0; column < 2; column++)
+			{
+				thing.Ellipse(X - 5 - 7 * column, Y - 37 - 10 * row - 3 * column, 2.4, 3, Wood1);
+				thing.Ellipse(X + 5 + 7 * column, Y - 37 - 10 * row - 3 * column, 2.4, 3, Wood1);
+			}
+		thing.Polygon([(X - 21, Y - 60), (X, Y - 84), (X + 21, Y - 60), (X, Y - 50)], Teal1);
+		thing.Polygon([(X - 21, Y - 60), (X, Y - 84), (X, Y - 50)], Teal2);
+		thing.Paste(Typed.Picture("..pp... oppkp.. .pppppp .ppsspp ..ppp.. ..o.o.."), X - 17, Y - 37);
+	}
+
+	private static void Fountain(Sprite thing, int step)
+	{
+		thing.Shadow.Ellipse(X, Y, 40, 19, Ink);
+		thing.Ellipse(X, Y, 38, 18, Stone2);
+		thing.Ellipse(X, Y - 5, 38, 18, Stone4);
+		thing.Ellipse(X, Y - 4, 33, 15, Water2);
+		thing.Ellipse(X, Y - 2, 32, 13, Water3);
+		thing.Rect(X - 4, Y - 28, 8, 26, Stone3);
+		thing.Rect(X + 1, Y - 28, 3, 26, Stone2);
+		thing.Ellipse(X, Y - 27, 16, 7, Stone2);
+		thing.Ellipse(X, Y - 29, 16, 7, Stone4);
+		thing.Ellipse(X, Y - 29, 13, 5, Water3);
+		for (int i = -14; i <= 14; i += 7)
+			thing.Column(X + i, Y - 25 + Math.Abs(i) / 4, 20 - Math.Abs(i) / 4, (i / 7 + step & 1) == 0 ? Water4 : White);
+		thing.Rect(X - 1, Y - 44 - 2 * step, 3, 16, Water4);
+		thing.Ellipse(X + .5, Y - 45 - 2 * step, 4, 3, White);
+	}
+
+	private static void Maze(Sprite thing)
+	{
+		Floor(thing, 42);
+		thing.Level(X, Y + 20, 40, 40, Earth2);
+		foreach (var (x, y, left, right) in ((int, int, int, int)[])
+			[(0, -14, 36, 5), (0, -14, 5, 36), (0, -2, 20, 5), (16, 2, 5, 20), (-14, 7, 20, 5), (-34, 5, 5, 20), (34, 5, 24, 5), (0, 22, 36, 5), (12, 16, 5, 22)])
+			thing.Box(X + x, Y + y, left, right, 9, Grass3, Grass2, Leaf3);
+		thing.Rect(X - 1, Y - 24, 2, 16, White);
+		thing.Rect(X + 1, Y - 24, 8, 6, Red3);
+	}
+
+	/// <summary>On land that nobody has bought: rocks and logs.</summary>
+	private static void Obstacle(Sprite thing)
+	{
+		thing.Shadow.Ellipse(X, Y, 20, 8, Ink);
+		thing.Ellipse(X + 3, Y - 6, 14, 10, Stone2);
+		thing.Ellipse(X + 1, Y - 9, 11, 7, Stone3);
+		thing.Ellipse(X - 1, Y - 12, 6, 3, Stone4);
+		thing.Ellipse(X - 12, Y - 1, 7, 5, Stone2);
+		thing.Ellipse(X - 13, Y - 3, 5, 3, Stone3);
+		thing.Ellipse(X + 13, Y + 1, 6, 3, Grass2);
+		thing.Ellipse(X + 12, Y, 4, 2, Grass3);
+	}
+
+	/// <summary>Whoever rides stands 8 above the anchor, on the floor of the basket, and in front of all of it.</summary>
+	private static Sprite Balloon()
+	{
+		Sprite balloon = new(72, 122, (36, 112));
+		balloon.Shadow.Ellipse(36, 112, 14, 6, Ink);
+		for (int y = 0; y < 76; y++)
+			for (int x = 0; x < 72; x++)
+			{
+				double down = y / 75.0;
+				double half = down < .45 ? 33 * Math.Sqrt(1 - Math.Pow((.45 - down) / .45, 2)) : 33 * Math.Cos((down - .45) / .55 * 1.28);
+				double side = (x + .5 - 36) / half;
+				if (Math.Abs(side) >= 1)
+					continue;
+				int stripe = (int)Math.Floor((Math.Asin(side) / Math.PI + .5) * 7);
+				Ramp tones = (stripe & 1) == 0 ? Ramp.Red : Ramp.Cream;
+				balloon[x, y + 2] = side > .62 ? tones.Dark : down < .24 ? tones.Light : tones.Base;
+			}
+		balloon.Box(36, 118, 13, 13, 9, Wood1, Wood4, Wood3);
+		for (int i = 2; i < 9; i += 3)
+		{
+			balloon.Slope(36, 109 + i, -13, -1, Wood3);
+			balloon.Slope(36, 109 + i, 13, -1, Wood2);
+		}
+		balloon.Slope(36, 108, -13, -1, Wood5, 2);
+		balloon.Slope(36, 108, 13, -1, Wood4, 2);
+		balloon.Outline();
+		foreach (int side in (int[])[-1, 1])
+			balloon.Line(36 + 9 * side, 78, 36 + 12 * side, 101, Wood2);
+		return balloon;
+	}
+}

@@ -1,0 +1,328 @@
+using System;
+using static Paint.Colour;
+
+namespace Paint;
+
+/// <summary>
+/// The shop: its floor and walls, with their anchor on the far corner of a cell, and what stands in it, with its anchor on the middle of
+/// one.
+/// </summary>
+internal static class ShopFloor
+{
+	private const int X = 30;
+	private const int Y = 56;
+	private const int HALF = Ground.CELL_WIDTH / 2;
+	private const int WALL = 44;
+
+	private static readonly Ramp Gold = new(Wood3, Orange, Yellow, Straw);
+
+	/// <summary>What a shelf holds, and the sign over it.</summary>
+	private static readonly (string Name, Ramp Paint, string Sign, string[] Goods)[] SHELVES =
+	[
+		("tents", Ramp.Red, ".....r..... ....rRr.... ...rRRRr... ..rRRkRRr.. .rRRkkkRRr. rRRkkkkkRRr", ["..r.. .rrr. rrkrr", "..b.. .bbb. bbkbb", "..g.. .ggg. ggkgg"]),
+		("sleeping-bags", Ramp.Teal, "..ttttt.... .tTTTTTt... tTTpppTTt.. tTTpppTTtkk tTTTTTTTtk. .ttttttt...", [".ttt. tTTTt .ttt.", ".rrr. rRRRr .rrr.", ".vvv. vVVVv .vvv."]),
+		("backpacks", Ramp.Leaves, "...ggggg... ..gGGGGGg.. .gGgggggGg. .gGGGyGGGg. .gGgggggGg. .ggGGGGGgg. ..ggggggg..", [".rrr. rRRRr rryrr rrrrr", ".bbb. bBBBb bbybb bbbbb", ".ggg. gGGGg ggygg ggggg"]),
+		("hats", Gold, "...llll.... ..llllll... ..rrrrrr... llllllllll. .llllllll..", [".rrr. .rRr. rrrrr", ".lll. .lll. lllll", ".bbb. .bBb. bbbbb"]),
+		("lanterns", Ramp.Stone, "....kk..... ..k....k... .kkkkkkkk.. ..yyypyy... ..yyppyy... ..yypyyy... .kkkkkkkk..", [".kkk. .yyy. .ypy. .kkk.", ".rrr. .yyy. .ypy. .rrr.", ".ttt. .yyy. .ypy. .ttt."]),
+		("cookware", Ramp.Red, "....kk..... .ssssssss.. rRRRRRRRRr. rRRrrrrrrr. rRrrrrrrrr. .rrrrrrrr..", ["rrrrk rRRr. .rr..", "sssss smSSs .sss.", "ttttk tTTt. .tt.."]),
+		("food", Gold, "...pppp.... ..pppppp... .pppppppp.. .pppkkppp.. pppkkkkppp. pppkkkkppp.", [".ppp. prrrp prrrp .ppp.", ".sss. sgggs sgggs .sss.", "yyyyy yoooy yyyyy"]),
+		("drinks", Ramp.Blue, "......s.... .....s..... .BBBBBBB... .tTtttTt... .tTtttTt... ..tTtTt.... ..ttttt....", [".s.s. tTtTt tTtTt tttt.", ".s.s. rRrRr rRrRr rrrr.", ".s.s. oyoyo oyoyo oooo."]),
+		("chairs", Ramp.Blue, "r.......... rR......... rRr........ rRRrrrrrr.. .rRRRRRRr.. ..k.kk.k... .k.k..k.k..", ["r...r rRRRr r...r", "b...b bBBBb b...b", "g...g gGGGg g...g"]),
+		("rods", Ramp.Teal, "w.......... .ww........ .p.ww...... .p...ww.... .p.....ww.. .s.......ww .r.........", ["w.w.w w.w.w w.w.w k.k.k", "r.b.g r.b.g r.b.g k.k.k", "l.l.l l.l.l l.l.l k.k.k"]),
+		("toys", Ramp.Blossom, ".w...w..... wlwwwlw.... wwkwkww.... wlllllw.... .wlllw..... ..rRr...... .wwwww.....", ["..r.. .rrr. yyyyy", ".ooo. oypyo .ooo.", ".bb.. bBBbb k..k."]),
+		("books", Ramp.Blue, ".bbbb.bbbb. bppppbppppb bpkkpbpkkpb bppppbppppb bpkkpbpkkpb .bbbbbbbbb.", ["rbgyt rbgyt rbgyt rbgyt", "vVrRb vVrRb vVrRb vVrRb", "ttyoo ttyoo ttyoo ttyoo"]),
+		("shirts", Ramp.Teal, ".tt...tt... tTTtttTTt.. tTTTTTTTt.. t.TTTTT.t.. ..TTTTT.... ..ttttt....", ["t.t.t ttttt .ttt. .ttt.", "r.r.r rrrrr .rrr. .rrr.", "y.y.y yyyyy .yyy. .yyy."]),
+		("fruit", Ramp.Leaves, ".....w..... ....w.gg... ..rrwrrg... .rRRrrrr... .rRrrrrr... .rrrrrrr... ..rrrrr....", [".g.g. rRrRr .rrr.", ".g.g. oyoyo .ooo.", ".g.g. vVvVv .vvv."]),
+		("tools", Ramp.Stone, ".ssssss.... .smssssSS.. .....w..SS. .....w..... .....w..... .....w..... .....W.....", ["sss.. .w.ss .w..w", "mmmm. .s.s. w...w", "ss.ss .w.w. .w.w."]),
+		("shoes", Ramp.Wood, ".www....... .wlw....... .wlww...... .wllwwww... .wwwwwwww.. kkkkkkkkk..", ["w.... wwwww kkkkk", "r.... rrrrr ppppp", "b.... bbbbb ppppp"]),
+		("souvenirs", Ramp.Red, ".nn..nn.... nNNnnNNn... nNNNNNNn... .nNNNNn.... ..nNNn..... ...nn......", ["w.w.. www.. .ww..", "nn.nn nnNnn .nnn.", "..g.. .ggg. ggggg"]),
+	];
+
+	public static void Fill(Sheet sheet)
+	{
+		foreach (var (name, dark, light, joint) in ((string, Colour, Colour, Colour)[])
+			[("tiles", Earth3, Cream, Earth2), ("planks", Wood4, Wood5, Wood3), ("street", Stone3, Stone4, Stone2), ("carpet", Teal2, Teal2, Teal1)])
+			sheet.Add($"floor-{name}", Floor(dark, light, joint, name == "planks"));
+		for (int frame = 0; frame < 3; frame++)
+		{
+			sheet.Add($"wall-right-{frame}", WallPiece(frame, mirrored: true));
+			sheet.Add($"wall-left-{frame}", WallPiece(frame, mirrored: false));
+		}
+		for (int frame = 0; frame < 4; frame++)
+		{
+			sheet.Add($"rim-left-{frame}", Rim(frame, mirrored: true));
+			sheet.Add($"rim-right-{frame}", Rim(frame, mirrored: false));
+		}
+		sheet.EndRow();
+		for (int frame = 0; frame < 5; frame++)
+		{
+			sheet.Add($"door-left-{frame}", Door(frame, mirrored: false));
+			sheet.Add($"door-right-{frame}", Door(frame, mirrored: true));
+		}
+		sheet.EndRow();
+		foreach (var (name, paint, sign, goods) in SHELVES)
+		{
+			sheet.Add($"shelf-{name}", Shelf(paint, sign, goods));
+			sheet.Add($"shelf-{name}-empty", Shelf(paint, sign, []));
+		}
+		sheet.EndRow();
+		(string Name, Action<Sprite> Paint)[] things =
+		[
+			("register", thing => Counter(thing, Ramp.Wood)), ("register-teal", thing => Counter(thing, Ramp.Teal)),
+			("register-red", thing => Counter(thing, Ramp.Red)), ("service", Service), ("boxes", Boxes), ("gate", Gate), ("post", Post),
+			("palm", Palm), ("sofa", Sofa), ("aquarium", Aquarium), ("screen", Screen), ("stuffed-bear", StuffedBear), ("rug", Rug),
+			("globe", Globe),
+		];
+		foreach (var (name, paint) in things)
+		{
+			Sprite thing = new(2 * X, Y + 20, (X, Y));
+			thing.Shadow.Ellipse(X, Y, 17, 7, Ink);
+			paint(thing);
+			thing.Outline();
+			sheet.Add(name, thing);
+		}
+	}
+
+	private static Sprite Floor(Colour colour, Colour light, Colour joint, bool planks)
+	{
+		Sprite cell = Ground.EmptyCell();
+		foreach (var (x, y, column, row) in Ground.CellPixels())
+		{
+			int i = (int)column / (planks ? 6 : 12);
+			int j = (int)row / (planks ? 24 : 12);
+			bool isJoint = (int)column % (planks ? 6 : 12) == 0 || (int)row % (planks ? 24 : 12) == 0 && !planks;
+			cell[x, y] = isJoint ? joint : (i + j) % 2 == 0 ? colour : light;
+		}
+		return cell;
+	}
+
+	/// <summary>On the near side of a cell: 0 plain, 1 with a window, 2 with a poster.</summary>
+	/// <param name="mirrored">On the lower right side instead of the lower left one.</param>
+	private static Sprite WallPiece(int frame, bool mirrored)
+	{
+		Picture wall = new(HALF, WALL, Cream);
+		for (int x = 0; x < HALF; x += 6)
+			wall.Column(x, 0, WALL, Earth3);
+		wall.Rect(0, 0, HALF, 3, Wood4);
+		wall.Rect(0, WALL - 12, HALF, 12, Wood4);
+		wall.Row(0, WALL - 12, HALF, Wood5);
+		wall.Row(0, WALL - 1, HALF, Wood2);
+		for (int x = 3; x < HALF; x += 6)
+			wall.Column(x, WALL - 11, 10, Wood3);
+		if (frame == 1)
+			wall.Window(4, 9, 16, 16, lit: false, 8);
+		if (frame == 2)
+		{
+			wall.Rect(5, 8, 14, 18, Wood1);
+			wall.Rect(6, 9, 12, 16, Water4);
+			wall.Rect(6, 18, 12, 7, Grass3);
+			wall.Paste(Typed.Picture("...r... ..rRr.. .rRkRr. rRRkRRr"), 8, 16);
+		}
+		return Stand(wall, 12 - WALL + 1, mirrored, top: WALL);
+	}
+
+	/// <summary>Low boxes with plants along an open side of the shop: on the far side of a cell. 3 ends in a post.</summary>
+	private static Sprite Rim(int frame, bool mirrored)
+	{
+		Picture box = new(HALF, 20);
+		box.Rect(0, 11, HALF, 9, Wood4);
+		box.Row(0, 11, HALF, Wood5);
+		box.Row(0, 19, HALF, Wood2);
+		for (int x = 0; x < HALF; x += 3)
+		{
+			box.Column(x, 6 + x * 5 % 4, 6, Leaf3);
+			box.Column(x + 1, 5 + x * 7 % 4, 6, Grass2);
+			if ((x / 3 + frame) % 3 == 0)
+				box.Rect(x, 4 + x % 3, 3, 3, (frame & 1) == 0 ? Pink2 : Yellow);
+		}
+		if (frame == 3)
+		{
+			box.Rect(0, 0, 5, 20, Wood4);
+			box.Column(4, 0, 20, Wood2);
+		}
+		Sprite cell = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + 20, (HALF, 20));
+		cell.Skew(box, HALF, 1, 1);
+		cell.Outline();
+		return mirrored ? cell.Mirrored() : cell;
+	}
+
+	/// <summary>Two panes that slide apart, on the far side of a cell.</summary>
+	private static Sprite Door(int frame, bool mirrored)
+	{
+		Picture door = new(HALF, 36);
+		int open = frame * 11 / 4;
+		door.Rect(0, 0, HALF, 4, Teal1);
+		door.Row(0, 0, HALF, Teal2);
+		door.Column(0, 0, 36, Teal1);
+		door.Column(HALF - 1, 0, 36, Teal1);
+		foreach (int left in (int[])[1 - open + 0, 12 + open])
+			for (int x = Math.Max(1, left); x < Math.Min(HALF - 1, left + 11); x++)
+			{
+				door.Column(x, 4, 32, x == left || x == left + 10 ? White : Water4);
+				door.Column(x, 25, 3, x == left || x == left + 10 ? White : Water3);
+			}
+		Sprite cell = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + 36, (HALF, 36));
+		cell.Skew(door, HALF, 1, 1);
+		cell.Outline();
+		return mirrored ? cell.Mirrored() : cell;
+	}
+
+	private static Sprite Stand(Picture wall, int y, bool mirrored, int top)
+	{
+		Sprite cell = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + top, (HALF, top));
+		cell.Skew(wall, 0, top + y, 1);
+		return mirrored ? cell.Mirrored() : cell;
+	}
+
+	/// <summary>A rack with three boards; people take things from the lower left.</summary>
+	private static Sprite Shelf(Ramp paint, string sign, string[] goods)
+	{
+		Sprite shelf = new(2 * X, Y + 20, (X, Y));
+		shelf.Shadow.Ellipse(X, Y, 18, 8, Ink);
+		shelf.Box(X + 4, Y + 8, 22, 10, 36, paint.Light, paint.Base, paint.Dark);
+		Picture front = new(22, 34, Wood2);
+		for (int board = 0; board < 3; board++)
+		{
+			front.Rect(0, 10 + 11 * board, 22, 2, Wood5);
+			if (goods.Length == 0)
+				continue;
+			Picture thing = Typed.Picture(goods[board]);
+			for (int i = 0; i < 3; i++)
+				front.Paste(thing, 2 + 7 * i, 10 + 11 * board - thing.Height);
+		}
+		front.Column(0, 0, 34, paint.Base);
+		front.Column(21, 0, 34, paint.Base);
+		shelf.Skew(front, X - 18, Y - 37, 1);
+		Picture over = new(17, 13, Wood1);
+		Picture symbol = Typed.Picture(sign);
+		over.Rect(1, 1, 15, 11, Cream);
+		over.Paste(symbol, 3, 7 - (symbol.Height + 1) / 2);
+		shelf.Skew(over, X - 15, Y - 49, 1);
+		shelf.Outline();
+		return shelf;
+	}
+
+	private static void Counter(Sprite thing, Ramp tones)
+	{
+		thing.Box(X + 2, Y + 9, 21, 13, 15, Wood5, tones.Base, tones.Dark);
+		thing.Slope(X, Y - 2, -17, -1, tones.Light, 2);
+		thing.Box(X - 1, Y - 7, 9, 8, 7, Stone4, Stone3, Stone2);
+		thing.Slope(X - 3, Y - 12, -6, -1, Teal2, 4);
+		thing.Box(X + 3, Y - 13, 3, 6, 5, White, Stone4, Stone3);
+		thing.Rect(X - 15, Y - 17, 5, 4, Yellow);
+	}
+
+	private static void Service(Sprite thing)
+	{
+		thing.Box(X + 2, Y + 9, 21, 13, 15, Wood5, Cream, Earth3);
+		thing.Slope(X, Y - 2, -17, -1, Red2, 3);
+		thing.Paste(Typed.Picture("...yy... ..yyyy.. .yyyyyy. kkkkkkkk"), X - 8, Y - 18);
+		thing.Box(X + 8, Y - 13, 5, 6, 3, White, Stone4, Stone3);
+	}
+
+	private static void Boxes(Sprite thing)
+	{
+		foreach (var (x, y, height) in ((int, int, int)[])[(X + 9, Y - 3, 14), (X - 4, Y + 6, 13), (X + 1, Y - 9, 12)])
+		{
+			thing.Box(x, y, 12, 12, height, Earth3, Earth2, Earth1);
+			thing.Slope(x - 6, y - height - 2, 12, -1, Cream, 2);
+			thing.Rect(x - 8, y - height + 3, 4, 3, Red2);
+		}
+	}
+
+	private static void Gate(Sprite thing)
+	{
+		foreach (int x in (int[])[X - 20, X + 16])
+		{
+			thing.Rect(x, Y - 40 + (x > X ? 18 : 0), 5, 40, Teal1);
+			thing.Column(x, Y - 40 + (x > X ? 18 : 0), 40, Teal2);
+		}
+		Picture board = new(44, 13, Teal1);
+		board.Rect(1, 1, 42, 11, Cream);
+		board.Paste(Typed.Picture("...r..... ..rrr.... .rrkrr... rrrkrrr.."), 6, 4);
+		board.Paste(Typed.Picture("kkkkkkk k.....k .kkkkk. .k...k."), 24, 4);
+		thing.Skew(board, X - 22, Y - 50, 1);
+	}
+
+	private static void Post(Sprite thing)
+	{
+		thing.Box(X, Y + 3, 5, 5, 3, Stone4, Stone3, Stone2);
+		thing.Box(X, Y, 3, 3, 24, White, Stone4, Stone3);
+		thing.Slope(X - 1, Y - 20, -2, -1, Red2, 3);
+	}
+
+	private static void Palm(Sprite thing)
+	{
+		thing.Box(X, Y + 5, 8, 8, 10, Wood1, Red3, Red2);
+		thing.Rect(X - 1, Y - 26, 3, 22, Wood3);
+		foreach (var (x, y) in ((int, int)[])[(-18, -16), (-14, -30), (-2, -38), (12, -32), (18, -18), (8, -12), (-9, -10)])
+		{
+			thing.Polygon([(X - 1, Y - 26), (X + x * .6, Y + y - 4), (X + x, Y + y), (X + x * .5, Y + y * .4 - 14)], Leaf3);
+			thing.Line(X, Y - 26, X + x, Y + y, Grass3);
+		}
+	}
+
+	private static void Sofa(Sprite thing)
+	{
+		thing.Box(X + 4, Y + 9, 9, 20, 9, Violet2, Violet1, Plum);
+		thing.Box(X + 15, Y + 2, 5, 20, 17, Violet2, Violet1, Plum);
+		thing.Box(X - 4, Y + 5, 9, 4, 12, Violet2, Violet1, Plum);
+	}
+
+	private static void Aquarium(Sprite thing)
+	{
+		thing.Box(X, Y + 8, 18, 14, 10, Wood5, Wood4, Wood3);
+		thing.Box(X, Y - 2, 17, 13, 20, Water4, Water3, Water2);
+		thing.Paste(Typed.Picture("ooo.o yooo. ooo.o"), X - 13, Y - 15);
+		thing.Paste(Typed.Picture("rr.r rRr. rr.r"), X - 7, Y - 7);
+		thing.Paste(Typed.Picture("g.. .g. g.. .g. g.."), X - 4, Y - 12);
+		thing.Slope(X, Y - 3, -17, -1, Earth3, 2);
+	}
+
+	private static void Screen(Sprite thing)
+	{
+		thing.Rect(X - 1, Y - 12, 3, 14, Stone1);
+		thing.Box(X, Y + 3, 8, 8, 2, Stone3, Stone2, Stone1);
+		Picture screen = new(34, 22, Ink);
+		screen.Rect(2, 2, 30, 18, Water3);
+		screen.Rect(2, 13, 30, 7, Grass3);
+		screen.Paste(Typed.Picture("....r.... ...rRr... ..rRkRr.. .rRRkRRr."), 8, 10);
+		screen.Ellipse(25, 7, 3, 3, Yellow);
+		thing.Skew(screen, X - 17, Y - 40, 1);
+	}
+
+	private static void StuffedBear(Sprite thing)
+	{
+		thing.Ellipse(X, Y - 6, 11, 10, Wood4);
+		thing.Ellipse(X - 2, Y - 5, 6, 7, Wood5);
+		thing.Ellipse(X - 9, Y + 1, 4, 4, Wood4);
+		thing.Ellipse(X + 7, Y + 2, 4, 4, Wood3);
+		thing.Ellipse(X - 8, Y - 29, 4, 4, Wood3);
+		thing.Ellipse(X + 8, Y - 29, 4, 4, Wood3);
+		thing.Ellipse(X, Y - 22, 11, 9, Wood4);
+		thing.Ellipse(X - 2, Y - 18, 5, 3.6, Wood5);
+		thing.Column(X - 7, Y - 24, 2, Ink);
+		thing.Column(X + 1, Y - 24, 2, Ink);
+		thing.Rect(X - 4, Y - 20, 3, 2, Ink);
+		thing.Paste(Typed.Picture("rr..rr rrrrrr rr..rr"), X - 5, Y - 13);
+	}
+
+	private static void Rug(Sprite thing)
+	{
+		thing.Level(X, Y + 11, 22, 22, Red2);
+		thing.Level(X, Y + 9, 18, 18, Cream);
+		thing.Level(X, Y + 8, 15, 15, Red3);
+		thing.Level(X, Y + 4, 8, 8, Yellow);
+	}
+
+	private static void Globe(Sprite thing)
+	{
+		thing.Ellipse(X, Y, 9, 4, Wood2);
+		thing.Rect(X - 2, Y - 10, 4, 10, Wood3);
+		thing.Ellipse(X, Y - 22, 14, 14, Water2);
+		thing.Ellipse(X - 2, Y - 24, 11, 11, Water3);
+		thing.Ellipse(X - 6, Y - 26, 5, 4, Grass2);
+		thing.Ellipse(X - 3, Y - 17, 4, 5, Grass3);
+		thing.Ellipse(X + 7, Y - 22, 4, 6, Grass2);
+	}
+}

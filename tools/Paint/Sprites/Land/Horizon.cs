@@ -1,0 +1,51 @@
+using System.Collections.Generic;
+using static Paint.Colour;
+
+namespace Paint;
+
+/// <summary>What is seen beyond the edge of the map, by day, in the evening and at night.</summary>
+internal static class Horizon
+{
+	private const int SKY_HEIGHT = 232;
+
+	private static readonly (string Name, Dictionary<Colour, Colour> Colours)[] TIMES =
+	[
+		("day", []),
+		("evening", new()
+		{
+			[Water2] = Violet1, [Water3] = Violet2, [Water4] = Pink2, [Pink3] = Orange, [Skin1] = Yellow, [White] = Pink3, [Stone4] = Pink2,
+			[Violet2] = Violet1, [Blue3] = Pink1, [Blue2] = Plum, [Teal2] = Teal1, [Teal1] = Leaf2, [Leaf3] = Leaf2,
+		}),
+		("night", new()
+		{
+			[Water2] = Ink, [Water3] = Blue1, [Water4] = Water1, [Pink3] = Water1, [Skin1] = Water1, [White] = Stone2, [Cream] = Stone2,
+			[Stone4] = Stone1, [Straw] = Water1, [Violet2] = Blue1, [Blue3] = Stone1, [Blue2] = Ink, [Teal2] = Leaf2, [Teal1] = Leaf1,
+			[Leaf3] = Leaf1, [Violet1] = Ink,
+		}),
+	];
+
+	public static void Fill(Sheet sheet)
+	{
+		foreach (var (name, colours) in TIMES)
+		{
+			Add($"mountains-{name}", Landscape.Mountains(), colours);
+			Picture sky = Landscape.Sky();
+			Picture low = new(sky.Width, SKY_HEIGHT);
+			low.Paste(sky, 0, SKY_HEIGHT - sky.Height);
+			Add($"sky-{name}", low, colours);
+		}
+		Chance chance = new(12);
+		Picture stars = new(240, 120);
+		for (int i = 0; i < 46; i++)
+			stars.Rect(chance.Between(2, 236), chance.Between(2, 114), i % 4 == 0 ? 2 : 1, i % 4 == 0 ? 2 : 1, i % 3 == 0 ? Straw : White);
+		sheet.Add("stars", stars);
+
+		void Add(string name, Picture picture, Dictionary<Colour, Colour> colours)
+		{
+			Sprite strip = new(picture.Width, picture.Height, (0, picture.Height));
+			foreach (var (x, y, colour) in picture.Pixels())
+				strip[x, y] = colours.GetValueOrDefault(colour, colour);
+			sheet.Add(name, strip);
+		}
+	}
+}

@@ -1,0 +1,26 @@
+using System.Collections.Generic;
+using static Paint.Colour;
+
+namespace Paint;
+
+/// <summary>The ground is painted as it is in summer, and takes other colours in other seasons.</summary>
+internal static class Seasons
+{
+	private static readonly Dictionary<Season, Dictionary<Colour, Colour>> COLOURS = new()
+	{
+		[Season.Spring] = new() { [Grass3] = Lawn, [Lawn] = Grass4, [Grass4] = Grass5, [Grass2] = Grass2 },
+		[Season.Summer] = [],
+		[Season.Autumn] = new() { [Lawn] = Grass4, [Grass4] = Grass5, [White] = Yellow, [Yellow] = Orange },
+		[Season.Winter] = new() { [Grass3] = Stone4, [Lawn] = White, [Grass4] = Stone4, [Grass2] = Stone3, [Grass1] = Stone2 },
+	};
+
+	/// <summary>Repaints what grows.</summary>
+	public static T In<T>(this T picture, Season season)
+		where T : Picture
+	{
+		foreach (var (x, y, colour) in picture.Pixels())
+			if (COLOURS[season].TryGetValue(colour, out Colour other))
+				picture[x, y] = other;
+		return picture;
+	}
+}

@@ -1,0 +1,82 @@
+using System;
+using System.Linq;
+
+namespace Paint;
+
+/// <summary>All ground of the camp, cell by cell.</summary>
+internal static class Terrain
+{
+	/// <summary>Of each way: its material, and whether it has slabs.</summary>
+	private static readonly (string Name, Tones Tones, int Slabs)[] WAYS =
+	[
+		("path", Ramp.Earth.Lit, 0), ("slabs", Ramp.Stone.Lit, 8), ("gravel", Ramp.Cream.Shaded, 0), ("road", Ramp.Stone.Shaded, 0),
+		("deck", Ramp.Wood.Lit, 4),
+	];
+
+	/// <summary>What grows and what lies on it.</summary>
+	public static void FillMeadow(Sheet sheet, Season season)
+	{
+		foreach (Grass grass in Enum.GetValues<Grass>())
+		{
+			Sprite meadow = Ground.Meadow(grass).In(season);
+			if (grass != Grass.Plain && season != Season.Summer)
+				Scatter(meadow, Ground.Litter(season), (int)grass);
+			sheet.Add($"meadow-{(int)grass}", meadow, whole: true);
+		}
+		sheet.EndRow();
+		for (int frame = 0; frame < Slopes.Count; frame++)
+			sheet.Add($"slope-{frame}", Slopes.Paint(frame).In(season), whole: true);
+		sheet.EndRow();
+		// The closed sides of a place for tents, in the order that the game has for them.
+		(int Column, int Row)[][] closedSides =
+			[[(0, -1)], [(1, 0)], [(0, 1)], [(-1, 0)], [(-1, 0), (0, -1)], [(1, 0), (0, -1)], [(1, 0), (0, 1)], [(-1, 0), (0, 1)], []];
+		foreach (var (frame, closed) in closedSides.Index())
+			sheet.Add($"pitch-{frame}", Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row)))).In(season), whole: true);
+	}
+
+	public static void FillWays(Sheet sheet)
+	{
+		foreach (var (name, tones, slabs) in WAYS)
+		{
+			sheet.EndRow();
+			foreach (var (frame, joined) in Joints.Frames.Index())
+				sheet.Add($"{name}-{frame:00}", PaintWay(joined, frame, tones, slabs), whole: true);
+		}
+		for (int step = 0; step < 3; step++)
+		{
+			sheet.EndRow();
+			foreach (var (frame, joined) in Joints.Frames.Index())
+				sheet.Add($"water-{frame:00}-{step}", Ground.Water(joined, step), whole: true);
+		}
+	}
+
+	/// <summary>Petals, leaves or snow.</summary>
+	private static void Scatter(Sprite meadow, Picture[] litter, int seed)
+	{
+		Chance chance = new(seed);
+		for (int i = 0; i < 5; i++)
+		{
+			int y = chance.Between(5, 17);
+			int reach = 2 * Math.Min(y, 22 - y) - 5;
+			meadow.Paste(chance.Choice<Picture>(litter), 24 + chance.Between(-reach, reach), y);
+		}
+	}
+
+	private static Sprite PaintWay(Neighbours joined, int frame, Tones tones, int slabs)
+	{
+		Sprite way = Ground.Track(joined, slabs > 0 ? 2 : frame % 2, tones);
+		if (slabs == 0)
+			return way;
+		foreach (var (x, y, column, row) in Ground.CellPixels())
+		{
+			if (way[x, y] != tones.Base)
+				continue;
+			bool joint = (int)column % slabs == 0 || slabs > 4 && (int)(row + (int)column / slabs % 2 * slabs / 2) % slabs == 0;
+			if (joint)
+				way[x, y] = tones.Dark;
+			else if ((int)column / slabs % 3 == 1 && slabs == 4 || ((int)column / slabs + (int)row / slabs) % 3 == 0 && slabs > 4)
+				way[x, y] = tones.Light;
+		}
+		return way;
+	}
+}

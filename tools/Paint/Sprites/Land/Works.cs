@@ -1,0 +1,285 @@
+using System;
+using System.Linq;
+using static Paint.Colour;
+
+namespace Paint;
+
+/// <summary>
+/// Fences, stairs, falls, bridges and what else is built into the land. Anchors are the far corner of the cell, as those of
+/// the ground are.
+/// </summary>
+internal static class Works
+{
+	private const int HALF = Ground.CELL_WIDTH / 2;
+	private const int MARGIN = 24;
+
+	public static void Fill(Sheet sheet)
+	{
+		(string Name, Action<Picture, int, int, int> Paint)[] fences = [("fence", PaintRails), ("hedge", PaintHedge), ("pickets", PaintPickets)];
+		foreach (var (name, paint) in fences)
+		{
+			// On the upper right, lower right, lower left and upper left side, and then on two sides at once, from the far corner on.
+			int[][] sides = [[0], [1], [2], [3], [3, 0], [0, 1], [1, 2], [2, 3]];
+			foreach (var (frame, at) in sides.Index())
+			{
+				Sprite fence = Start(20);
+				foreach (int side in at)
+					PaintSide(fence, side, paint);
+				fence.Outline();
+				sheet.Add($"{name}-{frame}", fence);
+			}
+			sheet.EndRow();
+		}
+		for (int frame = 0; frame < 3; frame++)
+			sheet.Add($"edge-{frame}", Edge(right: frame != 2, left: frame != 1));
+		for (int frame = 0; frame < 4; frame++)
+			sheet.Add($"scaffold-{frame}", Scaffold(frame));
+		foreach (bool mirrored in (bool[])[false, true])
+		{
+			string name = mirrored ? "right" : "left";
+			sheet.EndRow();
+			sheet.Add($"stairs-{name}", Turn(Stairs(), mirrored));
+			for (int frame = 0; frame < 3; frame++)
+				sheet.Add($"fall-{name}-{frame}", Turn(Fall(frame), mirrored));
+			for (int frame = 0; frame < 3; frame++)
+				sheet.Add($"splash-{name}-{frame}", Turn(Splash(frame), mirrored));
+		}
+		sheet.EndRow();
+		sheet.Add("bridge", Bridge());
+		sheet.Add("stepping-stones", SteppingStones());
+		sheet.Add("boulder", Boulder());
+		sheet.Add("parking", Parking());
+		sheet.Add("pavement", Pavement());
+	}
+
+	private static Sprite Start(int above) =>
+		new(Ground.CELL_WIDTH + 2 * MARGIN, Ground.CELL_HEIGHT + above + MARGIN, (HALF + MARGIN, above));
+
+	private static Sprite Turn(Sprite sprite, bool mirrored) => mirrored ? sprite.Mirrored() : sprite;
+
+	/// <summary>Calls a brush for every column of a side, from its upper end down.</summary>
+	/// <param name="cell">Gets the side.</param>
+	/// <param name="side">0 upper right, 1 lower right, 2 lower left, 3 upper left.</param>
+	/// <param name="paint">Gets the cell, the column, the ground there and how far along the side it is.</param>
+	private static void PaintSide(Sprite cell, int side, Action<Picture, int, int, int> paint)
+	{
+		var (x, y) = cell.Anchor;
+		for (int i = 0; i < HALF; i++)
+		{
+			(int column, int row) = side switch
+			{
+				0 => (x + i, y + 1 + i / 2),
+				1 => (x + HALF - 1 - i, y + 11 + i / 2),
+				2 => (x - HALF + i, y + 11 + i / 2),
+				_ => (x - 1 - i, y + 1 + i / 2),
+			};
+			paint(cell, column, row, i);
+		}
+	}
+
+	private static void PaintRails(Picture cell, int x, int y, int along)
+	{
+		if (along % 11 < 3)
+		{
+			cell.Column(x, y - 12, 13, along % 11 == 2 ? Wood2 : Wood4);
+			cell[x, y - 12] = Wood5;
+			return;
+		}
+		foreach (int up in (int[])[10, 5])
+		{
+			cell[x, y - up] = Wood5;
+			cell[x, y - up + 1] = Wood3;
+		}
+	}
+
+	private static void PaintHedge(Picture cell, int x, int y, int along)
+	{
+		int height = 11 + (along % 7 is 2 or 3 or 4 ? 1 : 0);
+		cell.Column(x, y - height, height + 2, Leaf3);
+		cell.Column(x, y - height, 4, along % 5 < 3 ? Grass3 : Grass2);
+		cell.Column(x, y - 2, 3, Leaf2);
+		if (along % 8 == 5)
+			cell.Rect(x - 1, y - 6, 2, 2, Pink2);
+	}
+
+	private static void PaintPickets(Picture cell, int x, int y, int along)
+	{
+		cell[x, y - 3] = Stone4;
+		cell[x, y - 7] = Stone4;
+		if (along % 4 < 2)
+		{
+			cell.Column(x, y - 11 + along % 4, 12 - along % 4, along % 4 == 0 ? White : Stone4);
+		}
+	}
+
+	/// <summary>Where the map ends: earth under the near sides of a cell.</summary>
+	private static Sprite Edge(bool right, bool left)
+	{
+		const int DEPTH = 30;
+		Sprite edge = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + DEPTH, (HALF, 0));
+		for (int i = 0; i < HALF; i++)
+		{
+			int fringe = 3 + (i * 5 % 7 > 3 ? 1 : 0) + (i % 9 == 4 ? 1 : 0);
+			if (left)
+				PaintColumn(i, 12 + i / 2, Ramp.Earth.Lit, fringe, i);
+			if (right)
+				PaintColumn(Ground.CELL_WIDTH - 1 - i, 12 + i / 2, Ramp.Earth.Shaded, fringe, i + 5);
+		}
+		return edge;
+
+		void PaintColumn(int x, int y, Tones tones, int fringe, int along)
+		{
+			edge.Column(x, y, DEPTH, tones.Base);
+			foreach (var (top, length, start, colour) in ((int, int, int, Colour)[])
+				[(9, 2, 3, tones.Dark), (14, 2, 13, tones.Light), (20, 3, 7, tones.Dark), (24, 2, 18, tones.Light)])
+				if (along >= start && along < start + 5)
+					edge.Column(x, y + top, length, colour);
+			edge.Column(x, y + DEPTH - 2, 2, tones.Dark);
+			edge.Column(x, y, fringe, Grass2);
+			edge[x, y] = Grass3;
+		}
+	}
+
+	/// <summary>It grows in four steps.</summary>
+	private static Sprite Scaffold(int step)
+	{
+		Sprite scaffold = new(64, 74, (32, 42));
+		int height = 10 + 9 * step;
+		scaffold.Level(32, 65, 22, 22, Earth1);
+		scaffold.Level(32, 64, 21, 21, Earth2);
+		foreach (var (x, y) in ((int, int)[])[(31, 46), (12, 54), (50, 54), (31, 63)])
+		{
+			scaffold.Rect(x, y - height, 3, height, Wood4);
+			scaffold.Column(x + 2, y - height, height, Wood2);
+		}
+		for (int up = 8; up <= height; up += 14)
+		{
+			scaffold.Slope(32, 62 - up, -19, -1, Wood5, 3);
+			scaffold.Slope(32, 62 - up, 19, -1, Wood3, 3);
+		}
+		if (step > 1)
+			for (int i = 0; i < 18; i++)
+				scaffold.Column(14 + i, 44 - height / 2 + i / 2, height / 2, i % 6 < 3 ? Blue3 : Water4);
+		scaffold.Outline();
+		return scaffold;
+	}
+
+	/// <summary>Up a bank that faces to the lower left.</summary>
+	private static Sprite Stairs()
+	{
+		Sprite stairs = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + Ground.HILL_HEIGHT, (HALF, Ground.HILL_HEIGHT));
+		const int STEPS = 6;
+		for (double row = .125; row < 24; row += .25)
+			for (double column = 4; column < 20; column += .25)
+			{
+				int step = (int)(row * STEPS / 24);
+				double height = Ground.HILL_HEIGHT * (STEPS - step) / (double)STEPS;
+				int x = (int)Math.Floor(HALF + column - row);
+				int top = (int)Math.Floor(Ground.HILL_HEIGHT + (column + row) / 2 - height);
+				bool rim = column is < 5.5 or > 18.5;
+				double within = row * STEPS / 24 - step;
+				stairs[x, top] = rim ? Wood3 : within > .55 ? Wood5 : Wood4;
+				stairs[x, top + 1] = rim ? Wood2 : Wood3;
+				stairs[x, top + 2] = Wood2;
+			}
+		return stairs;
+	}
+
+	private static Sprite Fall(int step)
+	{
+		Sprite fall = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + Ground.HILL_HEIGHT, (HALF, Ground.HILL_HEIGHT));
+		for (double row = .125; row < 24; row += .25)
+			for (double column = .125; column < 24; column += .25)
+			{
+				double height = Ground.HILL_HEIGHT * (1 - row / 24);
+				int x = (int)Math.Floor(HALF + column - row);
+				int y = (int)Math.Floor(Ground.HILL_HEIGHT + (column + row) / 2 - height);
+				int strand = (int)column;
+				int phase = ((int)row + 24 - 3 * step + strand * 5) % 9;
+				fall[x, y] = column is < 2 or > 22 ? Stone2 : row > 21 ? White : phase < 3 && strand % 3 != 1 ? Water4 : phase > 6 ? Water2 : Water3;
+			}
+		return fall;
+	}
+
+	/// <summary>On the cell below a fall that comes from the upper right.</summary>
+	private static Sprite Splash(int step)
+	{
+		Sprite splash = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT, (HALF, 0));
+		for (int i = 0; i < 6; i++)
+		{
+			double size = 2.4 + (i + step) % 3 * .9;
+			splash.Ellipse(HALF + 2 + 4 * i, 4 + 2 * i - (i + step) % 3, size, size * .7, (i + step) % 2 == 0 ? White : Water4);
+		}
+		return splash;
+	}
+
+	/// <summary>Over one cell of water, from the lower left to the upper right.</summary>
+	private static Sprite Bridge()
+	{
+		Sprite bridge = Start(16);
+		var (x, y) = bridge.Anchor;
+		for (double row = .125; row < 24; row += .25)
+			for (double column = 3; column < 21; column += .25)
+			{
+				double height = 3 + 4 * Math.Sin(row / 24 * Math.PI);
+				int across = (int)Math.Floor(x + column - row);
+				int top = (int)Math.Floor(y + (column + row) / 2 - height);
+				bridge[across, top] = (int)row % 4 == 0 ? Wood3 : (int)row / 4 % 2 == 0 ? Wood5 : Wood4;
+				if (column > 20.5)
+					bridge.Column(across, top + 1, 3, Wood2);
+			}
+		foreach (double column in (double[])[3, 20])
+			for (double row = 0; row < 24; row += .5)
+			{
+				double height = 12 + 4 * Math.Sin(row / 24 * Math.PI);
+				int across = (int)Math.Floor(x + column - row);
+				int top = (int)Math.Floor(y + (column + row) / 2 - height);
+				bridge.Column(across, top, 2, Red2);
+				if ((int)row % 8 == 3)
+					bridge.Column(across, top, 9, Red3);
+			}
+		bridge.Outline();
+		return bridge;
+	}
+
+	private static Sprite SteppingStones()
+	{
+		Sprite stones = Start(6);
+		var (x, y) = stones.Anchor;
+		foreach (var (across, down, size) in ((int, int, double)[])[(12, 7, 7), (0, 12, 6), (-12, 17, 7)])
+		{
+			stones.Ellipse(x + across, y + down + 1, size + 1, size * .55 + 1, Water4);
+			stones.Ellipse(x + across, y + down, size, size * .55, Stone2);
+			stones.Ellipse(x + across, y + down - 1.5, size - .6, size * .45, Stone4);
+		}
+		return stones;
+	}
+
+	private static Sprite Boulder()
+	{
+		Sprite boulder = Start(14);
+		var (x, y) = boulder.Anchor;
+		boulder.Ellipse(x, y + 14, 17, 7, Water4);
+		boulder.Ellipse(x, y + 7, 14, 11, Stone1);
+		boulder.Ellipse(x - 1, y + 4, 12, 9, Stone2);
+		boulder.Ellipse(x - 3, y + 1, 8, 5, Stone3);
+		boulder.Ellipse(x - 5, y - 1, 4, 2, Stone4);
+		return boulder;
+	}
+
+	private static Sprite Parking()
+	{
+		Sprite parking = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT, (HALF, 0));
+		foreach (var (x, y, column, row) in Ground.CellPixels())
+			parking[x, y] = column < 1.6 || row < 1.6 && column < 20 ? White : Stone2;
+		return parking;
+	}
+
+	private static Sprite Pavement()
+	{
+		Sprite pavement = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT, (HALF, 0));
+		foreach (var (x, y, column, row) in Ground.CellPixels())
+			pavement[x, y] = (int)column % 8 == 0 || (int)row % 8 == 0 ? Earth2 : Earth3;
+		return pavement;
+	}
+}

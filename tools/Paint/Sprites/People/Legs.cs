@@ -1,0 +1,10 @@
+namespace Paint;
+
+internal enum Legs
+{
+	Stand,
+	Step,
+	OtherStep,
+	Kneel,
+	Sit,
+}

@@ -1,0 +1,11 @@
+namespace Paint;
+
+internal enum Ears
+{
+	Pointed,
+	Round,
+	Long,
+	Hanging,
+	Horns,
+	Antlers,
+}

@@ -1,0 +1,12 @@
+namespace Paint;
+
+internal enum Tail
+{
+	None,
+	Puff,
+	Thin,
+	Curl,
+	Bushy,
+	Ringed,
+	Hair,
+}
