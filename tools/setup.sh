@@ -2,7 +2,8 @@
 
 set -eu
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
-export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
+# Without ICU, which a bare system lacks and the game doesn't need, the SDK only starts when it is told to do without.
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
 fail() {
 	printf '%s\n' "$1" >&2
@@ -18,26 +19,30 @@ has_library() {
 # Installs what is missing where that is allowed, else names it in one line.
 install_missing() {
 	[ "$(uname -s)" = Linux ] || return 0
-	local PATH="$PATH:/usr/sbin:/sbin" missing=()
+	local PATH="$PATH:/usr/sbin:/sbin" missing=() pair output
 	has_library libGL.so.1 || missing+=(libgl1 libgl1-mesa-dri)
-	local pair
 	for pair in libX11.so.6=libx11-6 libXrandr.so.2=libxrandr2 libXi.so.6=libxi6 libXcursor.so.1=libxcursor1 \
-		libXinerama.so.1=libxinerama1 libasound.so.2=libasound2; do
+		libXinerama.so.1=libxinerama1 'libasound.so.2=libasound2t64 | libasound2' 'libssl.so.3=libssl3t64 | libssl3'; do
 		has_library "${pair%=*}" || missing+=("${pair#*=}")
 	done
+	[ -e /etc/ssl/certs/ca-certificates.crt ] || missing+=(ca-certificates)
 	find /usr/share/fonts /usr/local/share/fonts "$HOME/.local/share/fonts" "$HOME/.fonts" \
 		-iname 'DotGothic16*' 2>/dev/null | grep -q . || missing+=(fonts-dotgothic16)
 	[ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || command -v Xvfb >/dev/null || missing+=(xvfb)
 	[ ${#missing[@]} -gt 0 ] || return 0
 
-	local as_root=()
+	local list as_root=()
+	list=$(printf '%s, ' "${missing[@]}")
+	list=${list%, }
 	[ "$(id -u)" = 0 ] || as_root=(sudo -n)
 	if command -v apt-get >/dev/null && "${as_root[@]}" true 2>/dev/null; then
-		echo "Installing ${missing[*]}"
-		{ "${as_root[@]}" apt-get update && DEBIAN_FRONTEND=noninteractive "${as_root[@]}" \
-			apt-get install -y --no-install-recommends "${missing[@]}"; } >/dev/null 2>&1 && return 0
+		echo "Installing $list"
+		# Unlike "install", "satisfy" takes alternatives: some packages have other names in newer systems.
+		output=$("${as_root[@]}" apt-get update 2>&1 && "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
+			apt-get satisfy -y --no-install-recommends -o DPkg::Lock::Timeout=300 "$list" 2>&1) && return 0
+		printf '%s\n' "$output" >&2
 	fi
-	fail "Please install: ${missing[*]}"
+	fail "Please install: $list"
 }
 
 # Gives the commands that follow a display; a virtual one lasts until this shell ends.
@@ -47,7 +52,7 @@ start_display() {
 	exec {number}< <(exec Xvfb -displayfd 1 -screen 0 1920x1200x24 -nolisten tcp 2>/dev/null)
 	display_process=$!
 	trap stop_display EXIT
-	read -r -t 20 DISPLAY <&"$number" || fail "The virtual display did not start."
+	read -r -t 60 DISPLAY <&"$number" || fail "The virtual display did not start."
 	export DISPLAY=":$DISPLAY"
 }
 
@@ -59,4 +64,12 @@ stop_display() {
 build() {
 	local output
 	output=$(dotnet build --nologo -v quiet -clp:NoSummary "$@" 2>&1) || fail "$output"
+}
+
+# The project that a script plays.
+program_of() {
+	local command='' folder=''
+	[ ! -r "$1" ] || read -r command folder <"$1" || true
+	[ "$command" = program ] || folder=src/Desktop
+	printf '%s\n' "$folder"
 }

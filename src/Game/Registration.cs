@@ -1,7 +1,9 @@
 using data;
+using form;
 using savedata;
 using system;
 using ui;
+using zorva.framework.component;
 using Frame = Framework.Registration;
 
 namespace Game;
@@ -12,13 +14,20 @@ public static class Registration
 	/// <summary>Comes before the application is made.</summary>
 	public static void Run()
 	{
-		// The numbers of the packages follow from the order of the fields.
+		// Their static fields number themselves.
 		Frame.Force(typeof(Resource));
+		Frame.Force(typeof(Soft));
+		Frame.Force(typeof(GameView));
+		Frame.Force(typeof(Fukidashi));
 
 		Frame.Add<AppData>();
 		Frame.Add<SaveManager>();
 		Frame.Add<ZorvaService>();
 		Frame.Add<GameView>();
 		Frame.Add<GamePad>();
+		Frame.Add<TouchEffect>();
+		Frame.Add<Fukidashi>();
+		Frame.Add<DataPack>();
+		Frame.Add(static () => new MenuComponent("sample", ZvMenuComponent.Styles.Classic));
 	}
 }

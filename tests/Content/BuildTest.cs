@@ -83,6 +83,8 @@ public sealed class BuildTest : CommandTest
 			output_.GetStringBuilder().Clear();
 			Run("build", At("content"), At("out"));
 			Assert.Equal(known, !Lines().Any(line => line.Contains("zorvalib", StringComparison.Ordinal)));
+			// Something stands in for it.
+			Assert.Equal(known, File.Exists(At("out/zorvalib.dat")));
 		}
 		Write("content/sprites/zorvalib.txt", SPRITE);
 		Run("build", At("content"), At("out"));

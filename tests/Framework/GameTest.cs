@@ -19,6 +19,9 @@ public abstract class GameTest : IDisposable
 	{
 		Machine.Current = machine_;
 		machine_.Files.Content["SerializedObjects/ZorvaServiceInterface"] = "offlineMode=true"u8.ToArray();
+		// No game starts without its packages. These are empty.
+		foreach (string package in new[] { "component", "system", "zorvalib" })
+			machine_.Files.Content[package + "/img.txt"] = [];
 		Canvas.instance_ = null;
 		forms_ = new FormManager();
 	}

@@ -45,9 +45,7 @@ public class DrivenMachineTest
 
 		public void FocusChanged(bool focused) => Heard.Add("focus");
 
-		public void CloseRequested()
-		{
-		}
+		public void CloseRequested() => Heard.Add("close");
 
 		public void Waiting()
 		{
@@ -73,6 +71,7 @@ public class DrivenMachineTest
 	public void TheProgramHearsWhatTheScriptDoes()
 	{
 		(string heard, DrivenMachine machine) = Play("""
+			program tests/Other
 			# A comment, and an empty line
 
 			tap 10 20
@@ -81,10 +80,11 @@ public class DrivenMachineTest
 			wheel -2
 			drag 0 0 80 40
 			size 640x480
+			close
 			quit
 			tap 1 1
 			""");
-		Assert.Equal("down 10 20, up 10 20, enter, typed はい どうぞ, wheel -2, down 0 0, up 80 40, ended", heard);
+		Assert.Equal("down 10 20, up 10 20, enter, typed はい どうぞ, wheel -2, down 0 0, up 80 40, close, ended", heard);
 		Assert.Equal(640, machine.Window.Width);
 	}
 
@@ -137,6 +137,7 @@ public class DrivenMachineTest
 	[InlineData("wait 1\nwait x", "play:2: wait x: \"x\" is no whole number")]
 	[InlineData("key Enterr", "play:1: key Enterr: there is no key of this name")]
 	[InlineData("size 12", "play:1: size 12: no such command")]
+	[InlineData("wait 1\nprogram tests/Other", "play:2: program tests/Other: no such command")]
 	public void AScriptThatCannotBeReadDoesNotStart(string script, string message) =>
 		Assert.StartsWith(message, Assert.Throws<ScriptException>(() => new DrivenMachine(inner_, "play", script)).Message);
 
@@ -146,6 +147,7 @@ public class DrivenMachineTest
 	[InlineData("wait 20", "play:1: wait 20: the game has ended", 5)]
 	[InlineData("wait 30", "play:1: wait 30: the game broke down: Tent lost", 25)]
 	[InlineData("wait 3\nanswer Yes", "play:2: answer Yes: the dialog has no such button, but [OK] (a dialog is open: \"Full\")", 1)]
+	[InlineData("expect Full\nexpect Half", "play:2: expect Half: the dialog says something else (a dialog is open: \"Full\")", 1)]
 	[InlineData("wait 5", "play:1: wait 5: the script ends before the dialog is answered (a dialog is open: \"Full\")", 1)]
 	public void AFailureNamesItsLine(string script, string message, int deed = 0)
 	{

@@ -10,17 +10,11 @@ namespace Library.Tests;
 /// <summary>A server on this computer that answers as the test says, and notes what it was asked.</summary>
 internal sealed class LoopbackServer : IDisposable
 {
-	private readonly HttpListener listener_ = new();
+	private readonly HttpListener listener_;
 
 	public LoopbackServer()
 	{
-		using (TcpListener free = new(IPAddress.Loopback, 0))
-		{
-			free.Start();
-			Url = $"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/";
-		}
-		listener_.Prefixes.Add(Url);
-		listener_.Start();
+		(listener_, Url) = Listen();
 		_ = Serve();
 	}
 
@@ -43,6 +37,29 @@ internal sealed class LoopbackServer : IDisposable
 	{
 		listener_.Close();
 		Requests.Dispose();
+	}
+
+	/// <summary>Listens at a free port, unless another program takes it first: then at the next.</summary>
+	private static (HttpListener Listener, string Url) Listen()
+	{
+		const int ATTEMPTS = 10;
+		for (int attempt = 1; ; attempt++)
+		{
+			using TcpListener free = new(IPAddress.Loopback, 0);
+			free.Start();
+			string url = $"http://{free.LocalEndpoint}/";
+			free.Stop();
+			HttpListener listener = new();
+			listener.Prefixes.Add(url);
+			try
+			{
+				listener.Start();
+				return (listener, url);
+			}
+			catch (HttpListenerException) when (attempt < ATTEMPTS)
+			{
+			}
+		}
 	}
 
 	private async Task Serve()

@@ -79,9 +79,10 @@ public sealed class DiskFilesTest : IDisposable
 		{
 			Assert.True(rounds < 50, "No process died in the middle of a write, so nothing was tested");
 			using Process writer = EndlessWriter.Start(data_.Path);
-			Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(folder).Length == 2, TimeSpan.FromSeconds(60)));
+			bool writing = SpinWait.SpinUntil(() => Directory.GetFiles(folder).Length == 2, EndlessWriter.LIFE);
 			writer.Kill();
 			writer.WaitForExit();
+			Assert.True(writing, "The process doesn't write");
 			halves += Directory.GetFiles(folder).Length - 1;
 
 			DiskFiles files = Open();

@@ -5,10 +5,11 @@ using Host.Raylib;
 
 namespace Tests;
 
-/// <summary>This program once more, as a process that does nothing but write one file until it is killed.</summary>
+/// <summary>This program once more, as a process that does nothing but write one file until it is killed, or forgotten.</summary>
 internal static class EndlessWriter
 {
 	private const string FOLDER = "ENDLESS_WRITER_FOLDER";
+	public static readonly TimeSpan LIFE = TimeSpan.FromMinutes(2);
 	public const string FILE = "saves/camp";
 	public const int SIZE = 8_000_000;
 
@@ -26,10 +27,12 @@ internal static class EndlessWriter
 			return;
 		DiskFiles files = new(folder, "");
 		byte[] bytes = new byte[SIZE];
-		for (byte value = 1; ; value++)
+		byte value = 0;
+		for (Stopwatch time = Stopwatch.StartNew(); time.Elapsed < LIFE;)
 		{
-			Array.Fill(bytes, value);
+			Array.Fill(bytes, ++value);
 			files.Write(FILE, bytes);
 		}
+		Environment.Exit(0);
 	}
 }

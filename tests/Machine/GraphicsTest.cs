@@ -213,9 +213,7 @@ public class GraphicsTest(Desktop desktop)
 		Graphics g = new();
 		for (int i = 0; i < 3; i++)
 			Frame();
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		Frame();
-		Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+		Assert.Equal(0, Allocated.By(Frame));
 
 		void Frame()
 		{

@@ -1,4 +1,3 @@
-using System;
 using Xunit;
 using zorva.vessa.ui;
 
@@ -42,9 +41,7 @@ public class TextOnScreenTest(Desktop desktop)
 		layout.SetText("<co=FF0000>森の</co>キャンプ<bo=FFFFFF>場</bo>");
 		for (int i = 0; i < 3; i++)
 			Frame();
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		Frame();
-		Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+		Assert.Equal(0, Allocated.By(Frame));
 
 		void Frame()
 		{

@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using Content.Building;
+using Content.Maps;
 using Content.Sprites;
 using Content.Tables;
 using Content.Texts;
@@ -20,7 +21,8 @@ internal static class Program
 		Content list FILE               lists the members of an archive and their sizes
 		Content unpack FILE FOLDER      writes the members of an archive into a folder
 		Content sprites TEXT ART PACK   makes a pack of sprites as a text says, of the sheets in a folder
-		Content source PACK FOLDER      writes the text and the sheets of such a pack into a folder
+		Content maps TEXT PACKAGE       makes a package of maps as a text says
+		Content source PACK FOLDER      writes the text and the sheets of such a pack or package into a folder
 		""";
 
 	/// <summary>Ends with 0 when all went well, 1 when something is wrong with a file, 2 when the command is.</summary>
@@ -57,9 +59,15 @@ internal static class Program
 					foreach ((string path, byte[] file) in PackFiles.Make(PackSource.Read(text, art), pack))
 						Output.Replace(path, file);
 					return 0;
+				case ["maps", string text, string package]:
+					Output.Replace(package, MapFiles.Make(MapSource.Read(text)));
+					return 0;
 				case ["source", string pack, string folder]:
 					string name = Path.GetFileNameWithoutExtension(Path.TrimEndingDirectorySeparator(pack));
-					PackText.Write(PackFiles.Read(pack), folder, name + ".txt");
+					if (MapFiles.IsPackage(pack))
+						MapText.Write(MapFiles.Read(pack), folder, name + ".txt");
+					else
+						PackText.Write(PackFiles.Read(pack), folder, name + ".txt");
 					return 0;
 				default:
 					Console.Error.WriteLine(USAGE);

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 
 namespace Content;
@@ -16,8 +17,36 @@ internal readonly record struct SourceLine(string File, int Number, string Text)
 		.Select((line, i) => new SourceLine(file, i + 1, line.TrimEnd()))
 		.Where(line => line.Text.Length > 0 && line.Text.TrimStart()[0] != '#');
 
+	/// <summary>The lines of a text and of those that it includes, each with the indented ones below it.</summary>
+	public static IEnumerable<SourceLine[]> ReadBlocks(string file) => ReadBlocks(file, []);
+
 	public static string[] Split(string text) =>
 		text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 
 	public ContentException Error(string reason) => new($"{File}:{Number}", reason);
+
+	private static IEnumerable<SourceLine[]> ReadBlocks(string file, HashSet<string> included)
+	{
+		List<SourceLine> block = [];
+		foreach (SourceLine line in Read(file, System.IO.File.ReadAllText(file)))
+		{
+			if (!line.IsIndented && block.Count > 0)
+			{
+				yield return [.. block];
+				block.Clear();
+			}
+			if (line.Words is ["include", string other])
+			{
+				string path = Path.Join(Path.GetDirectoryName(file), other);
+				if (!System.IO.File.Exists(path) || !included.Add(path))
+					throw line.Error($"there is no {other}, or it is included already");
+				foreach (SourceLine[] lines in ReadBlocks(path, included))
+					yield return lines;
+			}
+			else
+				block.Add(line);
+		}
+		if (block.Count > 0)
+			yield return [.. block];
+	}
 }

@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using Framework;
+using Gallery;
 using Host;
 using Host.Raylib;
 using zorva.framework;
@@ -34,6 +35,7 @@ internal static class Program
 				ApplicationName = "Proof", Title = "Proof", Width = width, Height = height, DataFolder = data,
 			});
 			Machine.Current = machine;
+			Registration.Add<NoSaves>();
 			Registration.Add<ProofGame>();
 			Registration.Add<ProofSaves>();
 			machine.Run(new Photographer(new ApplicationLoop(new ZvMain { Settings = new PlayerSettings() }), machine, folder));

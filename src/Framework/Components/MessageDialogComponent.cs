@@ -83,7 +83,7 @@ public class MessageDialogComponent : ComponentBase
 	public void setText(string text)
 	{
 		const int STEPS = 10;
-		ZvGameView view = ZvGameView.GetInstance();
+		Size largest = GetLargestSize();
 		Text = text;
 		textLay_ = new TextLayout(true, true);
 		textLay_.SetLineSpace(6);
@@ -91,8 +91,8 @@ public class MessageDialogComponent : ComponentBase
 		textLay_.SetAnchor(Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
 		for (int step = 0; step <= STEPS; step++)
 		{
-			int width = Graph.Easing(DefaultWindowSize.Width, view.GetGameWidth() - 10, STEPS, step, 0);
-			int height = Graph.Easing(DefaultWindowSize.Height, view.GetGameHeight() - 30, STEPS, step, 0);
+			int width = Graph.Easing(DefaultWindowSize.Width, largest.Width, STEPS, step, 0);
+			int height = Graph.Easing(DefaultWindowSize.Height, largest.Height, STEPS, step, 0);
 			WindowInfo window = Window.Draw(null, width, height, "", SIDE, HEADER, FOOTER, Window.Flags.HideAll);
 			textLay_.SetSize(window.Box.Width - 6, window.Area.Height + 9);
 			textLay_.SetText(text);
@@ -138,6 +138,17 @@ public class MessageDialogComponent : ComponentBase
 			return base.SetTouchValue(type, value);
 		SelectionIndex = value;
 		return true;
+	}
+
+	/// <summary>Soft keys that lie over the view are beside the window, or below it where there is no room between them.</summary>
+	private static Size GetLargestSize()
+	{
+		ZvGameView view = ZvGameView.GetInstance();
+		(int left, int width) = (0, view.GetGameWidth());
+		view.AdjustBottomSize(ref left, ref width);
+		return width > DefaultWindowSize.Width
+			? new Size(Math.Min(width, view.GetGameWidth() - 10), view.GetGameHeight() - 30)
+			: new Size(view.GetGameWidth() - 10, view.GetGameHeight() - 30 - view.GetSideSoftHeight());
 	}
 
 	private void DrawButtons(Graphics g)

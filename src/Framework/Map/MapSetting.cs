@@ -19,9 +19,13 @@ public class MapSetting
 	public int QStriahgt { get; set; } = 4;
 	public int QMeandering { get; set; } = 4;
 
+	/// <summary>Opens a file that a package has to have.</summary>
+	internal static InputStream OpenMember(JarInflater jar, string name) =>
+		ToolVersions.MapEditor.OpenRead(jar, name) ?? throw new IllegalFileException($"there is no {name}");
+
 	public void Load(JarInflater jar)
 	{
-		using InputStream stream = ToolVersions.MapEditor.OpenRead(jar, "setting.sys");
+		using InputStream stream = OpenMember(jar, "setting.sys");
 		Load(stream);
 	}
 
@@ -32,7 +36,7 @@ public class MapSetting
 		Size size = StreamUtil.ReadSize(stream);
 		int padding = StreamUtil.ReadInt(stream);
 		int ignoreDepth = StreamUtil.ReadInt(stream);
-		IgnoreDepth = ignoreDepth == -1000 ? -999 : ignoreDepth;
+		SetIgnoreDepth(ignoreDepth);
 		if (stream.Available() > 0)
 		{
 			QStriahgt = StreamUtil.ReadInt(stream);
@@ -41,9 +45,28 @@ public class MapSetting
 		ViewMode = view switch
 		{
 			0 => ViewMode.MakeIsometricView(size, padding),
-			1 => ViewMode.MakeDiagonalView(size, 0, 0),
+			1 => ViewMode.MakeDiagonalView(size, 0, size.Width),
 			2 => ViewMode.MakeTopView(size),
-			_ => null,
+			_ => throw new IllegalFileException($"{view} is no kind of view"),
 		};
 	}
+
+	public virtual void Serialize(OutputStream stream)
+	{
+		StreamUtil.WriteInt(stream, (int)DepthMode);
+		ViewMode.Serialize(stream);
+		StreamUtil.WriteInt(stream, IgnoreDepth);
+	}
+
+	/// <summary>Reads what a saved map keeps. The distances in lines stay those of the package.</summary>
+	public virtual void Deserialize(InputStream stream)
+	{
+		DepthMode = (ZvMap.DepthModes)StreamUtil.ReadInt(stream);
+		ViewMode = new ViewMode();
+		ViewMode.Deserialize(stream);
+		SetIgnoreDepth(StreamUtil.ReadInt(stream));
+	}
+
+	/// <summary>-1000 has a meaning of its own in sprites.</summary>
+	private void SetIgnoreDepth(int depth) => IgnoreDepth = depth == -1000 ? -999 : depth;
 }

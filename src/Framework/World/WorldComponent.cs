@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using zorva.framework.world;
 using zorva.framework.world.objects;
 using zorva.vessa.type;
@@ -9,6 +10,7 @@ namespace zorva.framework.component;
 /// <summary>A world: its objects, its borders and the view of it.</summary>
 public class WorldComponent(string name) : UIComponent(name)
 {
+	private long nextObjectId_;
 	private readonly float[] border_ = [float.NaN, float.NaN, float.NaN, float.NaN];
 
 	public enum Border
@@ -37,9 +39,23 @@ public class WorldComponent(string name) : UIComponent(name)
 		where T : WorldObject
 	{
 		obj.World = this;
+		if (obj.Id == -1)
+			obj.Id = nextObjectId_++;
 		Objects.Add(obj);
 		return obj;
 	}
+
+	/// <summary>Null when there is none.</summary>
+	public WorldObject GetObject(long id) => id == -1 ? null : Objects.Find(obj => obj.Id == id && !obj.IsDisposed);
+
+	/// <summary>The first of a type, or null.</summary>
+	public T GetObject<T>()
+		where T : WorldObject =>
+		GetObjects<T>().FirstOrDefault();
+
+	public T[] GetObjects<T>()
+		where T : WorldObject =>
+		[.. Objects.OfType<T>().Where(obj => !obj.IsDisposed)];
 
 	/// <summary>The view stays inside the border. NaN lifts it.</summary>
 	public void SetBorder(Border border, float position) => border_[(int)border] = position;

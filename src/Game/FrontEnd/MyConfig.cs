@@ -8,9 +8,6 @@ public sealed class MyConfig : Config
 	/// <summary>Is the shop's money collected by the player?</summary>
 	public const bool PICK = true;
 
-	/// <summary>Do the packages come with atlases? If not, the boot packs the pictures into some.</summary>
-	public static readonly bool LOAD_ATLAS = false;
-
 	protected override void Override()
 	{
 		Set(ref APPLI_VERSION, 122);
@@ -18,6 +15,7 @@ public sealed class MyConfig : Config
 		Set(ref APPLI_TITLE, "Happy Campground");
 		Set(ref OUTPUT_CSV_NAME, "Happy Campground");
 		Set(ref PID, 1);
+		Set(ref UID, "USERIDHERE");
 
 		Set(ref DEBUG, false);
 		Set(ref PTW, false);

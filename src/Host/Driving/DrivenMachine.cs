@@ -12,8 +12,8 @@ public sealed class DrivenMachine : IMachine
 {
 	/// <summary>What a script can say, one command a line; "#" begins a comment.</summary>
 	public const string COMMANDS =
-		"wait FRAMES, tap X Y, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, answer BUTTON, until SCREEN FRAMES, "
-		+ "shot FILE, size WxH, quit";
+		"wait FRAMES, tap X Y, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, expect TEXT, answer BUTTON, until SCREEN FRAMES, "
+		+ "shot FILE, size WxH, close, quit; in the first line, program FOLDER: the project to start instead of the game";
 
 	private readonly IMachine machine_;
 	private readonly Script script_;
@@ -39,6 +39,9 @@ public sealed class DrivenMachine : IMachine
 	/// <summary>The dialog that is open.</summary>
 	internal IBox? Box { get; private set; }
 
+	/// <summary>Does the script close the window with this frame?</summary>
+	internal bool Closing { get; set; }
+
 	public IWindow Window { get; }
 	public IDrawing Drawing => machine_.Drawing;
 	public IGlyphs Glyphs => machine_.Glyphs;
@@ -57,7 +60,7 @@ public sealed class DrivenMachine : IMachine
 	{
 		try
 		{
-			machine_.Run(new DrivenProgram(program, NextFrame));
+			machine_.Run(new DrivenProgram(program, this));
 		}
 		catch (Exception error)
 		{
@@ -87,7 +90,8 @@ public sealed class DrivenMachine : IMachine
 
 	public void Dispose() => machine_.Dispose();
 
-	private void NextFrame()
+	/// <summary>Lets the script have its turn.</summary>
+	internal void NextFrame()
 	{
 		clock_?.EndFrame(1000.0 / Window.FrameRate);
 		script_.Step();

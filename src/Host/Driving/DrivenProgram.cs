@@ -1,15 +1,18 @@
-using System;
-
 namespace Host.Driving;
 
 /// <summary>Lets the script have its turn before each update.</summary>
-internal sealed class DrivenProgram(IProgram program, Action nextFrame) : IProgram
+internal sealed class DrivenProgram(IProgram program, DrivenMachine machine) : IProgram
 {
 	public void Start() => program.Start();
 
 	public void Update()
 	{
-		nextFrame();
+		machine.NextFrame();
+		if (machine.Closing)
+		{
+			machine.Closing = false;
+			program.CloseRequested();
+		}
 		program.Update();
 	}
 

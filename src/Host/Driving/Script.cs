@@ -90,13 +90,17 @@ internal sealed class Script
 		string[] words = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
 		return (command, words.Length) switch
 		{
+			// Whoever started this program has read it.
+			("program", 1) when lines_.Count == 0 => Wait(0),
 			("wait", 1) => Wait(Number(words[0])),
 			("tap", 2) => Tap(Number(words[0]), Number(words[1])),
 			("drag", 4) => Drag(Number(words[0]), Number(words[1]), Number(words[2]), Number(words[3])),
 			("wheel", 1) => Turn(Number(words[0])),
 			("key", 1) => Strike(FindKey(words[0])),
 			("type", > 0) => Type(rest),
+			("expect", > 0) => Expect(rest),
 			("answer", > 0) => Answer(rest),
+			("close", 0) => Close(),
 			("until", 2) => Until(words[0], Number(words[1])),
 			("shot", > 0) => Shoot(rest),
 			("size", 1) when words[0].Split('x') is [string width, string height] => Resize(Number(width), Number(height)),
@@ -161,10 +165,21 @@ internal sealed class Script
 		yield return null;
 	}
 
+	private IEnumerator WaitForDialog() => WaitFor(() => machine_.Box != null, PATIENCE, () => "no dialog came");
+
+	/// <summary>Waits for the next dialog, and fails if it says something else.</summary>
+	private IEnumerator Expect(string text)
+	{
+		for (IEnumerator waiting = WaitForDialog(); waiting.MoveNext();)
+			yield return null;
+		if (machine_.Box!.Text.ReplaceLineEndings(" ") != text)
+			throw new InvalidOperationException("the dialog says something else");
+	}
+
 	/// <summary>Waits for the next dialog, lets it be seen, and presses the button of this caption or number (from 1).</summary>
 	private IEnumerator Answer(string button)
 	{
-		for (IEnumerator waiting = WaitFor(() => machine_.Box != null, PATIENCE, () => "no dialog came"); waiting.MoveNext();)
+		for (IEnumerator waiting = WaitForDialog(); waiting.MoveNext();)
 			yield return null;
 		yield return null;
 		IBox box = machine_.Box!;
@@ -175,6 +190,13 @@ internal sealed class Script
 		if (index < 0)
 			throw new InvalidOperationException($"the dialog has no such button, but [{string.Join("] [", captions)}]");
 		box.Press(index);
+		yield return null;
+	}
+
+	/// <summary>Closes the window as the player's system does.</summary>
+	private IEnumerator Close()
+	{
+		machine_.Closing = true;
 		yield return null;
 	}
 

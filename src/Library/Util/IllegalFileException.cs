@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 
 namespace zorva.vessa.util;
@@ -11,6 +12,12 @@ public class IllegalFileException : IOException
 
 	public IllegalFileException(string msg)
 		: base(msg)
+	{
+	}
+
+	/// <param name="place">Where in the file something is wrong.</param>
+	public IllegalFileException(string place, Exception reason)
+		: base($"{place}: {reason.Message}", reason)
 	{
 	}
 }

@@ -57,6 +57,19 @@ public sealed class DialogsTest : WidgetTest
 		Assert.Equal((width, height), ((int)dialog.Size.Width, (int)dialog.Size.Height));
 	}
 
+	/// <summary>In a wide window the soft keys lie over the lower corners of the view.</summary>
+	[Fact]
+	public void ALongMessageLeavesTheSoftKeysFree()
+	{
+		MessageDialogComponent dialog = AddMessage("Saved", null);
+		machine_.Window.Resize(1280, 720);
+		machine_.Step(2);
+		dialog.setText(string.Join(' ', new string('x', 2000).ToCharArray()));
+		machine_.Step(2);
+		Assert.InRange(dialog.WindowInfo.Left, View.GetSideSoftWidth(), 100);
+		Assert.InRange(dialog.WindowInfo.Right, 300, View.GetGameWidth() - View.GetSideSoftWidth());
+	}
+
 	/// <summary>Long labels don't leave the window, nor lie on each other.</summary>
 	[Fact]
 	public void ButtonsShareTheWindow()

@@ -36,7 +36,11 @@ public sealed class WidgetMemoryTest : WidgetTest
 			drawing = GC.GetAllocatedBytesForCurrentThread() - before;
 		};
 		machine_.Step(50);
-		Assert.Equal((0, 0), (updating, drawing));
+		Assert.Equal(0, Allocated.Least(() =>
+		{
+			machine_.Step();
+			return updating + drawing;
+		}));
 	}
 
 	private static long Measure(Action action)

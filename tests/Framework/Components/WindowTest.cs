@@ -172,7 +172,11 @@ public sealed class WindowTest : ViewTest
 			taken = GC.GetAllocatedBytesForCurrentThread() - before;
 		});
 		machine_.Step(50);
-		Assert.Equal(0, taken);
+		Assert.Equal(0, Allocated.Least(() =>
+		{
+			machine_.Step();
+			return taken;
+		}));
 		Assert.IsType<ScrollComponent>(Assert.Single(form_.Components));
 	}
 

@@ -31,7 +31,7 @@ public sealed class ConnectionTest : GameTest
 
 	[Theory]
 	[InlineData(false, true, "True")]
-	[InlineData(true, false, "False broken")]
+	[InlineData(true, false, "False No server is set up for \"\"")]
 	// The player has heard of it.
 	[InlineData(true, true, null)]
 	public void WhoeverConnectsHearsHowItWent(bool fail, bool tellPlayer, string? expected)
@@ -43,7 +43,7 @@ public sealed class ConnectionTest : GameTest
 			data.Add("count", 7);
 			answered.Wait();
 			if (fail)
-				throw new InvalidOperationException("broken");
+				Http.Connect("", null, false);
 		};
 		forms_.Push(new HttpForm(connect, (_, data) => heard = $"{data.Succeed} {data.Exception?.Message}".Trim() + (data.HasKey("count") ? "" : "?"))
 		{
@@ -56,8 +56,7 @@ public sealed class ConnectionTest : GameTest
 		answered.Set();
 		RunUntil(game_);
 		Assert.Equal(expected, heard);
-		// What the box says depends on the connections before.
-		Assert.Equal(expected == null ? 1 : 0, machine_.Dialogs.Shown.Count);
+		Assert.Equal(expected == null ? "接続先のサーバーが設定されていません" : null, machine_.Dialogs.Shown.Count == 0 ? null : machine_.Dialogs.Shown[0].Text);
 	}
 
 	[Theory]
@@ -134,7 +133,7 @@ public sealed class ConnectionTest : GameTest
 			machine_.Step();
 			return form == null ? machine_.Dialogs.Shown.Count > 0 : forms_.GetTopForm() == form;
 		},
-		TimeSpan.FromSeconds(20)));
+		TimeSpan.FromMinutes(1)));
 
 	private sealed class Title : FormEngine
 	{

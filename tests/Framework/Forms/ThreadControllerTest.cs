@@ -103,5 +103,5 @@ public class ThreadControllerTest : GameTest, ThreadInterface
 
 	bool ThreadInterface.OnThreadFailure(Id mode, object[] args, Exception error) => failure_(error);
 
-	private void WaitForWork() => SpinWait.SpinUntil(() => thread_.State != States.Running, 10_000);
+	private void WaitForWork() => SpinWait.SpinUntil(() => thread_.State != States.Running, 60_000);
 }

@@ -2,7 +2,9 @@ using System.Collections.Generic;
 using zorva.framework.component;
 using zorva.framework.map;
 using zorva.framework.map.data;
+using zorva.framework.map.route;
 using zorva.vessa.type;
+using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace Framework.Tests.Map;
@@ -10,12 +12,16 @@ namespace Framework.Tests.Map;
 /// <summary>A small map in a world, with cells of 64 x 32 dots and without any layers.</summary>
 internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Model>
 {
+	/// <summary>One that is still to be loaded.</summary>
+	public Field() => World = new WorldComponent("test");
+
 	public Field(int width, int height, params Model[] models)
 		: this(width, height, new Package(models))
 	{
 	}
 
 	public Field(int width, int height, Package package)
+		: this()
 	{
 		package.Load();
 		SetPackage(package.Folder, "test");
@@ -31,16 +37,44 @@ internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Mo
 			for (int xi = 0; xi < width; xi++)
 				(Mapchips[yi][xi] = new Cell()).Init(this, 0, xi, yi);
 		Lot.Clear();
-		World = new WorldComponent("test");
 		IsLoaded = true;
+		(Route, Light) = (new RouteMap(this), new LightMap(this));
+		UpdateModelTable();
 	}
 
 	/// <summary>The areas of all changes.</summary>
 	public List<Rect> Changes { get; } = [];
 
+	/// <summary>What the map told of its buildings.</summary>
+	public Audience Audience { get; } = new();
+
+	/// <summary>What was asked to be drawn: the cell, the model, the heights of its foot and top, and the depth offset.</summary>
+	public List<string> Drawn { get; } = [];
+
+	/// <summary>The model for cells without any.</summary>
+	public int Ground { get; init; } = -1;
+
 	public Cell this[int xi, int yi] => Mapchips[yi][xi];
 
 	public override void OnMapChanged(Rect area) => Changes.Add(area);
+
+	public override int OnGetDefaultGround(int xi, int yi) => Ground;
+
+	public override void OnSettingLoaded() => Audience.Events.Add("setting");
+
+	public override void OnInitialLoad() => Audience.Events.Add($"initial, {(IsLoaded ? "" : "not ")}loaded");
+
+	public override void OnLoaded() => Audience.Events.Add($"cells, {(IsLoaded ? "" : "not ")}loaded");
+
+	public override void OnSetup(int stage) => Audience.Events.Add($"stage {stage}, {(IsLoaded ? "" : "not ")}loaded");
+
+	public override void OnStaticRenderMapChip(
+		Graphics g, Cell chip, Model model, int frame, int groundHeight, int floorHeight, ZvBuilding building) =>
+		Note(g, chip, model, groundHeight, floorHeight);
+
+	public override void OnDynamicRenderMapChip(
+		Graphics g, Cell chip, Model model, int frame, int groundHeight, int floorHeight, ZvBuilding building) =>
+		Note(g, chip, model, groundHeight, floorHeight);
 
 	public ZvFloor<Cell> GetFloor() => floors_[0];
 
@@ -57,11 +91,11 @@ internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Mo
 	{
 		ZvBuilding building = new(this, xi, yi);
 		building.SetModelId(modelId, frame);
+		building.TakeCells();
 		buildings_.Add(building);
-		Size size = building.GetSize();
-		for (int y = yi - size.Height + 1; y <= yi; y++)
-			for (int x = xi - size.Width + 1; x <= xi; x++)
-				this[x, y].Building = building;
 		return building;
 	}
+
+	private void Note(Graphics g, Cell chip, Model model, int groundHeight, int floorHeight) =>
+		Drawn.Add($"({chip.Xi},{chip.Yi}) {model.id_} {groundHeight}..{floorHeight} {g.GetDepthOffset():0.0}");
 }

@@ -1,4 +1,3 @@
-using System;
 using Xunit;
 using zorva.framework.map;
 using zorva.vessa.type;
@@ -20,9 +19,7 @@ public class FrameTest
 		field.Place(2, 5, 5);
 		field.UpdateNeighborRouteCost();
 		Look(field);
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		Look(field);
-		Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+		Assert.Equal(0, Allocated.By(() => Look(field)));
 	}
 
 	private static void Look(Field field)

@@ -27,6 +27,7 @@ public class JoiningTest
 		Field field = Lay(cells);
 		field.MergeAround(1, 1);
 		Assert.Equal(pattern, field[1, 1].Frame);
+		Assert.Equal(pattern, field.GetMerge(ROAD, [.. field.Mapchips.Select(row => row.Select(cell => cell.ModelId).ToArray())]));
 	}
 
 	[Fact]

@@ -1,3 +1,4 @@
+using System.Linq;
 using java.io;
 using zorva.framework.data;
 using zorva.framework.map;
@@ -27,6 +28,10 @@ internal sealed class Model(
 	/// <summary>The groups of walkers that may enter it.</summary>
 	public int[] Groups { get; init; } = [];
 
+	/// <summary>The keys of the only layer of its sprite.</summary>
+	public int[][] Picture { get; init; } =
+		[.. new[] { 0, frames - 1 }.Distinct().Select(frame => new[] { frame, Seb.TEXID_FRECT, 0, 0, 64, 32, 0, 0, 0, 0, 0, 0 })];
+
 	public int Width => width;
 
 	public int Height => height;
@@ -45,7 +50,7 @@ internal sealed class Model(
 	public ResourceManager GetResource(int seb)
 	{
 		ByteArrayOutputStream stream = new();
-		SebFormat.Write(stream, new SebData(frames, []));
+		SebFormat.Write(stream, new SebData(frames, [Picture]));
 		return new ResourceManager { seb = [new Seb(stream.ToByteArray())] };
 	}
 

@@ -1,4 +1,7 @@
 using System.Linq;
+using System.Text;
+using Host;
+using Host.Headless;
 using java.io;
 using zorva.framework.map.data;
 using zorva.vessa.util;
@@ -45,6 +48,34 @@ internal sealed class Package
 		return this;
 	}
 
+	/// <summary>Adds a map.</summary>
+	/// <param name="rows">
+	/// Rows are parted by slashes, cells by spaces, the numbers of models on a cell by commas, the top one first. A frame may
+	/// follow its model's number and a colon.
+	/// </param>
+	public void AddMap(string name, string rows)
+	{
+		ByteArrayOutputStream stream = new();
+		string[][] cells = [.. rows.Split('/').Select(row => row.Split(' '))];
+		Shape.WriteAll(stream, cells[0].Length, cells.Length);
+		StreamUtil.WriteByte(stream, 0);
+		foreach (string cell in cells.SelectMany(row => row))
+		{
+			string[] models = cell == "-" ? [] : cell.Split(',');
+			StreamUtil.WriteByte(stream, (sbyte)models.Length);
+			foreach (string[] model in models.Select(text => text.Split(':')))
+			{
+				StreamUtil.WriteShort(stream, short.Parse(model[0]));
+				StreamUtil.WriteShort(stream, model.Length > 1 ? short.Parse(model[1]) : (short)0);
+			}
+		}
+		Add(name, stream.ToByteArray());
+	}
+
+	/// <summary>Puts it among the content of the game.</summary>
+	public void Store() =>
+		((HeadlessMachine)Machine.Current).Files.Content[Folder + ".dat"] = jar_.ToByteArray();
+
 	public void Add(string name, params int[] values)
 	{
 		ByteArrayOutputStream stream = new();
@@ -52,6 +83,9 @@ internal sealed class Package
 			StreamUtil.WriteInt(stream, value);
 		Add(name, stream.ToByteArray());
 	}
+
+	/// <summary>Adds a file as it is.</summary>
+	public void AddText(string name, string text) => jar_.Add(name, Encoding.UTF8.GetBytes(text));
 
 	private void Add(string name, byte[] content)
 	{

@@ -49,7 +49,7 @@ internal sealed class Shape
 			shape.Write(stream);
 	}
 
-	private static void WriteAll(OutputStream stream, params int[] values)
+	public static void WriteAll(OutputStream stream, params int[] values)
 	{
 		foreach (int value in values)
 			StreamUtil.WriteInt(stream, value);

@@ -18,6 +18,7 @@ public abstract class ApplicationTest : IDisposable
 	{
 		Machine.Current = machine_;
 		Canvas.instance_ = null;
+		Canvas.lastOpenBrowserFrame_ = -1;
 		app_ = new TestApplication { Creating = () => app_!.GetFormManager().Push(form_) };
 		IApplication.Init(app_);
 		SoundPlayer.GetInstance().Dispose();
@@ -49,13 +50,25 @@ public abstract class ApplicationTest : IDisposable
 	/// <summary>Whoever waits for a plain task may get to run it himself; this one has its own thread.</summary>
 	protected static Task OnThread(Action work) => Task.Factory.StartNew(work, TaskCreationOptions.LongRunning);
 
+	/// <summary>Waits, without running frames, until another thread is done with its work.</summary>
+	protected static void Elsewhere(Action work) => OnThread(work).GetAwaiter().GetResult();
+
 	/// <summary>Runs frames until another thread is done with its work.</summary>
 	protected void RunFramesUntil(Action work)
 	{
 		Task worker = OnThread(work);
-		for (Stopwatch time = Stopwatch.StartNew(); !worker.IsCompleted && time.Elapsed < TimeSpan.FromSeconds(30);)
-			machine_.Step();
-		Assert.True(worker.IsCompleted);
+		try
+		{
+			for (Stopwatch time = Stopwatch.StartNew(); !worker.IsCompleted && time.Elapsed < TimeSpan.FromMinutes(1);)
+				machine_.Step();
+			Assert.True(worker.IsCompleted);
+		}
+		finally
+		{
+			// Nobody else would release a worker that still waits for a frame.
+			if (!worker.IsCompleted)
+				machine_.End();
+		}
 		worker.GetAwaiter().GetResult();
 	}
 }

@@ -88,6 +88,16 @@ public sealed class LifecycleTest : ApplicationTest
 	}
 
 	[Fact]
+	public void AnErrorThatCannotBeShownEndsTheApplicationToo()
+	{
+		Start();
+		Elsewhere(() => app_.RunOnUiThread(() => app_.Error(new InvalidOperationException("broken")), false));
+		machine_.Step();
+		Assert.Single(machine_.Dialogs.Shown);
+		Assert.True(app_.IsTermination());
+	}
+
+	[Fact]
 	public void LosingTheFocusPausesTheGame()
 	{
 		app_.GetFormManager().Push(new TestForm { Broken = true });

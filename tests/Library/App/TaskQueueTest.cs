@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Threading.Tasks;
 using Xunit;
@@ -107,13 +108,15 @@ public sealed class TaskQueueTest : ApplicationTest
 		const int TASKS = 200;
 		Config.FAST_LOADER = true;
 		Start();
+		// A frame that lasts a second has time left even on a busy computer.
+		app_.GetFormManager().SetTargetFps(1);
+		HashSet<object> frames = [];
 		RunFramesUntil(() =>
 		{
-			int start = (int)app_.RunOnUiThread(() => app_.GetTotalFrames(), true);
 			for (int i = 0; i < TASKS; i++)
-				app_.RunOnUiThread(() => { }, true);
-			Assert.InRange(app_.GetTotalFrames() - start, 0, TASKS / 4);
+				frames.Add(app_.RunOnUiThread(() => app_.GetTotalFrames(), true));
 		});
+		Assert.InRange(frames.Count, 1, TASKS / 4);
 	}
 
 	[Fact]
@@ -145,6 +148,4 @@ public sealed class TaskQueueTest : ApplicationTest
 	}
 
 	private static void Fail() => throw new InvalidDataException();
-
-	private static void Elsewhere(Action work) => OnThread(work).GetAwaiter().GetResult();
 }

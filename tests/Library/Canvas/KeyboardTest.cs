@@ -1,4 +1,3 @@
-using System;
 using System.Threading.Tasks;
 using Host;
 using Xunit;
@@ -209,12 +208,14 @@ public sealed class KeyboardTest : CanvasTest
 	public void AFrameOfInputAllocatesNothing()
 	{
 		canvas_.SetSurfaceManager(null);
-		for (int i = 0; i < 30; i++)
-			Use(i);
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		for (int i = 0; i < 30; i++)
-			Use(i);
-		Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+		UseAll();
+		Assert.Equal(0, Allocated.By(UseAll));
+
+		void UseAll()
+		{
+			for (int i = 0; i < 30; i++)
+				Use(i);
+		}
 
 		void Use(int frame)
 		{

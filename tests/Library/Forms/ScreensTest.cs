@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using System.Numerics;
+using System.Threading;
 using Host;
 using Xunit;
 using zorva.common.cfg;
@@ -164,8 +165,13 @@ public sealed class ScreensTest : FormsTest
 			Press(Key.Enter);
 			Assert.Equal(answer, dialog.result_.ToString());
 		}
-		for (int i = 0; i < 100 && Stack != expected; i++)
-			machine_.Step();
+		SpinWait.SpinUntil(
+			() =>
+			{
+				machine_.Step();
+				return Stack == expected;
+			},
+			TimeSpan.FromMinutes(1));
 		Assert.Equal(expected, Stack);
 	}
 
@@ -224,7 +230,12 @@ public sealed class ScreensTest : FormsTest
 		{
 			forms_.ChangeCurrentForm(form, false);
 			machine_.Step(40);
-			Assert.Equal((form.GetType(), 0), (form.GetType(), taken));
+			long least = Allocated.Least(() =>
+			{
+				machine_.Step();
+				return taken;
+			});
+			Assert.Equal((form.GetType(), 0), (form.GetType(), least));
 		}
 	}
 

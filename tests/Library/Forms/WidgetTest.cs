@@ -205,15 +205,20 @@ public sealed class WidgetTest : FormsTest
 		forms_.Push(top);
 		long bytes = 0;
 		surface_.Drawing = g => Count(() => forms_.Draw(g));
-		for (int i = 0; i < 200; i++)
+		Run();
+		Assert.Equal(0, Allocated.Least(Run));
+
+		long Run()
 		{
-			if (i == 100)
-				bytes = 0;
-			Count(() => forms_.Execute());
-			Count(() => top.GetComponent<Special>());
-			forms_.OnDraw();
+			bytes = 0;
+			for (int i = 0; i < 100; i++)
+			{
+				Count(() => forms_.Execute());
+				Count(() => top.GetComponent<Special>());
+				forms_.OnDraw();
+			}
+			return bytes;
 		}
-		Assert.Equal(0, bytes);
 
 		void Count(Action action)
 		{

@@ -77,9 +77,7 @@ public class PassFinderTest
 		PassFinder finder = new();
 		finder.Init(map);
 		Assert.Null(finder.Search(0, 0, 59, 59, -1));
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		finder.Search(0, 0, 59, 59, -1);
-		Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+		Assert.Equal(0, Allocated.By(() => finder.Search(0, 0, 59, 59, -1)));
 	}
 
 	private static int[][] Grid(int size) => [.. Enumerable.Range(0, size).Select(_ => Enumerable.Repeat(1, size).ToArray())];

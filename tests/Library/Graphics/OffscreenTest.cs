@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Host;
 using Host.Headless;
 using Xunit;
 using zorva.common.cfg;
@@ -38,6 +39,21 @@ public sealed class OffscreenTest : ApplicationTest, IDisposable
 		g.EndGLRender(true);
 		var corners = machine_.Drawing.Draws.Single().Corners;
 		Assert.Equal((drawnWidth, drawnHeight), ((int)corners.Max(corner => corner.Position.X), (int)corners.Max(corner => corner.Position.Y)));
+	}
+
+	[Fact]
+	public void OnlyThePartOfTheLayoutIsDrawn()
+	{
+		Create((g, _) =>
+		{
+			g.FillRect(0, 0, 10, 10);
+			return true;
+		});
+		machine_.Drawing.Forget();
+		Offscreen.RenderAll();
+		RecordedDraw draw = machine_.Drawing.Draws.Single();
+		Assert.Equal(new PixelRect(0, 0, 101, 51), draw.Viewport);
+		Assert.Equal(10, Enumerable.Range(0, draw.Corners.Count).Max(corner => draw.Place(corner).Y), 0.01f);
 	}
 
 	[Fact]
@@ -148,10 +164,8 @@ public sealed class OffscreenTest : ApplicationTest, IDisposable
 		offscreen.RenderStatics();
 		machine_.Drawing.Recording = false;
 		machine_.Step(3);
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		Offscreen.RenderAll();
 		// The machine of these tests copies the mesh.
-		Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 200);
+		Assert.InRange(Allocated.By(Offscreen.RenderAll), 0, 200);
 	}
 
 	private Offscreen Create(Offscreen.RenderMethod? render, int density = 1) =>

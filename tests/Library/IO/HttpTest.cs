@@ -3,13 +3,11 @@ using System.IO;
 using System.Linq;
 using System.Text;
 using System.Threading;
-using System.Threading.Tasks;
 using Library.Tests;
 using Xunit;
 using zorva.common.cfg;
 using zorva.vessa.io;
 using zorva.vessa.util;
-using Task = System.Threading.Tasks.Task;
 
 public sealed class HttpTest : ApplicationTest
 {
@@ -105,34 +103,36 @@ public sealed class HttpTest : ApplicationTest
 	}
 
 	[Fact]
-	public void ThePlayerMayTryAgainAfterATimeout()
+	public void ThePlayerMayTryAgainAfterAFailure()
 	{
-		server_.Reply = null;
+		server_.Status = 500;
 		machine_.Dialogs.Answer("再接続");
 		machine_.Dialogs.Answer("中止");
-		HttpObject http = new(true) { Timeout = 200 };
+		HttpObject http = new(true);
 		double start = machine_.Clock.Monotonic;
-		Assert.Equal("timeout", Assert.Throws<IOException>(() => http.Connect(server_.Url, null, true)).Message);
+		Assert.StartsWith("500 ", Assert.Throws<IOException>(() => http.Connect(server_.Url, null, true)).Message);
 		Assert.Equal((2, 2), (server_.Requests.Count, machine_.Dialogs.Shown.Count));
 		Assert.Equal(500, machine_.Clock.Monotonic - start);
 		Assert.Equal(Http.HTTP_NG, http.GetErrorCode());
 
-		http.IsRetryEnable = false;
-		Assert.Throws<IOException>(() => http.Connect(server_.Url, null, true));
+		server_.Reply = null;
+		http = new HttpObject(false) { Timeout = 200 };
+		Assert.Equal("timeout", Assert.Throws<IOException>(() => http.Connect(server_.Url, null, true)).Message);
 		Assert.Equal(2, machine_.Dialogs.Shown.Count);
 	}
 
 	[Fact]
-	public async Task ARequestCanBeInterrupted()
+	public void ARequestCanBeInterrupted()
 	{
 		server_.Reply = null;
 		Http.IsRetryEnable = true;
-		Task<(string, int)> request = Task.Factory.StartNew(
-			() => (Assert.Throws<ThreadInterruptedException>(() => Http.Connect(server_.Url, null, true)).Message, Http.GetErrorCode()),
-			TaskCreationOptions.LongRunning);
-		server_.Requests.Take();
-		Http.Interrupt();
-		Assert.Equal(("interrupted", Http.HTTP_NG), await request);
+		OnThread(() =>
+		{
+			server_.Requests.Take();
+			Http.Interrupt();
+		});
+		Assert.Equal("interrupted", Assert.Throws<ThreadInterruptedException>(() => Http.Connect(server_.Url, null, true)).Message);
+		Assert.Equal(Http.HTTP_NG, Http.GetErrorCode());
 	}
 
 	[Fact]

@@ -101,6 +101,14 @@ public sealed class ResourceManagerTest : MediaTest
 	}
 
 	[Fact]
+	public void ThePlayerHearsWhichPackageIsDamaged()
+	{
+		byte[] archive = new Package("a.png") { { "img.inf", "a.png" } }.ToArchive();
+		machine_.Files.Content["trees.dat"] = archive[..(archive.Length / 2)];
+		Assert.Contains("trees", Assert.Throws<PackageException>(() => package_.Load("trees")).DisplayMessage);
+	}
+
+	[Fact]
 	public void PicturesOfARecordAreReadWhenTheyAreDrawn()
 	{
 		RecordStore.WriteRecord(2, 7, new Package("a.png", "b.png") { { "img.inf", "a.png\nb.png,bin" } }.ToArchive());

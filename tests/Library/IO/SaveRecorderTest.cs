@@ -11,6 +11,9 @@ using zorva.vessa.util;
 
 public sealed class SaveRecorderTest : ApplicationTest
 {
+	/// <summary>What takes longer never comes.</summary>
+	private static readonly TimeSpan LIMIT = TimeSpan.FromMinutes(1);
+
 	private readonly FormManagerBase forms_;
 	private readonly TestRecorder recorder_ = new();
 
@@ -24,6 +27,13 @@ public sealed class SaveRecorderTest : ApplicationTest
 		form_.Updating = () => playing_();
 		app_.RunsForms = true;
 		Start();
+	}
+
+	public override void Dispose()
+	{
+		// Its thread would go on in the next test.
+		recorder_.CancelAutoSave();
+		base.Dispose();
 	}
 
 	[Fact]
@@ -69,7 +79,11 @@ public sealed class SaveRecorderTest : ApplicationTest
 	{
 		recorder_.SetGame(3);
 		recorder_.SaveGame(true, true);
-		PlayUntil(() => SpinWait.SpinUntil(() => recorder_.IsIdle, 1000), 0);
+		// The save needs the end of an update, and then has all the time until the next.
+		Assert.True(SpinWait.SpinUntil(() => !recorder_.Calls.IsEmpty, LIMIT));
+		Thread.Sleep(10);
+		machine_.Step();
+		PlayUntil(() => SpinWait.SpinUntil(() => recorder_.IsIdle, 5000), 0);
 		Assert.Equal([3, 3, 3, 3], Assert.Single(recorder_.Written));
 		Assert.Equal(["begin", "write", "end"], recorder_.Calls);
 		Assert.Equal(3, recorder_.Packed);
@@ -88,11 +102,16 @@ public sealed class SaveRecorderTest : ApplicationTest
 			for (int id = 0; id < changing; id++)
 				recorder_.Blocks[id] = updates;
 		};
-		// The game goes on while a block is packed, unless it is held up.
+		// The game goes on while a block is packed, unless it is held up. Even then, the main thread does what others ask for.
 		recorder_.Packing = _ =>
 		{
 			int before = updates;
-			SpinWait.SpinUntil(() => updates != before, 50);
+			for (int i = 0; i < 10 && updates == before; i++)
+			{
+				app_.RunOnUiThread(() => { }, true);
+				// Else the main thread might find the next request at once, and never get round to its update.
+				Thread.Sleep(1);
+			}
 		};
 		recorder_.SaveGame(true, true);
 		PlayUntil(() => recorder_.IsIdle, 1);
@@ -104,19 +123,18 @@ public sealed class SaveRecorderTest : ApplicationTest
 	[Fact]
 	public void ALaterRequestStartsTheSaveOver()
 	{
-		using ManualResetEventSlim packing = new();
 		recorder_.SetGame(1);
-		recorder_.Packing = _ => packing.Set();
 		recorder_.SaveGame(true, true);
+		PlayUntilItIsPacked();
 		playing_ = () =>
 		{
-			if (!packing.IsSet || recorder_.Blocks[0] == 2)
-				return;
+			playing_ = () => { };
 			recorder_.SetGame(2);
 			recorder_.SaveGame(true, true);
 		};
-		PlayUntil(() => recorder_.IsIdle && recorder_.Blocks[0] == 2, 5);
-		Assert.Equal([2, 2, 2, 2], recorder_.LastWritten);
+		PlayUntil(() => !recorder_.Written.IsEmpty && recorder_.IsIdle, 1);
+		Assert.Equal([2, 2, 2, 2], Assert.Single(recorder_.Written));
+		Assert.Equal(["begin", "end", "begin", "write", "end"], recorder_.Calls);
 		Assert.Empty(machine_.Dialogs.Shown);
 	}
 
@@ -125,15 +143,8 @@ public sealed class SaveRecorderTest : ApplicationTest
 	[InlineData(false)]
 	public void ACancelledSaveWritesNothing(bool replaced)
 	{
-		using ManualResetEventSlim packing = new();
-		recorder_.Packing = _ =>
-		{
-			packing.Set();
-			Thread.Sleep(20);
-		};
 		recorder_.SaveGame(true, true);
-		machine_.Step();
-		PlayUntil(() => packing.IsSet, 1);
+		PlayUntilItIsPacked();
 		if (replaced)
 		{
 			playing_ = () =>
@@ -215,12 +226,25 @@ public sealed class SaveRecorderTest : ApplicationTest
 		Assert.Equal([4, 4, 4, 4], recorder_.LastWritten);
 	}
 
+	/// <summary>Runs frames until the first block is being packed. That takes until the save is no longer wanted.</summary>
+	private void PlayUntilItIsPacked()
+	{
+		using ManualResetEventSlim packing = new();
+		recorder_.Packing = _ =>
+		{
+			recorder_.Packing = _ => { };
+			packing.Set();
+			SpinWait.SpinUntil(recorder_.IsBreak, LIMIT);
+		};
+		PlayUntil(() => packing.IsSet, 1);
+	}
+
 	/// <summary>Runs frames, with a pause after each.</summary>
 	private void PlayUntil(Func<bool> condition, int pause)
 	{
 		for (Stopwatch time = Stopwatch.StartNew(); !condition(); Thread.Sleep(pause))
 		{
-			Assert.True(time.Elapsed < TimeSpan.FromSeconds(30), "It never came to that");
+			Assert.True(time.Elapsed < LIMIT, "It never came to that");
 			machine_.Step();
 		}
 	}

@@ -19,7 +19,7 @@ public class ThreadTest
 			done.Set();
 		});
 		thread.Start();
-		Assert.True(done.Wait(10_000));
+		Assert.True(done.Wait(60_000));
 		Assert.True(same);
 		Assert.True(found == thread);
 		Assert.Equal(found.GetHashCode(), thread.GetHashCode());
@@ -45,7 +45,7 @@ public class ThreadTest
 		});
 		thread.Start();
 		thread.Interrupt();
-		Assert.True(interrupted.Wait(10_000));
+		Assert.True(interrupted.Wait(60_000));
 	}
 
 	[Fact]

@@ -41,6 +41,7 @@ public sealed class LanguageStartupTest : LanguageTest
 	public void WithoutPacksTheLocaleDecides(string language, string country, int number)
 	{
 		machine_.Files.Content.Clear();
+		SetContent("zorvalib/img.txt", "");
 		SetDevice(language, country);
 		Assert.Equal(number, Language.Get(new JLocale(language, country)));
 		Start();

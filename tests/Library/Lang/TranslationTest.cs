@@ -1,4 +1,3 @@
-using System;
 using Xunit;
 using zorva.vessa.ui;
 
@@ -122,11 +121,14 @@ public sealed class TranslationTest : LanguageTest
 	{
 		const int ROUNDS = 1000;
 		Ask();
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		for (int i = 0; i < ROUNDS; i++)
-			Ask();
-		// The runtime itself needs a few bytes now and then.
-		Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, ROUNDS);
+		Assert.InRange(
+			Allocated.By(() =>
+			{
+				for (int i = 0; i < ROUNDS; i++)
+					Ask();
+			}),
+			0,
+			ROUNDS);
 
 		static void Ask()
 		{

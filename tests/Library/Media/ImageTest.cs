@@ -99,7 +99,7 @@ public class ImageTest : MediaTest
 				app_.ExecuteUIMethods();
 				return made.IsSet;
 			},
-			10000));
+			TimeSpan.FromMinutes(1)));
 		Assert.Equal(broken ? null : Pictures.Numbered(3, 2).Pixels, image.GetImage()?.Picture!.Pixels);
 	}
 

@@ -150,9 +150,7 @@ public sealed class SpriteDrawingTest : QuadTest
 		{
 			Frame();
 			Frame();
-			long before = GC.GetAllocatedBytesForCurrentThread();
-			Frame();
-			Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+			Assert.Equal(0, Allocated.By(Frame));
 		}
 		finally
 		{

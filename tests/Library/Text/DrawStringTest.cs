@@ -151,6 +151,7 @@ public class DrawStringTest : TextTest
 		Assert.Equal([new Drawn("か", 0, 1, 10, 10, INK)], Draw(g => g.DrawString("か", 0, 0)));
 		Assert.Equal([new Drawn("か", 0, -10, 10, 10, INK)], Draw(g => g.DrawString("か", 0, 0, Graphics.ANCHOR_BOTTOM)));
 		Assert.Equal([new Drawn("か", -1, 0, 9, 9, INK)], Draw(g => g.DrawString(format, "か", 0, 0)));
+		Assert.Equal([new Drawn("か", 0, 1, 10, 10, INK)], Draw(g => g.DrawText("か", 0, 0, 99, 0)));
 		// However deep the calls lie within each other, the letters become smaller once.
 		Assert.All(Draw(g =>
 		{

@@ -22,7 +22,7 @@ public abstract class TextTest : ApplicationTest
 	private protected TextTest()
 	{
 		app_.SetScaleRatio(100);
-		SpeakJapanese();
+		DrawPlainly();
 	}
 
 	/// <summary>A letter, or "" for an outline or a picture, by its left top corner.</summary>
@@ -30,12 +30,7 @@ public abstract class TextTest : ApplicationTest
 
 	public override void Dispose()
 	{
-		Font.SetScale(100);
-		Font.ClearLocalizeSettings();
-		Graphics.SetOutlineWidth(1);
-		Graphics.SetAutoTextLayout(false);
-		TextLayout.ClearPictographs();
-		SpeakJapanese();
+		DrawPlainly();
 		foreach (Image image in Image.All)
 			image.Dispose();
 		base.Dispose();
@@ -71,6 +66,20 @@ public abstract class TextTest : ApplicationTest
 		{
 			Resource = new ResourceManager { img = [Image.CreateImage(64, 64, Image.Format.ARGB32, Image.Filter.Point)] },
 		};
+	}
+
+	/// <summary>Undoes what this test, or any game before it, has set for all texts.</summary>
+	private static void DrawPlainly()
+	{
+		Font.SetScale(100);
+		Font.SetOffset(0);
+		Font.ClearLocalizeSettings();
+		Graphics.SetOutlineWidth(1);
+		Graphics.SetOutlineQuality(0);
+		Graphics.SetLineSpace(0);
+		Graphics.SetAutoTextLayout(false);
+		TextLayout.ClearPictographs();
+		SpeakJapanese();
 	}
 
 	private static void Speak(int language)

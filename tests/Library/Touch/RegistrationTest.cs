@@ -87,9 +87,7 @@ public sealed class RegistrationTest : TouchTest
 			action => new MotionEvent(action, [0, 1], [50, 50, 20 + action * 10, 50], null, false));
 		Repeat();
 		heard = 0;
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		Repeat();
-		Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+		Assert.Equal(0, Allocated.By(Repeat));
 		Assert.NotEqual(0, heard);
 
 		void Repeat()

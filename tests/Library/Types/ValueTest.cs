@@ -86,9 +86,7 @@ public class ValueTest
 	{
 		ByteArrayOutputStream stream = new(1 << 16);
 		Work(stream);
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		Work(stream);
-		Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+		Assert.Equal(0, Allocated.By(() => Work(stream)));
 	}
 
 	private static void Check<T>(T empty, T alsoEmpty, T present)

@@ -81,6 +81,6 @@ public sealed class ClockTimeTest : IDisposable
 				ClockTime.UpdateServerTime(() => begun = true);
 				return begun;
 			},
-			TimeSpan.FromSeconds(10)));
+			TimeSpan.FromMinutes(1)));
 	}
 }

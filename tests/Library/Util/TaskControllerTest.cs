@@ -239,13 +239,14 @@ public class TaskControllerTest
 		Add(queue, 2);
 		queue.EndChilds();
 		queue.Update();
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		for (int i = 0; i < 1000; i++)
+		Assert.Equal(0, Allocated.By(() =>
 		{
-			queue.Update();
-			queue.Search(3);
-		}
-		Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+			for (int i = 0; i < 1000; i++)
+			{
+				queue.Update();
+				queue.Search(3);
+			}
+		}));
 	}
 
 	/// <summary>Adds tasks and returns the last.</summary>

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Content.Maps;
 using Content.Sounds;
 using Content.Sprites;
 using Content.Tables;
@@ -19,6 +20,7 @@ internal static class Build
 		new TableStep(),
 		new LetterStep(),
 		new SoundStep(),
+		new MapStep(),
 		.. SpriteStep.FindAll(content),
 		new EntryStep(),
 	];

@@ -109,20 +109,19 @@ public abstract class ZvSaveManager<SystemData, SaveData> : ZvSaveManager
 	private void Read(int record, Action<byte[]> read, bool ask)
 	{
 		part_ = "record";
-		if (!UseBackup)
-		{
-			ReadParts(RecordStore.ReadRecord(STORE, record));
-			return;
-		}
 		try
 		{
-			RecordStore.Load(STORE, record, ReadParts, ask);
+			if (UseBackup)
+				RecordStore.Load(STORE, record, ReadParts, ask);
+			else
+				ReadParts(RecordStore.ReadRecord(STORE, record));
 		}
 		catch (IllegalFileException e)
 		{
 			throw new SaveException(RecordStore.GetFileName(STORE, record), part_, e);
 		}
-		RecordStore.Backup(STORE, record);
+		if (UseBackup)
+			RecordStore.Backup(STORE, record);
 
 		void ReadParts(byte[] data)
 		{

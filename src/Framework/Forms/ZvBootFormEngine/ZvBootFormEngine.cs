@@ -87,7 +87,7 @@ public partial class ZvBootFormEngine : FormEngine
 	{
 		ResourceManager package = new();
 		package.Load(directory);
-		return package;
+		return package.GetProgTotal() > 0 ? package : throw new PackageException(directory);
 	}
 
 	/// <summary>Loads a record, or else the packaged folder that is registered under its number.</summary>

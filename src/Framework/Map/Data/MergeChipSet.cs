@@ -134,6 +134,12 @@ public class MergeChipSet
 		return false;
 	}
 
+	/// <param name="spaces">Is only a frame found that is a space, or only another?</param>
+	/// <inheritdoc cref="Merge(ZvMap, ZvMapChip, int, ZvMapChip[,], out int, out int)"/>
+	public bool Merge(
+		ZvMap map, ZvMapChip target, int layer, ZvMapChip[,] around, bool spaces, out int toModelId, out int toFrame) =>
+		Merge(map, target, layer, around, out toModelId, out toFrame) && map.Models[toModelId].CheckSpace(toFrame) == spaces;
+
 	private static int Key(string pattern)
 	{
 		int key = 0;

@@ -71,6 +71,15 @@ public abstract partial class ZvMap
 		updateArea_ = new Rect(left, top, right - left, bottom - top);
 	}
 
+	/// <summary>Works a change of cells off, or gathers it with others.</summary>
+	protected internal void ReportChange(Rect area)
+	{
+		if (IsUpdating)
+			AddUpdateArea(area);
+		else
+			MapChanged(area);
+	}
+
 	public void MapChanged() => MapChanged(Area);
 
 	/// <summary>
@@ -128,7 +137,7 @@ public abstract partial class ZvMap
 	}
 
 	/// <summary>The cells of an area that the map has, row by row.</summary>
-	private IEnumerable<ZvMapChip> GetCells(Rect area)
+	protected internal IEnumerable<ZvMapChip> GetCells(Rect area)
 	{
 		int right = Math.Min(area.Right, Width);
 		int bottom = Math.Min(area.Bottom, Height);

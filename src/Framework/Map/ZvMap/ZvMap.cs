@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using zorva.framework.map.data;
 using zorva.framework.map.objects;
@@ -163,6 +164,27 @@ public abstract partial class ZvMap : WorldObject
 	}
 
 	public int GetDefaultGround(int xi, int yi) => OnGetDefaultGround(xi, yi);
+
+	/// <summary>Forgets a building that is no longer on the map.</summary>
+	protected internal abstract void RemoveBuilding(ZvBuilding b);
+
+	/// <summary>Does the package have a model of that number?</summary>
+	internal bool HasModel(int id) => (uint)id < (uint)Models.Count && Models[id] != null;
+
+	/// <summary>The cells under a model of a size, by row and column. Fails when the map ends there.</summary>
+	internal ZvMapChip[][] GetFootprint(Size size, int xi, int yi)
+	{
+		if (!CheckDataRange(xi, yi) || xi + 1 < size.Width || yi + 1 < size.Height)
+			throw new ArgumentException($"{size.Width} x {size.Height} cells at ({xi},{yi}) reach over the end of the map");
+		ZvMapChip[][] cells = new ZvMapChip[size.Height][];
+		for (int y = 0; y < size.Height; y++)
+		{
+			cells[y] = new ZvMapChip[size.Width];
+			for (int x = 0; x < size.Width; x++)
+				cells[y][x] = GetMapchip(xi + 1 - size.Width + x, yi + 1 - size.Height + y);
+		}
+		return cells;
+	}
 
 	/// <summary>Names the package and the file, and with them the models that the map uses.</summary>
 	protected void SetPackage(string folder, string file)

@@ -73,7 +73,8 @@ public partial class ZvMapChip
 		return obstacle_;
 	}
 
-	private int GetBuildingHeight(ZvBuilding b)
+	/// <summary>What a building adds to the height.</summary>
+	internal int GetBuildingHeight(ZvBuilding b)
 	{
 		int[][] heights = GetFrameSet().Height;
 		Location place = Place;
@@ -84,6 +85,7 @@ public partial class ZvMapChip
 		return 0;
 	}
 
-	private int GetLayerHeight(Layer layer) =>
+	/// <summary>What a layer adds to the height.</summary>
+	internal int GetLayerHeight(Layer layer) =>
 		layer.GetFrameSet() is { } frameSet ? OnGetFloorHeight(layer.ModelId, frameSet.Height[0][0]) : 0;
 }

@@ -22,8 +22,7 @@ public partial class ZvMapChip
 		{
 			for (int layer = IsSubstantialBuilding ? -1 : 0; layer < Length; layer++)
 			{
-				if (!set.Merge(Map, this, layer, around, out int modelId, out int frame)
-					|| modelId != -1 && Map.Models[modelId].CheckSpace(frame) != spaces)
+				if (!set.Merge(Map, this, layer, around, spaces, out int modelId, out int frame))
 					continue;
 				if (layer == -1)
 					Building.SetModelId(modelId, frame);

@@ -112,7 +112,12 @@ public partial class ZvMapChip
 	{
 		Layer[] layers = new Layer[StreamUtil.ReadByte(stream)];
 		for (int i = 0; i < layers.Length; i++)
-			layers[i] = new Layer(this, StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream));
+		{
+			int modelId = StreamUtil.ReadShort(stream);
+			if (modelId != -1 && !Map.HasModel(modelId))
+				throw new IllegalFileException($"there is no model {modelId}");
+			layers[i] = new Layer(this, modelId, StreamUtil.ReadShort(stream));
+		}
 		Layers = layers;
 	}
 }

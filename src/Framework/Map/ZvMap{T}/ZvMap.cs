@@ -18,26 +18,23 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel> 
 	/// <summary>All that stand on the map, in the order in which they were built.</summary>
 	public List<Building> buildings_ = [];
 
+	/// <summary>Those that the present update has still to reach. Buildings may come and go meanwhile.</summary>
+	private readonly List<Building> updating_ = [];
+
 	/// <summary>The cells by row and column; none before the map is loaded.</summary>
 	public MapChip[][] Mapchips => floors_.Length > 0 ? floors_[0].Mapchips : [];
 
-	public override int IndexOf(ZvBuilding b) => b is Building building ? buildings_.IndexOf(building) : -1;
-
-	public override ZvBuilding GetBuilding(int index) => index == -1 ? null : buildings_[index];
-
-	public override int GetWidthNum() => Mapchips is [var row, ..] ? row.Length : 0;
-
-	public override int GetHeightNum() => Mapchips.Length;
-
-	public override ZvMapChip GetChipFromLocation(int xi, int yi) => CheckDataRange(xi, yi) ? Mapchips[yi][xi] : null;
-
-	public override ZvMapChip[][] GetMapchips() => Mapchips;
-
-	public override ZvBuilding[] GetBuildings() => [.. buildings_];
-
-	public override List<ZvBuilding> GetUpdateBuildings() => updateBuildings_;
-
-	public override ZvMapChip GetMapchip(int xi, int yi) => Mapchips[yi][xi];
+	public override void OnUpdate()
+	{
+		base.OnUpdate();
+		updating_.Clear();
+		updating_.AddRange(buildings_);
+		foreach (Building building in updating_)
+			if (!building.IsDisposed)
+				building.Update();
+	}
 
 	public override ResourceManager GetResource(int seb) => null;
+
+	protected internal override void RemoveBuilding(ZvBuilding b) => buildings_.Remove((Building)b);
 }

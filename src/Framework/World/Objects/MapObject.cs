@@ -1,5 +1,7 @@
 using zorva.framework.map.route;
+using zorva.framework.map.script;
 using zorva.framework.world.objects;
+using zorva.vessa.type;
 
 namespace zorva.framework.map.objects;
 
@@ -21,7 +23,13 @@ public class MapObject(ZvMap map) : WorldObject
 	public bool targetQueueArrived_;
 	public RouteGroup routeGroup_ = new([0]);
 
+	/// <summary>What it has to do; null for nothing ever.</summary>
+	public MapTaskController task_;
+
 	public ZvMap Map { get; set; } = map;
+
+	/// <summary>The cell under it.</summary>
+	public Location GetLocation() => Map.GetCellLocation(Position);
 
 	/// <summary>Leaves the building where it has a place.</summary>
 	public virtual void ClearQueue()

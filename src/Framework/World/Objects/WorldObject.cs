@@ -11,6 +11,9 @@ public abstract class WorldObject : IDisposable
 {
 	public PointF Position;
 
+	/// <summary>Its number in its world; -1 before it was added to one.</summary>
+	public long Id { get; set; } = -1;
+
 	/// <summary>Null before it was added to one.</summary>
 	public WorldComponent World { get; set; }
 

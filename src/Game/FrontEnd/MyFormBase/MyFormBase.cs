@@ -1,6 +1,5 @@
 using zorva.framework.form;
 using ui;
-using zorva.framework.view;
 
 namespace form;
 
@@ -25,15 +24,6 @@ public partial class MyFormBase(FormStyles style) : ZvFormBase(style)
 		formMan_ = FormManager.GetInstance();
 		view_ = GameView.GetInstance();
 		pad_ = GamePad.GetInstance();
-		result_ = -1;
-		canvas_.DecideKeyState();
-		TouchEffectManager.GetInstance().RemoveSurface(view_);
-		return true;
-	}
-
-	public override bool Finish()
-	{
-		TouchEffectManager.GetInstance().RemoveSurface(view_);
 		return true;
 	}
 

@@ -45,7 +45,7 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 		newGameName_ = LT("はじまりのキャンプ場") + Language.CONTROL_MARK;
 		SelectMenuId = -1;
 		select_ = MANUAL;
-		page_ = S.System.CurrentSave;
+		page_ = Math.Clamp(S.System.CurrentSave, 0, PAGES - 1);
 		SaveManager.HIKITSUGI = false;
 		ChangeState(STATE_SAVESLOT);
 		ReadSlots();

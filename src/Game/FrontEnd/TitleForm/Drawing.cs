@@ -4,6 +4,7 @@ using zorva.framework.component;
 using zorva.framework.form;
 using zorva.framework.view;
 using zorva.vessa.surface;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -71,7 +72,6 @@ public partial class TitleForm
 		g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
 		Title.Title_.DrawAnchor(g, width / 2, y, Graphics.ANCHOR_CENTER);
 		g.PopMatrix();
-		GetEngine<ZvTitleFormEngine>().DrawSubtitlesIfNeeded(g, width / 2, rest + Title.Title_.GetBRect(0).Height / 2 - 12);
 	}
 
 	/// <summary>Where the name of the game rests. Some languages have a line below it.</summary>
@@ -104,12 +104,14 @@ public partial class TitleForm
 			if (i == select_ && pad_.IsKeyMode())
 				Com.FingerL.Draw(g, x + buttonWidth, y + buttonHeight / 2);
 		}
+		GetEngine<ZvTitleFormEngine>().DrawSubtitlesIfNeeded(
+			g, width / 2, GetLogoY(width, height) + Title.Title_.GetBRect(0).Height / 2 - 12);
 	}
 
 	/// <summary>Says what the player is waiting for.</summary>
 	private void DrawReport(Graphics g)
 	{
-		WindowInfo window = Window.Draw(g, new zorva.vessa.type.Point(0, -2, 0), 180, 80, LT("報告"), 8, 5, 9);
+		WindowInfo window = Window.Draw(g, new Point(0, -2, 0), 180, 80, LT("報告"), 8, 5, 9);
 		string text = Thread.Mode == THMODE_NEWGAME ? "地形を生成中…" : "読み込み中…";
 		TextLayout.Draw(
 			g, LT(text), window.Box.Left, window.Box.Top, window.Box.Width, window.Box.Height, GUtil.COLOR_BLACK, 0, CENTERED);

@@ -9,7 +9,7 @@ public partial class SubForm
 {
 	public const string BUTTONSTR_HAI_IIE = "はい\tいいえ";
 
-	public static readonly Id TYPE_DIALOG = Type<SubForm>(ZvSoftLabel.NONE.Id, ZvSoftLabel.NONE.Id);
+	public static readonly Id TYPE_DIALOG = Type<SubForm>(ZvSoftLabel.NONE, ZvSoftLabel.NONE);
 
 	public static SubForm MakeDialog(string text) => MakeDialog(text, "");
 

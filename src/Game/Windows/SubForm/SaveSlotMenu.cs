@@ -1,6 +1,8 @@
+using System;
 using ui;
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace form;
@@ -43,11 +45,11 @@ public partial class SubForm
 		const int HEIGHT = 89;
 		int height = view_.GetGameHeight();
 		int x = (view_.GetGameWidth() - 230) / 2 + 150;
-		int y = System.Math.Min((height - 152) / 2 + 114, height - HEIGHT);
+		int y = Math.Min((height - 152) / 2 + 114, height - HEIGHT);
 		if (pad_.IsOverlapStyle() && !pad_.RightSoftRect.IsEmpty)
-			x = System.Math.Min(x, pad_.RightSoftRect.X - WIDTH);
+			x = Math.Min(x, pad_.RightSoftRect.X - WIDTH);
 		MenuComponent menu = GetComponent<MenuComponent>();
-		menu.Position = new zorva.vessa.type.PointF(x, y, 0);
+		menu.Position = new PointF(x, y, 0);
 		menu.Draw(g);
 		AddBackTouch(g);
 	}

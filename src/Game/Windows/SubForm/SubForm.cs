@@ -84,6 +84,16 @@ public partial class SubForm : MyFormBase
 			base.SetTouchValue(type, value);
 	}
 
+	/// <summary>The last answer of a question is the one that changes nothing.</summary>
+	public override bool ProcessBackKey()
+	{
+		if (type_ != TYPE_DIALOG)
+			return base.ProcessBackKey();
+		MessageDialogComponent message = GetComponent<MessageDialogComponent>();
+		message.DecidedIndex = message.Buttons.Length - 1;
+		return true;
+	}
+
 	protected override bool OnTouchEvent(TouchEvent e) => true;
 
 	/// <summary>Whatever else is touched leads back.</summary>

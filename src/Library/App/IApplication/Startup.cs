@@ -49,8 +49,14 @@ public abstract partial class IApplication
 		if (failed_ || termination_)
 			return;
 		failed_ = true;
-		Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", ZorvaException.GetDisplayMessage(e));
-		Terminate();
+		try
+		{
+			Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", ZorvaException.GetDisplayMessage(e));
+		}
+		finally
+		{
+			Terminate();
+		}
 	}
 
 	private static void LoadLibraryPackage()

@@ -36,7 +36,8 @@ public partial class FormManagerBase
 		{
 			g.PushRenderMode(Graphics.OP_ADD, screenAlpha, 255 - screenAlpha);
 			g.SetColor(screenColor);
-			g.FillRect(0, 0, width, height);
+			// The last pixel may be cut.
+			g.FillRect(0, 0, width + 1, height + 1);
 			g.PopRenderMode();
 		}
 		DrawSpinner(g, text, width, height, time);

@@ -42,9 +42,11 @@ public partial class FormManagerBase
 	{
 		lock (lockUpdateLock_)
 		{
+			// Counts at once: a loop without a pause between two updates would begin the next before the caller saw its chance.
+			lockUpdateCount_++;
 			bool free = WaitForLoop(() => !updating_);
-			if (free)
-				lockUpdateCount_++;
+			if (!free)
+				UnlockUpdate();
 			return free;
 		}
 	}

@@ -116,8 +116,11 @@ public partial class Graphics
 	/// <inheritdoc cref="DrawText(string, float, float, float, int)"/>
 	public void DrawText(TextFormat lf, string str, float x, float y, float width, int anchor)
 	{
-		int inner = (anchor & (ANCHOR_TOP | ANCHOR_MIDDLE | ANCHOR_BOTTOM)) == 0 ? anchor | ANCHOR_MIDDLE : anchor;
+		bool free = (anchor & (ANCHOR_TOP | ANCHOR_MIDDLE | ANCHOR_BOTTOM)) == 0;
+		int inner = free ? anchor | ANCHOR_MIDDLE : anchor;
 		using Font.LocalSize size = BeginText(lf, ref x, ref y, ref inner);
+		if (free)
+			y += size.Shift;
 		int height = font_.GetHeight();
 		y -= Before(anchor >> 4, height, height / 2);
 		TextLayout.Draw(this, str ?? MISSING, x, y, width, height, color_, lineSpacing_, inner);

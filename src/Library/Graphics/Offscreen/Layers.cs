@@ -189,6 +189,7 @@ public partial class Offscreen
 	private void Draw()
 	{
 		ITarget before = BeginTarget();
+		Machine.Current.Drawing.Viewport = used_;
 		MeshManager.RenderMesh(CollectionsMarshal.AsSpan(recordings_), CollectionsMarshal.AsSpan(transforms_));
 		Machine.Current.Drawing.Target = before;
 		image_.Tasks?.Move(dynamicTransform_);

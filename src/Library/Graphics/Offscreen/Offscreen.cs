@@ -24,6 +24,9 @@ public partial class Offscreen : IDisposable
 	private readonly int density_;
 	private Image image_;
 	private Image.Filter filter_;
+
+	/// <summary>The part of the picture that the owner asked for, and what lies beside it, which smooth drawing mixes in.</summary>
+	private PixelRect used_;
 	private bool opaque_;
 	private bool dispose_;
 
@@ -207,6 +210,7 @@ public partial class Offscreen : IDisposable
 		if (dispose_)
 			return false;
 		(int w, int h) = (GetSide(width), GetSide(height));
+		used_ = new PixelRect(0, 0, Math.Min(width + 1, w), Math.Min(height + 1, h));
 		bool changed = force || (w, h) != (Width, Height);
 		if (changed)
 		{

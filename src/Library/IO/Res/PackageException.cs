@@ -5,7 +5,8 @@ namespace zorva.vessa.ui;
 
 /// <summary>A package is missing or damaged.</summary>
 /// <param name="package">Its name.</param>
-public class PackageException(string package, Exception cause)
+/// <param name="cause">Null for a missing one.</param>
+public class PackageException(string package, Exception cause = null)
 	: ZorvaException(
 		$"The package {package} can't be loaded",
 		Language.LT("ゲームのファイル <0> を読み込めません。<br>インストールし直して下さい。", package), cause);

@@ -169,9 +169,7 @@ public class FormulaTest
 		int[] arguments = [4, 5, 1, 7];
 		Shop.Log.EnsureCapacity(10);
 		Shop.Calculate(data, arguments);
-		long before = GC.GetAllocatedBytesForCurrentThread();
-		Shop.Calculate(data, arguments);
-		Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+		Assert.Equal(0, Allocated.By(() => Shop.Calculate(data, arguments)));
 	}
 
 	[Fact]

@@ -110,7 +110,7 @@ public sealed class SaveTest : GameTest
 		}
 		else
 		{
-			Assert.Contains("0001", Assert.Throws<IllegalFileException>(() => Saves.LoadGame(0)).Message);
+			Assert.Contains("0001", Assert.Throws<SaveException>(() => Saves.LoadGame(0)).Message);
 			Assert.Equal((null, -1, false), (Saves.Save, Saves.Slot, Saves.IsInitialized));
 		}
 		Assert.Equal(answer == null ? 0 : 1, machine_.Dialogs.Shown.Count);

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 
 namespace Content.Sprites;
@@ -13,7 +12,6 @@ internal sealed partial class PackSource
 	private readonly Art art_;
 	private readonly StepReader steps_;
 	private readonly List<ContentException> errors_ = [];
-	private readonly HashSet<string> included_ = [];
 
 	/// <summary>Where pieces are looked for, and the number of the pack's picture that a sheet is.</summary>
 	private readonly List<(string Sheet, int? Picture)> sheets_ = [];
@@ -48,7 +46,7 @@ internal sealed partial class PackSource
 	public static Pack Read(string file, string folder)
 	{
 		PackSource source = new(new Art(folder));
-		List<SourceLine[]> blocks = [.. source.ReadBlocks(file)];
+		List<SourceLine[]> blocks = [.. SourceLine.ReadBlocks(file)];
 		foreach (SourceLine[] block in blocks.OrderBy(GetTurn))
 			source.Try(() => source.ReadBlock(block));
 		source.PlaceCells();
@@ -75,32 +73,6 @@ internal sealed partial class PackSource
 		{
 			errors_.Add(error);
 		}
-	}
-
-	/// <summary>Lines with the indented ones below them.</summary>
-	private IEnumerable<SourceLine[]> ReadBlocks(string file)
-	{
-		List<SourceLine> block = [];
-		foreach (SourceLine line in SourceLine.Read(file, File.ReadAllText(file)))
-		{
-			if (!line.IsIndented && block.Count > 0)
-			{
-				yield return [.. block];
-				block.Clear();
-			}
-			if (line.Words is ["include", string other])
-			{
-				string path = Path.Join(Path.GetDirectoryName(file), other);
-				if (!File.Exists(path) || !included_.Add(path))
-					throw line.Error($"there is no {other}, or it is included already");
-				foreach (SourceLine[] included in ReadBlocks(path))
-					yield return included;
-			}
-			else
-				block.Add(line);
-		}
-		if (block.Count > 0)
-			yield return [.. block];
 	}
 
 	private void ReadBlock(SourceLine[] block)

@@ -106,8 +106,6 @@ public partial class ModelCore : IBaseData
 		ShowConstructGround = 128,
 	}
 
-	/// <summary>Is a building drawing its animated parts?</summary>
-	public static bool RenderObject { get; set; }
 
 	public IChipModel ChipModel { get; }
 
@@ -165,6 +163,9 @@ public partial class ModelCore : IBaseData
 		return models;
 	}
 
+	/// <summary>Is there a package of that name with models in it?</summary>
+	public static bool HasData(string folder) => folder != null && data_.GetValueOrDefault(folder) is { Count: > 0 };
+
 	/// <summary>Null when none was made.</summary>
 	public static ModelCore GetCore(IChipModel model) => ModelToCoreTable.GetValueOrDefault(model);
 
@@ -201,21 +202,26 @@ public partial class ModelCore : IBaseData
 	public ResourceManager GetResource() => ChipModel.GetResource(seb_);
 
 	/// <summary>Null for no picture.</summary>
-	public Seb GetSeb()
+	public Seb GetSeb() => GetSeb(-1);
+
+	/// <summary>A sprite by its number; -1 for the model's own.</summary>
+	public Seb GetSeb(int number)
 	{
-		if (seb_ == -1)
+		if (number == -1)
+			number = seb_;
+		if (number == -1)
 			return null;
 		ResourceManager pack = null;
-		int index = seb_ % PACK_SIZE;
+		int index = number % PACK_SIZE;
 		try
 		{
-			pack = GetResource();
+			pack = ChipModel.GetResource(number);
 			return pack.seb[index];
 		}
 		catch
 		{
 			string sprites = pack == null ? "" : $"seb [{index}/{pack.seb.Length}]";
-			Log.Info($"GetSeb() に失敗:{Name}:{seb_} / res [{pack?.ToString() ?? "null"}] {sprites}");
+			Log.Info($"GetSeb() に失敗:{Name}:{number} / res [{pack?.ToString() ?? "null"}] {sprites}");
 			throw;
 		}
 	}

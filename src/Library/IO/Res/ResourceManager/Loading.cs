@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Reflection;
 using System.Threading;
@@ -41,8 +40,8 @@ public partial class ResourceManager
 		Load(jar, m3dVer);
 	}
 
-	/// <summary>Loads a packaged folder, or the archive of that name.</summary>
-	/// <exception cref="PackageException">It isn't there, or is damaged.</exception>
+	/// <summary>Loads a packaged folder, or the archive of that name. A missing one is empty.</summary>
+	/// <exception cref="PackageException">It is damaged.</exception>
 	/// <inheritdoc cref="Load(byte[], int)"/>
 	public void Load(string directory, int m3dVer = 0)
 	{
@@ -52,7 +51,7 @@ public partial class ResourceManager
 		{
 			using JarInflater jar = new(name);
 			if (!listFile_.Any(jar.Exist))
-				throw new FileNotFoundException("There are no lists of its entries");
+				Log.Error($"There is no package {name}");
 			Load(jar, m3dVer);
 		}
 		catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException))

@@ -61,33 +61,37 @@ public partial class ChipStructure
 			return null;
 		}
 
-		/// <summary>Makes all steps within the model and into it. Those that lead past it stay closed.</summary>
-		internal void SetRoute(RouteType type)
+		/// <summary>All steps within a model and into it. Those that lead past it stay closed.</summary>
+		public static Cost[][][] MakeRoute(RouteType type, Size size)
 		{
-			for (int y = 0; y < Route.Length; y++)
+			Cost[][][] route = ArrayUtil.MakeArray<Cost[][][]>(size.Height + 2, size.Width + 2, Dir.END);
+			Rect inside = new(1, 1, size.Width, size.Height);
+			for (int y = 0; y < route.Length; y++)
 			{
-				for (int x = 0; x < Route[y].Length; x++)
+				for (int x = 0; x < route[y].Length; x++)
 				{
 					for (int dir = 0; dir < Dir.END; dir++)
 					{
-						bool from = IsInside(x, y);
-						bool to = IsInside(x + Dir.CELL_OFFSET[dir][0], y + Dir.CELL_OFFSET[dir][1]);
-						Route[y][x][dir] = from || to ? GetCost(type, from, to) : Cost.Stop;
+						bool from = inside.Contains(x, y);
+						bool to = inside.Contains(x + Dir.CELL_OFFSET[dir][0], y + Dir.CELL_OFFSET[dir][1]);
+						if (from || to)
+							route[y][x][dir] = GetCost(type, from, to);
 					}
 				}
 			}
+			return route;
 		}
+
+		internal void SetRoute(RouteType type) => Route = MakeRoute(type, parent_.Model.size_);
 
 		/// <param name="from">Does the step begin on the model?</param>
 		/// <param name="to">Does it end there?</param>
 		private static Cost GetCost(RouteType type, bool from, bool to) => type switch
 		{
+			RouteType.Custom => Cost.Stop,
 			RouteType.Move => Cost.Move,
 			RouteType.Stop when from => to ? Cost.Harf : Cost.Move,
 			_ => Cost.None,
 		};
-
-		/// <summary>Does a cell of the grid of steps belong to the model, and not to the ring?</summary>
-		private bool IsInside(int x, int y) => x > 0 && x < Route[0].Length - 1 && y > 0 && y < Route.Length - 1;
 	}
 }

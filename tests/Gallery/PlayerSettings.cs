@@ -1,14 +1,13 @@
 using zorva.common.cfg;
 
-namespace Proof;
+namespace Gallery;
 
-/// <summary>What developers see besides stays away.</summary>
+/// <summary>Those of a program for players, without what developers see. Errors are printed all the same.</summary>
 internal sealed class PlayerSettings : Config
 {
 	protected override void Override()
 	{
 		Set(ref DEBUG, false);
-		Set(ref PRINT, false);
 		Set(ref SHOW_FPS, false);
 	}
 }

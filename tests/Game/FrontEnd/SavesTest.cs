@@ -1,0 +1,76 @@
+using System.IO;
+using form;
+using Host;
+using Xunit;
+using ui;
+using zorva.framework.form;
+
+namespace Game.Tests.FrontEnd;
+
+public sealed class SavesTest
+{
+	private readonly RunningGame game_ = RunningGame.Instance;
+
+	private string Screen => game_.Machine.DrawnText;
+
+	[Fact]
+	public void ASlotThatCantBeDeletedStays()
+	{
+		Save("山の家");
+		OpenSlots();
+		Assert.Contains("山の家", Screen);
+		game_.Strike(Key.Enter, Key.Up, Key.Enter);
+		Assert.Contains("消えてしまいます", Screen);
+
+		game_.Machine.Files.Writing = (_, _) => throw new IOException("The disk is full");
+		game_.Strike(Key.Enter);
+		game_.Machine.Files.Writing = null;
+		Assert.Contains("セーブに失敗しました", Screen);
+		game_.Strike(Key.Enter);
+		Assert.Contains("山の家", Screen);
+		Close();
+	}
+
+	[Fact]
+	public void TheTitleGoesOnWhenASaveIsDamaged()
+	{
+		Save("川の家");
+		game_.Machine.Files.Write("rs/0001", new byte[40]);
+		OpenSlots();
+		game_.Strike(Key.Enter, Key.Enter);
+		game_.Until<SubForm>();
+		Assert.Contains("ゲームの読み込みに失敗しました", Screen);
+		game_.Strike(Key.Enter);
+		Assert.Contains("スタート", Screen);
+	}
+
+	/// <summary>There is nothing to do with an empty automatic save.</summary>
+	[Fact]
+	public void TheCursorLeavesAnEmptyAutomaticSave()
+	{
+		OpenSlots();
+		game_.Strike(Key.Up);
+		Assert.Equal(SaveForm.MANUAL, ((SaveForm)FormManager.GetInstance().GetTopForm()).select_);
+		Close();
+	}
+
+	private static void Save(string name)
+	{
+		AppData.GetInstance().NewGame(0, [name]);
+		AppData.GetInstance().SaveGame(false);
+	}
+
+	private void OpenSlots()
+	{
+		// While the game's name still falls, the first press only hurries it.
+		game_.Machine.Step(60);
+		game_.Strike(Key.Enter);
+		game_.Until<SaveForm>();
+	}
+
+	private void Close()
+	{
+		game_.Strike(Key.Escape);
+		game_.Until<TitleForm>();
+	}
+}

@@ -1,0 +1,59 @@
+using System;
+using System.IO;
+using System.Threading;
+using Host;
+using Host.Headless;
+using main;
+using Xunit;
+using zorva.framework;
+using zorva.framework.form;
+using zorva.vessa.ui;
+
+namespace Game.Tests;
+
+/// <summary>
+/// The whole game with its content, on a machine in memory and in Japanese. A process can start it only once, so all tests share it,
+/// and leave it on the title screen.
+/// </summary>
+public sealed class RunningGame
+{
+	private static readonly TimeSpan PATIENCE = TimeSpan.FromSeconds(60);
+
+	private RunningGame()
+	{
+		Machine.Files.AddContent(Path.Join(AppContext.BaseDirectory, "content"));
+		Host.Machine.Current = Machine;
+		Registration.Run();
+		Machine.Start(new ApplicationLoop(new ZvMain { Settings = new MyConfig() }));
+		Until<form.TitleForm>();
+	}
+
+	public static RunningGame Instance => field ??= new RunningGame();
+
+	public HeadlessMachine Machine { get; } = new();
+
+	/// <summary>Presses keys, one after the other, and gives the game time to follow.</summary>
+	public void Strike(params Key[] keys)
+	{
+		foreach (Key key in keys)
+		{
+			Machine.Input.Strike(key);
+			Machine.Step(4);
+		}
+	}
+
+	/// <summary>Plays on until a screen is on top.</summary>
+	public void Until<TForm>()
+		where TForm : ZvFormBase
+	{
+		DateTime end = DateTime.Now + PATIENCE;
+		while (FormManager.GetInstance().GetTopForm() is not TForm)
+		{
+			Assert.True(DateTime.Now < end, $"{typeof(TForm).Name} doesn't come: {Machine.DrawnText}");
+			Machine.Step();
+			// Some work has a thread of its own.
+			Thread.Sleep(1);
+		}
+		Machine.Step(4);
+	}
+}

@@ -1,0 +1,59 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Host;
+using Host.Raylib;
+using Tests;
+using Tests.Camp;
+using zorva.framework.component;
+using zorva.vessa.ui;
+
+namespace Bench;
+
+/// <summary>Something that a camp of 60 x 60 cells with 200 buildings takes, against the time of a frame.</summary>
+internal abstract class LargeCamp : IMeasurement
+{
+	private const double FRAME = 50;
+	private const string PACKAGE = "camp";
+	private const int SIDE = 60;
+	private const int BUILDINGS = 200;
+
+	/// <summary>Cells from one building to the next.</summary>
+	private const int SPACE = 4;
+
+	/// <summary>What grows and lies between the buildings, as the text of the camp names it.</summary>
+	private const string LETTERS = "......,,;T==~^";
+
+	public abstract string Name { get; }
+	public abstract double Limit { get; }
+
+	public double Measure()
+	{
+		using TemporaryFolder content = new();
+		File.WriteAllBytes(Path.Join(content.Path, PACKAGE + ".dat"), Sources.MakeMaps(MakeText));
+		using DesktopMachine machine = new(new DesktopOptions
+		{
+			ApplicationName = "CampgroundBench", Title = "Bench", Width = 1280, Height = 720, ContentFolder = content.Path,
+		});
+		Machine.Current = machine;
+		IApplication.Init(new CampApplication());
+		Sources.LoadThings(PACKAGE);
+		CampMap map = new() { World = new WorldComponent(PACKAGE) };
+		map.Load(PACKAGE, "camp.mab");
+		for (int i = 0; i < BUILDINGS; i++)
+			map.Build(5 + i % 4, i * SPACE % SIDE + SPACE - 1, i * SPACE / SIDE * SPACE + SPACE - 1, true);
+		return Measure(map) / FRAME;
+	}
+
+	/// <summary>In milliseconds.</summary>
+	protected abstract double Measure(CampMap map);
+
+	/// <summary>Puts a large map in place of the small one.</summary>
+	private static string MakeText(string text)
+	{
+		Random random = new(1);
+		IEnumerable<string> rows = Enumerable.Range(0, SIDE).Select(_ => "\t" + string.Concat(random.GetItems<char>(LETTERS, SIDE)));
+		return text[..text.IndexOf("map ", StringComparison.Ordinal)] + "map camp\n" + string.Join('\n', rows);
+	}
+}
