@@ -11,6 +11,9 @@ namespace Proof;
 /// <summary>Every frame of every sprite of the packs, in the size that its art has on the screen.</summary>
 internal static class Gallery
 {
+	/// <summary>Its ground has hundreds of frames; the first of each sprite will do.</summary>
+	private const string CHIP = "chip";
+
 	private const int GAP = 4;
 	private const int NUMBER = 9;
 	private const int GRASS = unchecked((int)0xFF83BD54);
@@ -26,6 +29,7 @@ internal static class Gallery
 		[
 			("zorvalib", Zorvalib.resource), ("component", R.Framework.Component.resource), ("system", R.Framework.System.resource),
 			.. Packs.Names.Select(name => (name, Scenes.Packs[name])),
+			(CHIP, Scenes.Packs.GetChips(1)),
 		];
 		foreach ((string name, ResourceManager pack) in packs)
 		{
@@ -34,7 +38,7 @@ internal static class Gallery
 				.. from entry in pack.seb.Index()
 					where entry.Item != null
 					from frame in Enumerable.Range(0, entry.Item.Length)
-					where frame == 0 || !IsSame(entry.Item, frame)
+					where frame == 0 || name != CHIP && !IsSame(entry.Item, frame)
 					select (entry.Item, entry.Index, frame),
 			];
 			for (int page = 0, drawn = 0; drawn < frames.Length; page++)

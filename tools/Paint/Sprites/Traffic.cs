@@ -122,8 +122,7 @@ internal sealed record Traffic(Ramp Paint, int Length, int Hood, int Trunk, int 
 
 	private void PaintCabin(Sprite car, int x, int y, int length, Ramp top, bool fromBehind)
 	{
-		const int NARROWER = 1;
-		int width = WIDTH - NARROWER;
+		int width = WIDTH - 1;
 		int height = Cabin;
 		Picture end = new(width, height, top.Base);
 		int glass = IsHome ? 9 : Math.Min(9, height - 2);

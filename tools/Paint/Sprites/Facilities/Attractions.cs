@@ -58,8 +58,8 @@ internal static class Attractions
 		Floor(thing, 40);
 		thing.Level(X, Y + 19, 38, 38, Wood3);
 		thing.Level(X, Y + 17, 38, 38, Wood4);
-		for (int i = -33; i < 38; i += 8)
-			thing.Slope(X + i, Y - 1 + Math.Abs(i) / 2 - (i < 0 ? 0 : i), 0, 1, Wood3);
+		for (int i = 6; i < 38; i += 8)
+			thing.Slope(X - i, Y + 17 - i / 2, 38, -1, Wood3);
 		foreach (int stone in (int[])[-12, -2, 9])
 			thing.Ellipse(X + stone, Y + 6, 5, 3, Stone2);
 		thing.Rect(X - 8, Y + 2, 16, 4, Orange);
@@ -257,10 +257,9 @@ internal static class Attractions
 		for (int y = 0; y < 58; y++)
 		{
 			int half = 10 + y / 6;
-			int arc = 0;
 			for (int x = -half; x < half; x++)
 			{
-				arc = (int)(half * .4 * Math.Sqrt(1 - (x + .5) * (x + .5) / (half * half)));
+				int arc = (int)(half * .4 * Math.Sqrt(1 - (x + .5) * (x + .5) / (half * half)));
 				thing.Column(X + x, Y - 56 + y + arc, 2, x > half * .4 ? Earth3 : x < -half * .5 ? Cream : White);
 			}
 		}

@@ -86,12 +86,12 @@ internal static class ShopFloor
 	private static Sprite Floor(Colour colour, Colour light, Colour joint, bool planks)
 	{
 		Sprite cell = Ground.EmptyCell();
+		int width = planks ? 6 : 12;
+		int length = planks ? 24 : 12;
 		foreach (var (x, y, column, row) in Ground.CellPixels())
 		{
-			int i = (int)column / (planks ? 6 : 12);
-			int j = (int)row / (planks ? 24 : 12);
-			bool isJoint = (int)column % (planks ? 6 : 12) == 0 || (int)row % (planks ? 24 : 12) == 0 && !planks;
-			cell[x, y] = isJoint ? joint : (i + j) % 2 == 0 ? colour : light;
+			bool isJoint = (int)column % width == 0 || (int)row % length == 0 && !planks;
+			cell[x, y] = isJoint ? joint : ((int)column / width + (int)row / length) % 2 == 0 ? colour : light;
 		}
 		return cell;
 	}
@@ -155,7 +155,7 @@ internal static class ShopFloor
 		door.Row(0, 0, HALF, Teal2);
 		door.Column(0, 0, 36, Teal1);
 		door.Column(HALF - 1, 0, 36, Teal1);
-		foreach (int left in (int[])[1 - open + 0, 12 + open])
+		foreach (int left in (int[])[1 - open, 12 + open])
 			for (int x = Math.Max(1, left); x < Math.Min(HALF - 1, left + 11); x++)
 			{
 				door.Column(x, 4, 32, x == left || x == left + 10 ? White : Water4);

@@ -6,11 +6,14 @@ namespace Paint;
 /// <summary>All ground of the camp, cell by cell.</summary>
 internal static class Terrain
 {
-	/// <summary>Of each way: its material, and whether it has slabs.</summary>
+	/// <summary>So narrow are boards, which go on from cell to cell.</summary>
+	private const int BOARD = 4;
+
+	/// <summary>Of each way: its material, and how wide its slabs or boards are.</summary>
 	private static readonly (string Name, Tones Tones, int Slabs)[] WAYS =
 	[
 		("path", Ramp.Earth.Lit, 0), ("slabs", Ramp.Stone.Lit, 8), ("gravel", Ramp.Cream.Shaded, 0), ("road", Ramp.Stone.Shaded, 0),
-		("deck", Ramp.Wood.Lit, 4),
+		("deck", Ramp.Wood.Lit, BOARD),
 	];
 
 	/// <summary>What grows and what lies on it.</summary>
@@ -71,10 +74,12 @@ internal static class Terrain
 		{
 			if (way[x, y] != tones.Base)
 				continue;
-			bool joint = (int)column % slabs == 0 || slabs > 4 && (int)(row + (int)column / slabs % 2 * slabs / 2) % slabs == 0;
-			if (joint)
+			int line = (int)column / slabs;
+			int along = (int)row + line % 2 * slabs / 2;
+			bool isBoard = slabs == BOARD;
+			if ((int)column % slabs == 0 || !isBoard && along % slabs == 0)
 				way[x, y] = tones.Dark;
-			else if ((int)column / slabs % 3 == 1 && slabs == 4 || ((int)column / slabs + (int)row / slabs) % 3 == 0 && slabs > 4)
+			else if ((isBoard ? line + 2 : line + along / slabs) % 3 == 0)
 				way[x, y] = tones.Light;
 		}
 		return way;

@@ -107,9 +107,7 @@ internal static class Works
 		cell[x, y - 3] = Stone4;
 		cell[x, y - 7] = Stone4;
 		if (along % 4 < 2)
-		{
 			cell.Column(x, y - 11 + along % 4, 12 - along % 4, along % 4 == 0 ? White : Stone4);
-		}
 	}
 
 	/// <summary>Where the map ends: earth under the near sides of a cell.</summary>
