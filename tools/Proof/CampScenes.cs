@@ -105,6 +105,48 @@ internal static class CampScenes
 		int GetBank(int column, int row) => GetClosed(column, row) switch { 4 => 0, 8 => 1, 1 => 2, 2 => 3, 12 => 4, 9 => 5, 3 => 6, 6 => 7, _ => 12 };
 	}
 
+	/// <summary>The shop with its walls, shelves and clerks.</summary>
+	public static void DrawShop(Graphics g, Packs packs, int width, int height)
+	{
+		const int SIZE = 8;
+		Seb[] chips = packs["schip"].seb;
+		int left = width / 2 - STEP_X;
+		int top = height / 2 - SIZE * STEP_Y + 10;
+		g.FillRect(0, 0, width, height, unchecked((int)0xFF2A2138));
+		for (int row = -1; row <= SIZE; row++)
+			for (int column = -1; column <= SIZE; column++)
+			{
+				bool inside = row is >= 0 and < SIZE && column is >= 0 and < SIZE;
+				Draw(inside ? R.Schip.SHOPROAD00 : R.Schip.SHOPROAD01, 0, column, row);
+			}
+		for (int i = 0; i < SIZE; i++)
+		{
+			Draw(R.Schip.SHOPWALL, i / 2 % 3, -1, i);
+			Draw(R.Schip.SHOPWALL, i / 2 % 3 + 3, i, -1);
+		}
+		foreach (var (number, frame, column, row) in ((int, int, int, int)[])
+		[
+			(R.Schip.SHOP_GOODS01, 0, 1, 0), (R.Schip.SHOP_GOODS02, 0, 2, 0), (R.Schip.SHOP_GOODS03, 1, 3, 0), (R.Schip.SHOP_GOODS05, 0, 5, 0),
+			(R.Schip.SHOP_GOODS06, 0, 6, 0), (R.Schip.SHOP_GOODS10, 0, 3, 3), (R.Schip.SHOP_GOODS11, 0, 4, 3), (R.Schip.SHOP_GOODS12, 0, 5, 3),
+			(R.Schip.SHOPDECO_01, 0, 0, 0), (R.Schip.SHOPDECO_03, 0, 0, 3), (R.Schip.SHOPDECO_05, 0, 7, 3), (R.Schip.SHOPDECO_07, 0, 2, 5),
+			(R.Schip.CHARA_CLERK01, 0, 6, 5), (R.Schip.SHOPPAY_01, 0, 6, 5), (R.Schip.CHARA_CLERK02, 1, 6, 7), (R.Schip.SHOPPAY_02, 0, 6, 7),
+			(R.Schip.CARDBOARD, 0, 0, 6), (R.Schip.SHOPGUARD_01A, 0, 3, 7),
+		])
+			Draw(number, frame, column, row);
+		for (int i = 0; i < 4; i++)
+		{
+			Draw(R.Schip.SHOPWALL, i == 0 ? 10 : 6 + i, i, SIZE);
+			Draw(R.Schip.SHOPWALL, i == 0 ? 15 : 10 + i, SIZE, i);
+		}
+		Draw(R.Schip.SHOPDOOR00A, 2, 5, SIZE);
+		Draw(R.Schip.SHOPDOOR00B, 1, SIZE, 5);
+		DrawPerson(g, packs, left + 10, top + 96, 10, 0, 25, 12, 3);
+		DrawPerson(g, packs, left + 60, top + 140, 1, 0, 9, 5, 14);
+
+		void Draw(int number, int frame, int column, int row) =>
+			chips[number].Draw(g, left + STEP_X * (column - row), top + STEP_Y * (column + row), frame, -1);
+	}
+
 	/// <summary>A number of motions a page. Each shows the beginning and the middle.</summary>
 	public static void DrawPeople(Graphics g, Packs packs, int width, int height, int page)
 	{

@@ -30,6 +30,7 @@ internal static class Scenes
 		new("bars", WithSize(GameScenes.Bars)),
 		new("building", WithSize(GameScenes.Building)),
 		new("report", WithSize(GameScenes.Report)),
+		new("shop", WithSize(CampScenes.DrawShop)),
 		.. Enumerable.Range(0, 4).Select(season => new Scene(
 			$"camp-{season}", WithSize((g, packs, width, _) => CampScenes.DrawCamp(g, packs, width, season)))),
 		.. Enumerable.Range(0, 8).Select(page => new Scene(

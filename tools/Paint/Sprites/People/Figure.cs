@@ -10,8 +10,13 @@ namespace Paint;
 /// </summary>
 internal static class Figure
 {
+	/// <summary>
+	/// How far everybody's feet are above the anchor. Portraits are cut 12 above it, and show the whole face so.
+	/// </summary>
+	public const int LIFT = 3;
+
 	private const int WIDTH = 34;
-	private const int HEIGHT = 36;
+	private const int HEIGHT = 39;
 
 	/// <summary>Where the layers of a person go: there is more room round them, for arms.</summary>
 	private const int X = 8;
@@ -196,7 +201,7 @@ internal static class Figure
 	/// <param name="nod">How far the head is lowered.</param>
 	public static Sprite Paint(Person person, Arms arms, Legs legs, bool fromBehind = false, int nod = 0)
 	{
-		Sprite figure = new(WIDTH, HEIGHT, (X + 8, Y + 26));
+		Sprite figure = new(WIDTH, HEIGHT, (X + 8, Y + 26 + LIFT));
 		Colour[] colours =
 		[
 			Plum, person.Top.Base, person.Top.Light, person.Top.Dark, person.Skin.Base, person.Bottom.Base, person.Bottom.Dark, Wood2,
@@ -236,22 +241,24 @@ internal static class Figure
 	/// <param name="quilt">Of a sleeping bag, if somebody lies in one.</param>
 	public static Sprite PaintLying(Person person, bool onBack, Tones? quilt = null)
 	{
-		int length = person.IsChild ? 10 : 14;
-		Picture body = new(length, 7, person.Top.Base);
+		int length = person.IsChild ? 9 : 12;
+		Picture body = new(length, 9, person.Top.Base);
 		body.Row(0, 0, 6, person.Top.Light);
-		body.Rect(length / 2, 0, length / 2, 7, person.Bottom.Base);
-		body.Rect(length / 2, 3, length / 2, 1, person.Bottom.Dark);
-		body.Rect(length - 2, 0, 2, 7, Wood2);
-		body.Rect(1, 5, 4, 2, onBack ? person.Skin.Base : person.Top.Dark);
+		body.Rect(length / 2, 0, length / 2, 9, person.Bottom.Base);
+		body.Rect(length / 2, 4, length / 2, 1, person.Bottom.Dark);
+		body.Rect(length - 2, 0, 2, 9, Wood2);
+		body.Rect(1, 7, 3, 2, onBack ? person.Skin.Base : person.Top.Dark);
 		if (quilt is not null)
 		{
-			body.Rect(0, 0, length, 7, quilt.Base);
-			body.Rect(0, 0, length, 2, quilt.Light);
-			body.Column(length / 2 + 2, 0, 7, quilt.Dark);
-			body.Rect(0, 0, 2, 7, Cream);
+			body.Rect(0, 0, length, 9, quilt.Base);
+			body.Rect(0, 0, length, 3, quilt.Light);
+			body.Column(length / 2 + 2, 0, 9, quilt.Dark);
+			body.Rect(0, 0, 2, 9, Cream);
 		}
-		Sprite figure = new(WIDTH, HEIGHT, (X + 8, Y + 26));
-		figure.Skew(body, X + 10, Y + 18, -1);
+		body.Column(length - 1, 0, 2, None);
+		body.Column(length - 1, 7, 2, None);
+		Sprite figure = new(WIDTH, HEIGHT, (X + 8, Y + 26 + LIFT));
+		figure.Skew(body, X + 9, Y + 17, -1);
 		figure.Outline(Plum);
 		Picture head = person.PaintHead(fromBehind: !onBack);
 		figure.Paste(head, X - 4, Y + 10);

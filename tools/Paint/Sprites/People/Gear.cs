@@ -351,7 +351,7 @@ internal static class Gear
 	public static void Fill(Sheet sheet)
 	{
 		foreach (var (name, (x, y, rows)) in THINGS)
-			sheet.Add(name, Typed.Sprite(rows, x, y, name is not ("flash" or "kite" or "note" or "rope-over" or "rope-under" or "sweat-0" or "sweat-1")));
+			sheet.Add(name, Typed.Sprite(rows, x, y + Figure.LIFT, name is not ("flash" or "kite" or "note" or "rope-over" or "rope-under" or "sweat-0" or "sweat-1")));
 		sheet.Add("bicycle", Bicycle());
 		sheet.Add("beam", Beam());
 		sheet.Add("ring", Ring());
@@ -362,7 +362,7 @@ internal static class Gear
 	/// <summary>Under whoever rides it.</summary>
 	private static Sprite Bicycle()
 	{
-		Sprite bicycle = new(36, 30, (18, 22));
+		Sprite bicycle = new(36, 30, (18, 22 + Figure.LIFT));
 		foreach (var (x, y) in ((int, int)[])[(9, 20), (26, 12)])
 		{
 			bicycle.Ellipse(x, y, 4.6, 6, Ink);
@@ -384,7 +384,7 @@ internal static class Gear
 	/// <summary>The light of a flashlight on the ground; its anchor is the hand.</summary>
 	private static Sprite Beam()
 	{
-		Sprite beam = new(34, 22, (33, 2));
+		Sprite beam = new(34, 22, (33, 2 + Figure.LIFT));
 		beam.Polygon([(33, 1), (33, 4), (14, 20), (2, 12)], Straw);
 		beam.Ellipse(9, 15, 8, 5, Straw);
 		return beam;
@@ -393,7 +393,7 @@ internal static class Gear
 	/// <summary>For swimmers: the far half lies behind them.</summary>
 	private static Sprite Ring(bool front = false)
 	{
-		Sprite ring = new(24, 14, (12, 7));
+		Sprite ring = new(24, 14, (12, 7 + Figure.LIFT));
 		ring.Ellipse(12, 7, 11, 5.5, Plum);
 		ring.Ellipse(12, 6.5, 10, 4.7, White);
 		foreach (int x in (int[])[3, 10, 17])

@@ -68,7 +68,7 @@ internal static class Outfits
 
 	private static Sprite Wear(Picture layer)
 	{
-		Sprite sprite = new(layer.Width, layer.Height, (8, 26));
+		Sprite sprite = new(layer.Width, layer.Height, (8, 26 + Figure.LIFT));
 		sprite.Paste(layer, 0, 0);
 		return sprite;
 	}
