@@ -6,23 +6,31 @@ using static Raylib_cs.Raylib;
 
 namespace Host.Raylib;
 
-/// <summary>A clip that is decoded beside the game: a minute of music takes longer than a frame.</summary>
+/// <summary>
+/// A clip that is decoded beside the game: a minute of music takes longer than a frame. It also takes 10 MB, so music is only
+/// decoded when it is wanted.
+/// </summary>
 internal sealed unsafe class DecodedClip : IClip
 {
-	private readonly Task<Pcm> decoding_;
+	/// <summary>Seconds; what is shorter has to be ready at once.</summary>
+	private const float SHORT = 10;
+
+	private readonly Lazy<Task<Pcm>> decoding_;
 
 	public DecodedClip(byte[] ogg)
 	{
 		Length = Ogg.ReadLength(ogg);
-		decoding_ = Task.Run(() => Decode(ogg));
+		decoding_ = new Lazy<Task<Pcm>>(() => Task.Run(() => Decode(ogg)));
+		if (Length < SHORT)
+			_ = decoding_.Value;
 	}
 
 	public float Length { get; }
 	public bool Disposed { get; private set; }
 
-	/// <summary>Null until it is decoded.</summary>
-	public Pcm? Pcm => decoding_.IsCompletedSuccessfully ? decoding_.Result : null;
-	public bool Damaged => decoding_.IsFaulted;
+	/// <summary>Null until it is decoded, which begins when it is first asked for.</summary>
+	public Pcm? Pcm => decoding_.Value is { IsCompletedSuccessfully: true } decoded ? decoded.Result : null;
+	public bool Damaged => decoding_ is { IsValueCreated: true, Value.IsFaulted: true };
 
 	public void Dispose() => Disposed = true;
 
@@ -30,7 +38,7 @@ internal sealed unsafe class DecodedClip : IClip
 	public void Check()
 	{
 		if (Damaged)
-			decoding_.GetAwaiter().GetResult();
+			decoding_.Value.GetAwaiter().GetResult();
 	}
 
 	private static Pcm Decode(byte[] ogg)
