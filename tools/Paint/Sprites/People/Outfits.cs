@@ -60,9 +60,9 @@ internal static class Outfits
 	{
 		Picture layer = new(pack.Width, pack.Height);
 		layer.Paste(pack, 0, 0);
-		layer.Rounded(x, 21, width, 5, 1, Plum);
-		layer.Rect(x + 1, 22, width - 2, 3, Earth2);
-		layer.Row(x + 1, 22, width - 2, Earth3);
+		layer.Rounded(x, 22, width, 4, 1, Plum);
+		layer.Rect(x + 1, 23, width - 2, 2, Earth2);
+		layer.Row(x + 1, 23, width - 2, Earth3);
 		return layer;
 	}
 
