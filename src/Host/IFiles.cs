@@ -12,6 +12,9 @@ public interface IFiles
 {
 	bool Exists(string name);
 
+	/// <summary>A folder comes with its first file, and stays until it is deleted itself.</summary>
+	bool FolderExists(string name);
+
 	/// <summary>The whole file, or null when there is none.</summary>
 	byte[]? Read(string name);
 

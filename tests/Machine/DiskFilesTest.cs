@@ -32,8 +32,11 @@ public sealed class DiskFilesTest : IDisposable
 		Assert.Equal("two"u8, files.Read("b/x")!);
 		Assert.Equal(["b/a/z", "b/x"], files.List("b"));
 		Assert.Equal(["b/a/z", "b/x", "bb"], files.List(""));
+		files.Delete("b/a/z");
+		Assert.Equal((true, true, false), (files.FolderExists(""), files.FolderExists("b/a"), files.FolderExists("bb")));
 		files.Delete("b");
 		files.Delete("b");
+		Assert.False(files.FolderExists("b"));
 		Assert.Equal(["bb"], Open().List(""));
 		Assert.Null(files.Read("b/x"));
 		Assert.Null(files.Read("b"));

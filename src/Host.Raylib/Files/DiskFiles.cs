@@ -37,6 +37,8 @@ internal sealed class DiskFiles : IFiles
 			return File.Exists(path);
 	}
 
+	public bool FolderExists(string name) => Directory.Exists(PathOf(name));
+
 	public byte[]? Read(string name)
 	{
 		string path = PathOf(name);

@@ -11,6 +11,9 @@ public sealed class HeadlessFiles : IFiles
 	private readonly Lock lock_ = new();
 	private readonly SortedDictionary<string, byte[]> files_ = new(StringComparer.Ordinal);
 
+	/// <summary>Each with "/" at its end.</summary>
+	private readonly HashSet<string> folders_ = [];
+
 	/// <summary>The packaged content, for tests to fill.</summary>
 	public Dictionary<string, byte[]> Content { get; } = new(StringComparer.OrdinalIgnoreCase);
 
@@ -33,6 +36,13 @@ public sealed class HeadlessFiles : IFiles
 			return files_.ContainsKey(FileName.Check(name));
 	}
 
+	public bool FolderExists(string name)
+	{
+		name = FileName.Check(name);
+		lock (lock_)
+			return name == "" || folders_.Contains(name + "/");
+	}
+
 	public byte[]? Read(string name)
 	{
 		lock (lock_)
@@ -45,7 +55,11 @@ public sealed class HeadlessFiles : IFiles
 		byte[] written = bytes.ToArray();
 		written = Writing?.Invoke(name, written) ?? written;
 		lock (lock_)
+		{
 			files_[name] = written;
+			for (int end = name.IndexOf('/'); end >= 0; end = name.IndexOf('/', end + 1))
+				folders_.Add(name[..(end + 1)]);
+		}
 	}
 
 	public void Delete(string name)
@@ -56,6 +70,7 @@ public sealed class HeadlessFiles : IFiles
 			files_.Remove(name);
 			foreach (string file in List(name))
 				files_.Remove(file);
+			folders_.RemoveWhere(folder => folder.StartsWith(name + "/", StringComparison.Ordinal));
 		}
 	}
 

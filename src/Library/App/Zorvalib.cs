@@ -42,6 +42,8 @@ public static class Zorvalib
 	public const int SCREEN_CURSOR_ZORVAKUN = 2;
 	public const int SCREEN_CURSOR_ZORVAKUN_PS4 = 3;
 
+	public const int IMG_SAFEAREA_BG = 8;
+
 	/// <summary>Names of languages in letters that fonts may lack.</summary>
 	public const int IMG_LANGUAGES = 16;
 	public const int IMG_TOUCH_EFFECT = 25;

@@ -22,6 +22,9 @@ public static class AnalyticsTracker
 	/// <summary>How the stored list begins. Alone, it is an empty one.</summary>
 	private const char FORMAT = '1';
 
+	/// <summary>What requests call each <see cref="HitType"/>.</summary>
+	private static readonly string[] HIT_TYPES = ["pageview", "screenview", "event", "transaction", "item", "social", "exception", "timing"];
+
 	private static readonly Lock lock_ = new();
 
 	/// <summary>The oldest first.</summary>
@@ -33,10 +36,23 @@ public static class AnalyticsTracker
 	/// <summary>Was the stored list read?</summary>
 	internal static bool isSetup_;
 
+	/// <summary>What a server can count. The game only tells it of pages.</summary>
+	public enum HitType
+	{
+		PageView = 0,
+		ScreenView = 1,
+		Event = 2,
+		Transaction = 3,
+		Item = 4,
+		Social = 5,
+		Exception = 6,
+		Timing = 7,
+	}
+
 	/// <summary>Who counts the first starts; empty for nobody.</summary>
 	public static string InstallPropertyId { get; set; } = "";
 
-	/// <summary>Takes over what an earlier run has counted, and sends it. The first run of all counts as a page.</summary>
+	/// <summary>Takes over what an earlier run has counted, and sends it. A player's first run counts as a page.</summary>
 	public static void Setup()
 	{
 		if (isSetup_)
@@ -50,7 +66,7 @@ public static class AnalyticsTracker
 		}
 		if (stored == "")
 		{
-			if (!Config.DEBUG)
+			if (!Config.DEBUG && !Config.VESSA_EDITOR && Config.APPLI_TYPE == Config.APPLITYPE_ANDROID)
 				TrackPageView(true, InstallPropertyId, "noreferrer", JLocale.GetDefault().ToString());
 			Save();
 		}
@@ -88,15 +104,30 @@ public static class AnalyticsTracker
 		}
 	}
 
+	/// <summary>Stores what waits to be sent. Whatever goes wrong here must not stop the game.</summary>
+	public static void Save()
+	{
+		if (isSetup_)
+			IApplication.OnUiThread(Store);
+	}
+
+	/// <summary>Who has seen a page: somebody else every time.</summary>
+	public static string MakeClientId() => Guid.NewGuid().ToString();
+
+	/// <summary>A text as it may stand in a query.</summary>
+	public static string Encode(string url) => Uri.EscapeDataString(url);
+
+	/// <summary>The last part of the package's name.</summary>
+	public static string GetApplicationName() => IApplication.GetCurrentApp().GetPackageName().Split('.')[^1];
+
 	/// <summary>The request that counts a page.</summary>
 	private static string GetUrl(string id, string page)
 	{
 		string portal = $"https://{Config.PORTAL_HOST}";
-		string application = IApplication.GetCurrentApp().GetPackageName().Split('.')[^1];
 		// Keeps whatever lies between from answering for the server.
 		int once = new Random((int)JSystem.CurrentTimeMillis()).Next();
-		return $"{Config.URL_ANALYTICS}?&v=1&tid={id}&cid={Guid.NewGuid()}&t=pageview"
-			+ $"&dl={Uri.EscapeDataString(portal)}&an={application}&dp={Uri.EscapeDataString(page)}&z={once}";
+		return $"{Config.URL_ANALYTICS}?&v=1&tid={id}&cid={MakeClientId()}&t={HIT_TYPES[(int)HitType.PageView]}"
+			+ $"&dl={Encode(portal)}&an={GetApplicationName()}&dp={Encode(page)}&z={once}";
 	}
 
 	private static void Run()
@@ -144,8 +175,7 @@ public static class AnalyticsTracker
 		}
 	}
 
-	/// <summary>Whatever goes wrong here must not stop the game.</summary>
-	private static void Save() => IApplication.OnUiThread(() =>
+	private static void Store()
 	{
 		try
 		{
@@ -157,7 +187,7 @@ public static class AnalyticsTracker
 		{
 			Log.Info("AnalyticsTracker", e);
 		}
-	});
+	}
 
 	/// <summary>Null for a line that can't be read.</summary>
 	private static AnalyticsData Read(string line) =>

@@ -4,6 +4,7 @@ using System.Linq;
 using System.Text.RegularExpressions;
 using Host;
 using zorva.vessa.native;
+using zorva.vessa.util;
 
 namespace zorva.vessa.system.notification.ui;
 
@@ -50,7 +51,7 @@ public partial class NotifyManager
 	/// <inheritdoc cref="SendString(long, string, string)"/>
 	/// <param name="id">A later message takes the place of an earlier one of the same number.</param>
 	public void SendString(int id, long delay, string text, string customField) =>
-		ZorvaPlugin.SendNotification(delay, text, $"@id {id} {AddLevel(customField, FilterLevel.None)}");
+		ZorvaPlugin.SendNotification(delay, text, GetOption(id, customField));
 
 	/// <summary>Schedules a message of several lines.</summary>
 	/// <inheritdoc cref="SendString(long, string, string)"/>
@@ -68,8 +69,7 @@ public partial class NotifyManager
 	/// <inheritdoc cref="SendPushString(string, string, string)"/>
 	/// <param name="id">A later message takes the place of an earlier one of the same number; -1 for one that stays.</param>
 	public void SendPushString(int id, string friendId, string text, string customField) =>
-		ZorvaBase.GetInstance().ConnectNotificationSend(
-			friendId, $"@id {id}@text {text} {AddLevel(customField, FilterLevel.Important)}", id == -1 ? null : id.ToString());
+		ZorvaBase.GetInstance().ConnectNotificationSend(friendId, GetPushMessage(id, text, customField), id == -1 ? null : id.ToString());
 
 	/// <summary>Sends a message of several lines to a friend.</summary>
 	/// <inheritdoc cref="SendString(long, string, string)"/>
@@ -122,11 +122,19 @@ public partial class NotifyManager
 		OnReceiveValue();
 	}
 
+	/// <summary>If they can't be stored, the game goes on with those that it has in memory.</summary>
 	public void SaveValues()
 	{
-		IPreferences preferences = Machine.Current.Preferences;
-		preferences.Set(NOTIFY_DATA_PREFS, string.Join('\n', values_));
-		preferences.Save();
+		try
+		{
+			IPreferences preferences = Machine.Current.Preferences;
+			preferences.Set(NOTIFY_DATA_PREFS, string.Join('\n', values_));
+			preferences.Save();
+		}
+		catch (Exception e)
+		{
+			Log.Info("NotifyManager", e);
+		}
 	}
 
 	public FilterLevel GetFilterLevel() => filterLevel_;
@@ -146,6 +154,13 @@ public partial class NotifyManager
 	public static void RegistFcmToken()
 	{
 	}
+
+	/// <summary>What the device is told of a message, beside its text.</summary>
+	internal static string GetOption(int id, string customField) => $"@id {id} {AddLevel(customField, FilterLevel.None)}";
+
+	/// <summary>What the service is told of a message to a friend.</summary>
+	internal static string GetPushMessage(int id, string text, string customField) =>
+		$"@id {id}@text {text} {AddLevel(customField, FilterLevel.Important)}";
 
 	/// <summary>Schedules the game's messages.</summary>
 	protected virtual void OnNotify()

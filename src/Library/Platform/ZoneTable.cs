@@ -125,9 +125,9 @@ internal static class ZoneTable
 		""";
 
 	/// <summary>Milliseconds from UTC by the zone's exact id.</summary>
-	public static readonly Dictionary<string, int> Offsets = Read();
+	public static readonly Dictionary<string, int> Offsets = CreateUtcOffsetTable();
 
-	private static Dictionary<string, int> Read()
+	private static Dictionary<string, int> CreateUtcOffsetTable()
 	{
 		Dictionary<string, int> offsets = [];
 		int minutes = 0;

@@ -1,8 +1,10 @@
+using System.Linq;
 using Xunit;
 using zorva.common.cfg;
 using zorva.framework.view;
 using zorva.vessa.io;
 using zorva.vessa.surface;
+using zorva.vessa.ui;
 
 namespace Framework.Tests;
 
@@ -55,6 +57,20 @@ public class SurfaceLayoutTest : ViewTest
 		machine_.Step();
 		Assert.Equal((0, viewTop, 480, 624), GetPlace(View));
 		Assert.Equal((0, bannerTop, 480, 80), GetPlace(banner));
+	}
+
+	[Theory]
+	[InlineData(1125, 2436, 2334)]
+	[InlineData(2436, 1125, 1125)]
+	public void ThePadsBarStaysAboveThatOfAPhone(int width, int height, int padHeight)
+	{
+		Show(width: width, height: height);
+		ResourceManager pictures = R.Library.Zorvalib.resource;
+		pictures.img = [.. Enumerable.Repeat(pictures.img[0], R.Library.Zorvalib.IMG_SAFEAREA_BG + 1)];
+		Config.VESSA_EDITOR = true;
+		machine_.Step();
+		Assert.Equal((0, 0, width, padHeight), GetPlace(Pad));
+		Assert.Empty(machine_.Dialogs.Shown);
 	}
 
 	[Fact]

@@ -37,8 +37,10 @@ public sealed class DialogTest : ApplicationTest
 		Assert.Equal(opened, machine_.Surroundings.Opened.Count);
 	}
 
-	[Fact]
-	public void TheKeyThatAnswersIsNotForTheGame()
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void TheKeyThatAnswersIsNotForTheGame(bool text)
 	{
 		Canvas canvas = Canvas.GetInstance();
 		string pressed = "";
@@ -50,8 +52,11 @@ public sealed class DialogTest : ApplicationTest
 		Start();
 		machine_.Input.Press(Key.Enter);
 		machine_.Input.Next();
-		machine_.Dialogs.Answer("了解");
-		new Dialog(Dialog.DIALOG_INFO, "").Show();
+		machine_.Dialogs.Answer(0);
+		if (text)
+			canvas.ImeOnBlock("", 0, 0);
+		else
+			new Dialog(Dialog.DIALOG_INFO, "").Show();
 		machine_.Step(2);
 		machine_.Input.Release(Key.Enter);
 		machine_.Step();

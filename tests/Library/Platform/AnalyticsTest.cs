@@ -95,6 +95,19 @@ public sealed class AnalyticsTest : ApplicationTest
 		Assert.Equal("1", Stored);
 	}
 
+	[Theory]
+	[InlineData(true, false, Config.APPLITYPE_ANDROID)]
+	[InlineData(false, true, Config.APPLITYPE_ANDROID)]
+	[InlineData(false, false, Config.APPLITYPE_STEAM)]
+	public void TheFirstStartOfOtherBuildsIsNot(bool debug, bool developer, int type)
+	{
+		(Config.DEBUG, Config.VESSA_EDITOR, Config.APPLI_TYPE) = (debug, developer, type);
+		AnalyticsTracker.Save();
+		Assert.Null(Stored);
+		AnalyticsTracker.Setup();
+		Assert.Equal("1", Stored);
+	}
+
 	private static string GetPage(string request) => request[..request.IndexOf("&z=", StringComparison.Ordinal)];
 
 	/// <summary>What the server is asked next. The frames go on, since who sends waits for the main thread.</summary>

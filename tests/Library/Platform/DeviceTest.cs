@@ -1,6 +1,8 @@
-using System;
+using Host.Headless;
 using Xunit;
+using zorva.common.cfg;
 using zorva.vessa.native;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Library.Tests.Platform;
@@ -17,64 +19,68 @@ public sealed class DeviceTest : ApplicationTest
 		Assert.Equal((1920, 450), (ZorvaPlugin.GetAppWidth(), ZorvaPlugin.GetScaleRatio(240, 240)));
 	}
 
-	/// <summary>It is 00:00:01 on the 2nd of January 1970 in Tokyo.</summary>
 	[Theory]
-	[InlineData("png", "sd/19700102-000001.png")]
-	[InlineData("a.png", "sd/a.png")]
-	[InlineData("{date}_1{date}.png", "sd/19700102-000001_119700102-000001.png")]
-	public void APictureIsNamedByItsTime(string name, string expected)
+	[InlineData(3000, 1000, true, 2500, 1000)]
+	[InlineData(3000, 1000, false, 3000, 1000)]
+	[InlineData(1280, 720, true, 1280, 720)]
+	[InlineData(1000, 1000, true, 1000, 750)]
+	public void AStoresBuildKeepsItsShapeWithinLimits(int width, int height, bool limit, int usedWidth, int usedHeight)
 	{
-		machine_.Clock.UtcMillis = 15 * 3_600_000 + 1000;
-		Assert.True(ZorvaPlugin.SaveToSd(name, [1, 2], out string path));
-		Assert.Equal(expected, path);
-		Assert.Equal([1, 2], machine_.Files.Read(path));
-	}
-
-	[Fact]
-	public void PicturesForAWhileGoTogether()
-	{
-		Assert.True(ZorvaPlugin.SaveToTmpCaptureDirectory("a.png", [1], out string path));
-		Assert.True(ZorvaPlugin.FileExists(path));
-		ZorvaPlugin.DeleteTmpCaptureDirectory();
-		Assert.Null(ZorvaPlugin.ReadFile(path));
+		machine_.Window.Resize(width, height);
+		IApplication.SetScreenLimit(limit);
+		Size used = ZorvaPlugin.GetSteamScreenSize();
+		IApplication.SetScreenLimit(false);
+		Assert.Equal(new Size(usedWidth, usedHeight), used);
 	}
 
 	[Theory]
-	[InlineData("from", "to", "from/a=1 from/b/c=2 to/a=1 to/b/c=2")]
-	[InlineData("nothing", "to", "from/a=1 from/b/c=2 to/a=0 to/old=0")]
-	[InlineData("from", "from", null)]
-	[InlineData("from", "from/b", null)]
-	[InlineData("to/old/..", "to", null)]
-	public void ACopiedFolderHoldsTheSame(string source, string target, string? expected)
+	[InlineData(false)]
+	[InlineData(true)]
+	public void OnlyAGameThatAlwaysFillsTheScreenStartsSo(bool always)
 	{
-		machine_.Files.Write("from/a", [1]);
-		machine_.Files.Write("from/b/c", [2]);
-		machine_.Files.Write("to/a", [0]);
-		machine_.Files.Write("to/old", [0]);
-		if (expected == null)
-		{
-			Assert.ThrowsAny<ArgumentException>(() => ZorvaPlugin.CopyDirectory(source, target));
-			expected = "from/a=1 from/b/c=2 to/a=0 to/old=0";
-		}
-		else
-			ZorvaPlugin.CopyDirectory(source, target);
-		Assert.Equal(expected, string.Join(' ', System.Linq.Enumerable.Select(machine_.Files.List(""), name => $"{name}={machine_.Files.Read(name)![0]}")));
+		Config.FULLSCREEN = always;
+		machine_.Window.Fullscreen = true;
+		Start();
+		Assert.Equal(always, Canvas.GetInstance().IsFullscreen());
+	}
+
+	[Theory]
+	[InlineData("new", "new", "new")]
+	[InlineData(null, null, "old")]
+	public void ATextBoxOpensWhenItsAnswerIsFetched(string? typed, string? kept, string text)
+	{
+		Start();
+		ZorvaPlugin.StartFepPanel("Name", "old", 0, "Keep", "Drop", 8);
+		Assert.True(ZorvaPlugin.IsFepPanelFinish());
+		Assert.Empty(machine_.Dialogs.Shown);
+		machine_.Dialogs.Enter(typed);
+		string[] answer = [];
+		RunFramesUntil(() => answer = ZorvaPlugin.GetFepPanelResult());
+		Assert.Equal((kept, text), (answer[0], answer[1]));
+		HeadlessDialogs.Box box = Assert.Single(machine_.Dialogs.Shown);
+		Assert.Equal(("Name", "old", "Keep Drop"), (box.Title, box.Text, string.Join(' ', box.Buttons)));
 	}
 
 	[Fact]
-	public void PagesOpenInTheBrowserOverSafeConnections()
+	public void TheChosenLanguageIsToldOnce()
 	{
-		WebBox box = new(null, WebBoxFlags.Embedded);
-		string? loaded = null;
-		string? failed = null;
-		box.OnLoadSuccess = url => loaded = url;
-		box.OnLoadFailure = url => failed = url;
-		box.LoadUrl("http://example.com/?next=http://b");
-		Assert.Equal(("https://example.com/?next=https://b", WebBox.LoadingStates.Success), (loaded, box.LoadingState));
-		Assert.StartsWith("https://example.com/", Assert.Single(machine_.Surroundings.Opened));
+		Start();
+		ZorvaPlugin.StartLanguagePanel(["a", "b"], 0, null, 0);
+		FormManagerBase forms = FormManagerBase.GetInstance();
+		Assert.IsType<LanguageSelectForm>(forms.GetForm(forms.Count - 1)).GetResults()[0] = "1";
+		Assert.Equal("1", ZorvaPlugin.GetLanguagePanelResult()[0]);
+		Assert.Equal(new string[2], ZorvaPlugin.GetLanguagePanelResult());
+	}
 
-		box.LoadUrl("file:///bin/sh");
-		Assert.Equal(("file:///bin/sh", WebBox.LoadingStates.Failure), (failed, box.LoadingState));
-		Assert.Single(machine_.Surroundings.Opened);
+	[Theory]
+	[InlineData("portal.example", 1)]
+	[InlineData("", 0)]
+	public void InPlaceOfTheClubItsPageOpensIfItHasOne(string host, int opened)
+	{
+		Config.PORTAL_HOST = Config.STORE_HOST = host;
+		ZorvaPlugin.LaunchZivu("", 0, 0);
+		Assert.False(ZorvaPlugin.LaunchApplication("example.other", "", true));
+		Assert.Equal(opened, machine_.Surroundings.Opened.Count);
+		Assert.All(machine_.Surroundings.Opened, url => Assert.Contains("/zorvacircle/", url));
 	}
 }

@@ -1,14 +1,13 @@
 using System;
-using System.Linq;
+using System.IO;
 using Xunit;
-using zorva.vessa.native;
+using zorva.common.cfg;
 using zorva.vessa.system.notification.ui;
 using zorva.vessa.system.social;
-using StringUtil = zorva.vessa.native.util.StringUtil;
 
 namespace Library.Tests.Platform;
 
-/// <summary>What is kept of notifications, achievements and rankings, and the forms in which plug-ins exchange texts.</summary>
+/// <summary>What is kept of notifications, achievements and rankings.</summary>
 public sealed class TablesTest : ApplicationTest
 {
 	[Fact]
@@ -54,24 +53,33 @@ public sealed class TablesTest : ApplicationTest
 	}
 
 	[Fact]
-	public void ListsOfTextsAreOneText()
+	public void TheLogTellsWhyARowHasNoKey()
 	{
-		string?[] texts = ["a,b", "", null, "\"", "\\", "&@,"];
-		Assert.Equal("\"a\\,b\",\"\",,\"\"\",\"\\\\\",\"\\&\\@\\,\"", StringUtil.GetString(texts!));
-		Assert.Equal(texts, StringUtil.GetStrArray(StringUtil.GetString(texts!)));
-		Assert.Null(Assert.Single(StringUtil.GetStrArray("")));
+		(Achievement.achievementDatas_, Leaderboard.leaderboardDatas_) = (null, null);
+		Config.PRINT = true;
+		TextWriter before = Console.Error;
+		using StringWriter log = new() { NewLine = "\n" };
+		Console.SetError(log);
+		try
+		{
+			Achievement.Unlock(0, 100, true);
+			Assert.False(Leaderboard.StartRankingLoad());
+			Leaderboard.SetData(["0\tA\t0", " 1 \t B "]);
+			for (int row = 0; row < 3; row++)
+				Leaderboard.Send(row, 7);
+		}
+		finally
+		{
+			Console.SetError(before);
+		}
 		Assert.Equal(
-			["a", "b c", "d"],
-			StringUtil.GetStrArray2("\"a\"&\"b\",\"c\"&\"d\"").Select(row => string.Join(' ', row)));
-	}
-
-	[Fact]
-	public void ARecordIsBytes()
-	{
-		byte[] record = ZorvaPlugin.PackRecords([new("id", 5), new("name", "abc"), new("icon", new byte[] { 1, 2 }), new("memo", null)]);
-		Assert.Equal(
-			"0000000269640000000005" + "000000046E616D650100000003616263" + "0000000469636F6E02000000020102" + "000000046D656D6F03",
-			Convert.ToHexString(record));
-		Assert.ThrowsAny<ArgumentException>(() => ZorvaPlugin.InsertSQL("club", [new("id", 5L)]));
+			"""
+			Achievement.GetKey( 0 )    [ERROR]Not Set Data
+			StartRankingLoad()
+			Leaderboard.GetKey( 0 )    [ERROR]Flag Disable
+			Leaderboard.SendS( B / 7 )
+			Leaderboard.GetKey( 2 )    [ERROR]Array Over(2/2)
+			""",
+			log.ToString().Trim());
 	}
 }

@@ -22,6 +22,9 @@ public partial class SurfaceManager
 	/// <summary>Does the developer see no more of the game than it is laid out for?</summary>
 	private bool layoutMode_;
 
+	/// <summary>The pixels below the pad that are left to a phone.</summary>
+	private int safeBottom_;
+
 	/// <inheritdoc cref="layoutMode_"/>
 	public bool IsLayoutMode() => layoutMode_;
 
@@ -42,8 +45,9 @@ public partial class SurfaceManager
 
 		int advert = GetAdvertHeight(app);
 		int top = Config.AD_LOCATION == 0 ? advert : 0;
-		(int width, int height) = (canvas.GetWidth2(), canvas.GetHeight2() - advert);
-		int room = app.GetHeight() - advert - ToPixels(app.GetViewport()[1], ratio);
+		safeBottom_ = advert > 0 ? 0 : GetSafeAreaBottom();
+		(int width, int height) = (canvas.GetWidth2(), canvas.GetHeight2() - advert - safeBottom_);
+		int room = app.GetHeight() - advert - safeBottom_ - ToPixels(app.GetViewport()[1], ratio);
 		pad.fullPadCapacity_ = room >= ToPixels(ZvGamePad.SIZE_FULL, ratio);
 		ChangeStyle(pad, ChooseStyle(app, pad, room, ratio));
 		int bar = GetBarHeight(pad, width, height, ratio);

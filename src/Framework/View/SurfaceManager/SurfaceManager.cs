@@ -1,5 +1,6 @@
 using zorva.common.cfg;
 using zorva.vessa.io;
+using zorva.vessa.native;
 using zorva.vessa.surface;
 using zorva.vessa.ui;
 
@@ -41,11 +42,15 @@ public partial class SurfaceManager : SurfaceManagerBase
 		PlayerPrefs.Save();
 	}
 
-	/// <summary>How much a phone hides of the lower edge, in pixels: nothing in a window.</summary>
-	public static int GetSafeAreaBottom() => 0;
+	/// <summary>How much a phone hides of the lower edge, in pixels. Soft keys that lie over the game take no notice of it.</summary>
+	public static int GetSafeAreaBottom() => ZorvaPlugin.GetSafeArea(false) is { } safe && !ZvGamePad.GetInstance().IsOverlapStyle()
+		? safe[ZorvaPlugin.SAFEAREA_BOTTOM] * ZorvaPlugin.SAFEAREA_SCALE
+		: 0;
 
 	public override void Draw(Graphics g)
 	{
+		if (safeBottom_ > 0)
+			DrawSafeArea(g, ZvGamePad.GetInstance().GetY() + ZvGamePad.GetInstance().GetHeight(), safeBottom_);
 		base.Draw(g);
 		TouchEffectManager effects = TouchEffectManager.GetInstance();
 		effects.Draw(g);

@@ -33,15 +33,15 @@ public abstract partial class IApplication
 	/// <summary>Can the developer wind the clock forward?</summary>
 	public static bool IsTimeSkipEnable() => IsCommandOn("TIMESKIP", "on", false);
 
-	public IReadOnlyList<string> GetLaunchArguments() => Machine.Current.Surroundings.Arguments;
+	public IReadOnlyList<string> GetLaunchArguments() => ZorvaPlugin.GetLaunchArguments();
 
 	/// <summary>Where the package comes from.</summary>
 	public string GetSourceURL() => Config.URL_PACKAGE;
 
 	public string GetPackageName() => ZorvaPlugin.GetPackageName();
 
-	/// <summary>Nobody asks for one, so it is empty.</summary>
-	public string GetAdvertisingId() => "";
+	/// <summary>Empty for a device that has none.</summary>
+	public string GetAdvertisingId() => ZorvaPlugin.GetAdvertisingId();
 
 	/// <summary>The library's own pictures.</summary>
 	public ResourceManager GetResource() => Zorvalib.resource;

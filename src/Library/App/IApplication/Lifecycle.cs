@@ -1,6 +1,7 @@
 using System;
 using Host;
 using zorva.vessa.analytics;
+using zorva.vessa.native;
 using zorva.vessa.system;
 using zorva.vessa.system.notification.ui;
 using zorva.vessa.util;
@@ -61,6 +62,7 @@ public abstract partial class IApplication
 		if (pause)
 		{
 			NotifyManager.GetInstance()?.DoNotify();
+			ZorvaPlugin.SetNotificationBackground(true);
 			FormManagerBase.ProcessEvent(AppEventType.Hidden);
 			CallForms(FormManagerBase.CallMethodType.Suspend);
 			Deactivate();
@@ -69,6 +71,7 @@ public abstract partial class IApplication
 		else
 		{
 			NotifyManager.GetInstance()?.DoCancel();
+			ZorvaPlugin.SetNotificationBackground(false);
 			FormManagerBase.ProcessEvent(AppEventType.Resume);
 			AnalyticsTracker.DispatchPageView();
 			CallForms(FormManagerBase.CallMethodType.Resume);
@@ -98,8 +101,10 @@ public abstract partial class IApplication
 	internal void OnApplicationQuit()
 	{
 		NotifyManager.GetInstance()?.DoNotify();
+		ZorvaPlugin.SetNotificationBackground(true);
 		FormManagerBase.ProcessEvent(AppEventType.Exit);
 		OnDestroy();
+		ZorvaPlugin.Finish();
 		ActionReplay.Finish();
 		ApplicationManager.ReleaseAllResource();
 		CloseTasks();

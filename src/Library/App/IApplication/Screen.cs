@@ -20,6 +20,9 @@ public abstract partial class IApplication
 	private float resolutionScaleRatio_ = 100;
 	private ResolutionChange changeResolution_;
 
+	/// <summary>Is a very wide window used only in part? See <see cref="ZorvaPlugin.GetSteamScreenSize"/>.</summary>
+	internal static bool screenLimit_;
+
 	/// <summary>Are touches shifted by the status bar of a phone?</summary>
 	public bool TouchOffset { get; set; }
 
@@ -30,6 +33,11 @@ public abstract partial class IApplication
 	public int GetWidth() => ZorvaPlugin.GetAppWidth();
 
 	public int GetHeight() => ZorvaPlugin.GetAppHeight();
+
+	public int GetSystemBarHeight() => ZorvaPlugin.GetSystemBarHeight();
+
+	/// <inheritdoc cref="screenLimit_"/>
+	public static void SetScreenLimit(bool limit) => screenLimit_ = limit;
 
 	/// <summary>The width at full resolution.</summary>
 	public int GetWidth2() => (int)(GetWidth() * 100 / resolutionScaleRatio_ + 0.01f);

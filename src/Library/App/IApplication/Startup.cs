@@ -4,6 +4,7 @@ using java.util;
 using R.Library;
 using zorva.common.cfg;
 using zorva.vessa.analytics;
+using zorva.vessa.native;
 using zorva.vessa.util;
 
 namespace zorva.vessa.ui;
@@ -25,7 +26,11 @@ public abstract partial class IApplication
 		JRandom.fix = ActionReplay.Mode != ActionReplay.Modes.None;
 		OnAwake();
 		OnLoadSettings();
+		ZorvaPlugin.Init(Language.Get(), Config.PRINT);
+		ZorvaPlugin.CancelNotifications(true, false);
+		ZorvaPlugin.SetNotificationBackground(false);
 		AnalyticsTracker.Setup();
+		ZorvaPlugin.Fullscreen(false);
 		OnCreate();
 		OnLoadPackages();
 		LoadLibraryPackage();
@@ -38,8 +43,11 @@ public abstract partial class IApplication
 	internal void Start()
 	{
 		Language.Init();
+		ZorvaPlugin.Fullscreen(false);
 		OnStart();
 		OnApplicationFocus(true);
+		if (Config.USE_ADVERTISING_ID)
+			ZorvaPlugin.StartAdvertisingId();
 	}
 
 	/// <summary>Tells the player of an error that nobody could handle, and ends the application.</summary>

@@ -2,7 +2,9 @@ using System;
 using System.Collections.Generic;
 using System.Runtime.InteropServices;
 using Host;
+using R.Library;
 using zorva.common.cfg;
+using zorva.vessa.native;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -14,6 +16,9 @@ public abstract class SurfaceManagerBase
 {
 	private static bool autoGLRender_;
 	private static bool autoGLRenderClipEnable_;
+
+	/// <summary>As the device told it last; null for none.</summary>
+	private static int[] safeArea_;
 
 	private readonly List<SurfaceBase> surfaceList_ = [];
 
@@ -32,6 +37,23 @@ public abstract class SurfaceManagerBase
 		autoGLRender_ = use;
 		autoGLRenderClipEnable_ = clipEnable;
 	}
+
+	/// <summary>Do the settings want the lower edge of a phone covered, as the screen stands now?</summary>
+	public static bool IsDrawAutoSafeArea() => Config.SAFEAREA_TYPE_BOTTOM switch
+	{
+		Config.SAFEAREA_B_NONE => false,
+		Config.SAFEAREA_B_PORTRAIT => ZorvaPlugin.GetHeight() >= ZorvaPlugin.GetWidth(),
+		Config.SAFEAREA_B_LANDSCAPE => ZorvaPlugin.GetHeight() < ZorvaPlugin.GetWidth(),
+		_ => true,
+	};
+
+	/// <summary>Asks the device what it hides, if that is to be covered.</summary>
+	public static void UpdateAutoSafeArea() => safeArea_ = IsDrawAutoSafeArea() ? ZorvaPlugin.GetSafeArea(false) : null;
+
+	/// <summary>How much that was of one edge, in pixels.</summary>
+	/// <param name="safeIndex">One of <see cref="ZorvaPlugin"/>'s edges.</param>
+	public static int GetAutoSafeArea(int safeIndex) =>
+		(safeArea_?[safeIndex % ZorvaPlugin.SAFEAREA_MAX] ?? 0) * ZorvaPlugin.SAFEAREA_SCALE;
 
 	/// <summary>From the lowest to the highest. Surfaces are added here.</summary>
 	public List<SurfaceBase> GetSurfaceList() => surfaceList_;
@@ -92,6 +114,9 @@ public abstract class SurfaceManagerBase
 				Profiler.EndSample();
 			}
 		}
+		if (IsDrawAutoSafeArea() && GetAutoSafeArea(ZorvaPlugin.SAFEAREA_BOTTOM) is > 0 and int hidden)
+			DrawSafeArea(g, ZorvaPlugin.GetHeight() - hidden, hidden);
+		Bezel.Draw(g);
 		if (Config.VESSA_EDITOR && surfaceList_.Count > 0)
 			DrawTools(g, surfaceList_[0]);
 	}
@@ -139,6 +164,7 @@ public abstract class SurfaceManagerBase
 		}
 		for (int i = surfaceList_.Count - 1; i >= 0; i--)
 			surfaceList_[i].DoEnd();
+		Bezel.Update();
 		if (surfaceList_.Count > 0 && IApplication.IsPaintModeEnable())
 			paintTool_.Update(surfaceList_[0]);
 	}
@@ -173,6 +199,14 @@ public abstract class SurfaceManagerBase
 			bottom = Math.Max(bottom, surface.GetY() + surface.GetHeight());
 		}
 		return new Rect(left, top, right - left, bottom - top);
+	}
+
+	/// <summary>Covers a band at the lower edge of a phone, in pixels.</summary>
+	protected static void DrawSafeArea(Graphics g, int y, int height)
+	{
+		Image cover = Zorvalib.img[Zorvalib.IMG_SAFEAREA_BG];
+		g.ResetRender();
+		g.DrawScaledImage(cover, 0, y, ZorvaPlugin.GetWidth(), height, 0, 0, cover.GetWidth(), Math.Min(height, cover.GetHeight()));
 	}
 
 	/// <summary>Places the surfaces for the window's present size.</summary>

@@ -37,10 +37,15 @@ public partial class FormManagerBase
 	/// <summary>Gives the back key to the forms, and asks whether to quit when none takes it.</summary>
 	public void ProcessBackKey() => ProcessBackKey(true);
 
-	/// <summary>Gives the back key to the forms.</summary>
+	/// <summary>Gives the back key to a web page that fills the screen, or else to the forms.</summary>
 	/// <param name="terminate">Ask whether to quit when none takes it?</param>
 	public void ProcessBackKey(bool terminate)
 	{
+		if (WebBox.WebList.FindLast(box => box.Fullscreen && box.IsEmbedded()) is { } page)
+		{
+			page.Back();
+			return;
+		}
 		FormBase[] forms = formStack_;
 		for (int i = forms.Length - 1; i >= 0; i--)
 		{

@@ -1,6 +1,7 @@
 using System;
 using R.Library;
 using zorva.common.cfg;
+using zorva.vessa.ad;
 using zorva.vessa.surface;
 using zorva.vessa.util;
 
@@ -148,6 +149,7 @@ public partial class FormManagerBase
 					g, 0, 0, canvas.GetWidth(), canvas.GetHeight(), 0, Seb.WrapModes.Repeat, Seb.WrapModes.Repeat);
 			}
 			DrawSurfaces(g, surfaces);
+			InterstitialAd.DrawLoading(g);
 			canvas.DrawTouchEffect(g);
 			if (Profiler.Visible && surfaces?.GetSurfaceList() is [var first, ..])
 				Profiler.Draw(g, first.GetX(), first.GetY(), first.GetWidth(), first.GetHeight());

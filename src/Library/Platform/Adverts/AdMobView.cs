@@ -1,3 +1,4 @@
+using System.Text;
 using zorva.common.cfg;
 using zorva.vessa.native;
 using zorva.vessa.ui;
@@ -23,6 +24,8 @@ public class AdMobView(object admob)
 	/// <summary>Moves the banner to the top of the screen or to the bottom.</summary>
 	public static void SetAdmobPosition(int pos)
 	{
+		ZorvaPlugin.PutPreference("ADMOB_POSITION", Encoding.UTF8.GetBytes(pos.ToString()));
+		Canvas.GetInstance().RemoveAdMobView();
 	}
 
 	/// <summary>Begins to load the advert, and shows it then.</summary>

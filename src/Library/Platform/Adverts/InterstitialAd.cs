@@ -19,8 +19,8 @@ public class InterstitialAd
 		Error = 10,
 	}
 
-	/// <summary>Whose adverts are shown.</summary>
-	public void SetAdUnitId(string adUnitId) => adUnitId_ = adUnitId;
+	/// <param name="adUnitId">Whose adverts are shown, as <see cref="AdMobPlugin.GetAdUnitId"/> reads it.</param>
+	public void SetAdUnitId(string adUnitId) => adUnitId_ = AdMobPlugin.GetAdUnitId(adUnitId);
 
 	/// <returns>Is there an advert?</returns>
 	public bool Load() => adUnitId_ == null

@@ -13,7 +13,7 @@ public static class Achievement
 	public const int ACHIEVEMENT_GRADE_MAX = 3;
 
 	/// <summary>Null before the game has set it.</summary>
-	private static AchievementData[] achievementDatas_;
+	internal static AchievementData[] achievementDatas_;
 
 	/// <param name="achievements">For each a number and the device's name for it, with a tab between them. Null changes nothing.</param>
 	public static void SetData(string[] achievements)
@@ -61,13 +61,18 @@ public static class Achievement
 	}
 
 	/// <summary>The device's name for an honour; empty for one that isn't there.</summary>
-	public static string GetKey(int achievementId) => SocialTable.Find(achievementDatas_, achievementId)?.key_ ?? "";
+	public static string GetKey(int achievementId) => SocialTable.Find(nameof(Achievement), achievementDatas_, achievementId)?.key_ ?? "";
 
 	/// <summary>Honours give no points.</summary>
-	public static int GetUnlockPoint() => 0;
+	public static int GetUnlockPoint() => GetUnlockPoint(-1);
 
 	/// <inheritdoc cref="GetUnlockPoint()"/>
-	public static int GetUnlockPoint(int achievementId) => 0;
+	public static int GetUnlockPoint(int achievementId)
+	{
+		if (achievementDatas_ == null)
+			Log.Info($"Achievement._getUnlockPoint({achievementId})    [ERROR]{SocialTable.NOT_SET}");
+		return 0;
+	}
 
 	public sealed class AchievementData(int id, string key)
 	{

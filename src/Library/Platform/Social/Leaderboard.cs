@@ -19,7 +19,7 @@ public static class Leaderboard
 	public const int RESULT_ERROR_CLOSE = -5;
 
 	/// <summary>Null before the game has set it.</summary>
-	private static LeaderboardData[] leaderboardDatas_;
+	internal static LeaderboardData[] leaderboardDatas_;
 
 	/// <param name="leaderboards">
 	/// For each, with tabs between them: a number and the device's name for it, and perhaps 0 to leave it out and a title. Null
@@ -48,17 +48,30 @@ public static class Leaderboard
 	}
 
 	/// <summary>The device's name for a ranking; empty for one that isn't there or isn't in use.</summary>
-	public static string GetKey(int leaderboardId) =>
-		SocialTable.Find(leaderboardDatas_, leaderboardId) is { enable_: true } leaderboard ? leaderboard.key_ : "";
+	public static string GetKey(int leaderboardId)
+	{
+		LeaderboardData leaderboard = SocialTable.Find(nameof(Leaderboard), leaderboardDatas_, leaderboardId);
+		if (leaderboard is not { enable_: false })
+			return leaderboard?.key_ ?? "";
+		SocialTable.LogError(nameof(Leaderboard), leaderboardId, "Flag Disable");
+		return "";
+	}
 
 	/// <summary>The device's names for all rankings in use, with "|" between them.</summary>
-	public static string GetAllKey() =>
-		string.Join('|', (leaderboardDatas_ ?? []).Where(data => data.enable_ && data.key_ != "").Select(data => data.key_));
+	public static string GetAllKey()
+	{
+		if (leaderboardDatas_ == null)
+			return "";
+		string keys = string.Join('|', leaderboardDatas_.Where(data => data.enable_ && data.key_ != "").Select(data => data.key_));
+		Log.Info($"GetAllKey({keys})");
+		return keys;
+	}
 
 	/// <returns>Is there anything to load?</returns>
 	public static bool StartRankingLoad()
 	{
 		string keys = GetAllKey();
+		Log.Info($"StartRankingLoad({keys})");
 		if (keys == "")
 			return false;
 		ZorvaPlugin.StartRankingLoad(keys);
@@ -80,5 +93,10 @@ public static class Leaderboard
 		public readonly string key_ = key;
 		public readonly string title_ = title;
 		public readonly bool enable_ = enable;
+
+		// For the game to keep what it has heard of the player's place. The date is in milliseconds, and -1 for none.
+		public int score_;
+		public int ranking_;
+		public long date_ = -1;
 	}
 }

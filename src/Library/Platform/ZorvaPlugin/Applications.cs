@@ -1,3 +1,8 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Host;
+using zorva.common.cfg;
 using zorva.vessa.system;
 using zorva.vessa.ui;
 
@@ -11,9 +16,9 @@ public static partial class ZorvaPlugin
 	/// <summary>Would the phone refuse without asking its owner again?</summary>
 	public static bool CheckPermissionConfirmAfter(string permissionName) => false;
 
-	public static void RequestPermission(string permissionName, bool changeReboot)
-	{
-	}
+	/// <param name="changeReboot">Must the game start anew if its owner had to be asked?</param>
+	public static void RequestPermission(string permissionName, bool changeReboot) =>
+		IApplication.GetCurrentApp().RequestPermission(permissionName, null);
 
 	public static void RequestPermission2(string permissionName)
 	{
@@ -36,16 +41,32 @@ public static partial class ZorvaPlugin
 	/// <param name="key">One part of that; null for all.</param>
 	public static string GetInstallReferrer(string key) => null;
 
+	/// <summary>One part of such a referrer, which reads "name=value&amp;name=value"; null for one that it lacks.</summary>
+	public static string GetReferrerValue(string referrer, string key)
+	{
+		for (int start = 0, equals; start < referrer.Length && (equals = referrer.IndexOf('=', start)) >= 0;)
+		{
+			int end = referrer.IndexOf('&', equals) is >= 0 and int next ? next : referrer.Length;
+			if (referrer[start..equals].Trim() == key)
+				return referrer[(equals + 1)..end];
+			start = end + 1;
+		}
+		return null;
+	}
+
 	/// <returns>A code, a text and what belongs to it, or null.</returns>
 	public static string[] LaunchBonusFlow(string data, int requestCode) => ["-2", "", null];
+
+	/// <summary>What a phone needs to open the club's application; null where there is none.</summary>
+	public static object CreateZivuIntent(string data, int type, int number) => null;
 
 	/// <summary>Opens the chat or the rankings of the player's club, or else its page.</summary>
 	public static void LaunchZivu(string data, int type, int number) => Canvas.OpenBrowser(ZorvaCircle.SITE_URL);
 
-	public static bool IsInstalledZorvaCircle() => false;
+	public static bool IsInstalledZorvaCircle() => IsInstalledApplication("net.zorvaware.android.zorvacircle");
 
-	/// <summary>Closes the club's screen.</summary>
-	public static bool CloseZorvaCircle() => false;
+	/// <summary>Closes the club's screen. For a developer that always works.</summary>
+	public static bool CloseZorvaCircle() => Config.VESSA_EDITOR;
 
 	/// <summary>The player's name in the club; null for none.</summary>
 	public static string GetAccount() => null;
@@ -90,20 +111,21 @@ public static partial class ZorvaPlugin
 	}
 
 	/// <summary>Answers the application that started this one.</summary>
-	public static void SetResult(int resultCode, string[][] extras)
-	{
-	}
+	/// <param name="extras">Names, each with its value; null for none.</param>
+	public static void SetResult(int resultCode, string[][] extras) => PackExtras(extras);
 
-	public static string GetLaunchArguments() => "";
+	/// <summary>The text that such an answer travels as, which a <see cref="Bundle"/> reads.</summary>
+	/// <exception cref="ArgumentException">A value ends with a backslash, so whoever reads it would take the next ones for its rest.</exception>
+	public static string PackExtras(string[][] extras) => string.Join(" , ", (extras ?? []).Select(pair => pair[1].EndsWith('\\')
+		? throw new ArgumentException($"The value of {pair[0]} can't end with a backslash")
+		: $"{pair[0]} = \"{pair[1].Replace("\"", "\\\"")}\" "));
 
-	/// <param name="notInstalledMarket">Open its page in the store if it can't be started?</param>
+	/// <summary>What the program was started with, word by word.</summary>
+	public static IReadOnlyList<string> GetLaunchArguments() => Machine.Current.Surroundings.Arguments;
+
+	/// <param name="notInstalledMarket">Would a phone open its page in the store if it can't be started?</param>
 	/// <returns>Was it started?</returns>
-	public static bool LaunchApplication(string pkg, string args, bool notInstalledMarket)
-	{
-		if (notInstalledMarket)
-			Canvas.OpenBrowser("market://details?id=" + pkg);
-		return false;
-	}
+	public static bool LaunchApplication(string pkg, string args, bool notInstalledMarket) => false;
 
 	// The store of other phones.
 

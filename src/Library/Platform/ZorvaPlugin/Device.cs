@@ -21,7 +21,7 @@ public static partial class ZorvaPlugin
 
 	public static bool IsTablet() => false;
 
-	public static string GetModel() => "Android";
+	public static string GetModel() => Config.VESSA_EDITOR ? "Editor" : "Android";
 
 	/// <summary>The name that no other application has.</summary>
 	public static string GetPackageName() => Config.APP_ID ?? "";

@@ -1,8 +1,9 @@
 using System;
-using System.Collections.Generic;
+using System.Linq;
 using Host;
 using java.util;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace zorva.vessa.native;
 
@@ -40,11 +41,11 @@ public static partial class ZorvaPlugin
 	/// <summary>Null for a file that isn't there.</summary>
 	public static byte[] ReadFile(string path) => Machine.Current.Files.Read(path);
 
-	public static bool ExistsSaveDirectory(string dirName) => Machine.Current.Files.List(dirName).Count > 0;
+	public static bool ExistsSaveDirectory(string dirName) => Machine.Current.Files.FolderExists(dirName);
 
 	/// <summary>
-	/// Makes one folder hold the same as another. Nothing is deleted before all is copied, so an error leaves at worst some new
-	/// files among the old ones.
+	/// Makes one folder hold the same files as another, if that is there. What isn't in the way is only deleted when all is copied,
+	/// so an error leaves at worst some new files among the old ones.
 	/// </summary>
 	public static void CopyDirectory(string src, string dst)
 	{
@@ -52,20 +53,19 @@ public static partial class ZorvaPlugin
 		(src, dst) = (FileName.Check(src) + "/", FileName.Check(dst) + "/");
 		if (src.StartsWith(dst, StringComparison.Ordinal) || dst.StartsWith(src, StringComparison.Ordinal))
 			throw new ArgumentException($"\"{src}\" and \"{dst}\" lie in one another");
-		HashSet<string> copies = [];
-		foreach (string file in files.List(src))
-		{
-			string copy = dst + file[src.Length..];
-			files.Write(copy, files.Read(file));
-			copies.Add(copy);
-		}
-		if (copies.Count == 0)
+		if (!files.FolderExists(src))
 			return;
-		foreach (string file in files.List(dst))
-		{
-			if (!copies.Contains(file))
-				files.Delete(file);
-		}
+		// A file is in the way of a folder of its name, and a folder in that of a file.
+		ILookup<bool, string> inTheWay = files.List(dst)
+			.Select(file => FindSurplus(src, file[dst.Length..]))
+			.OfType<string>()
+			.ToLookup(name => files.Exists(src + name) || files.FolderExists(src + name), name => dst + name);
+		foreach (string name in inTheWay[true])
+			files.Delete(name);
+		foreach (string file in files.List(src))
+			files.Write(dst + file[src.Length..], files.Read(file));
+		foreach (string name in inTheWay[false])
+			files.Delete(name);
 	}
 
 	/// <summary>Copies saves to another application.</summary>
@@ -77,6 +77,21 @@ public static partial class ZorvaPlugin
 		string date = JCalendar.GetInstance().GetString("[YYYY][MM][DD]-[HH][mm][ss]");
 		string path = folder + (file.Contains('.') ? file : "{date}." + file).Replace("{date}", date);
 		Machine.Current.Files.Write(path, data);
+		Log.Info(path);
 		return path;
+	}
+
+	/// <summary>What must go of a copy's file: the outermost of its folders that the original lacks, or else itself; null for nothing.</summary>
+	/// <param name="src">The original, with "/" at its end.</param>
+	/// <param name="name">From the top of the copy, as the answer is.</param>
+	private static string FindSurplus(string src, string name)
+	{
+		IFiles files = Machine.Current.Files;
+		for (int end = name.IndexOf('/'); end >= 0; end = name.IndexOf('/', end + 1))
+		{
+			if (!files.FolderExists(src + name[..end]))
+				return name[..end];
+		}
+		return files.Exists(src + name) ? null : name;
 	}
 }

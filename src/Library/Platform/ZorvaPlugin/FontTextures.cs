@@ -1,3 +1,4 @@
+using System.IO;
 using Host;
 using java.io;
 using zorva.vessa.type;
@@ -25,7 +26,10 @@ public static partial class ZorvaPlugin
 		if (data is null or [])
 			return null;
 		using ByteArrayInputStream stream = new(data);
-		Picture picture = new(StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream));
+		(int width, int height) = (StreamUtil.ReadInt(stream), StreamUtil.ReadInt(stream));
+		if (width <= 0 || height <= 0 || (long)width * height > stream.Available() / sizeof(int))
+			throw new InvalidDataException($"{data.Length} bytes are no picture of {width} x {height}");
+		Picture picture = new(width, height);
 		for (int i = 0; i < picture.Pixels.Length; i++)
 			picture.Pixels[i] = StreamUtil.ReadInt(stream);
 		return new Image(picture);

@@ -1,4 +1,5 @@
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace zorva.vessa.native;
 
@@ -92,9 +93,7 @@ public static partial class ZorvaPlugin
 	{
 	}
 
-	public static void AchievementResetAll()
-	{
-	}
+	public static void AchievementResetAll() => Log.Info("[AchievementResetAll]End");
 
 	/// <summary>In milliseconds.</summary>
 	public static long GetServerResponseTime() => 0;

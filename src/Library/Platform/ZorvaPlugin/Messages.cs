@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Host;
@@ -13,20 +14,12 @@ public static partial class ZorvaPlugin
 	/// <param name="type">One of <see cref="Dialog"/>'s kinds.</param>
 	/// <param name="buttons">Other captions for the kind's buttons, in their order; null for its own.</param>
 	/// <returns>The pressed button of the kind, one of <see cref="Dialog"/>'s.</returns>
-	public static int ShowDialog(int type, string title, string msg, string[] buttons) =>
-		(int)IApplication.GetCurrentApp().RunOnUiThread(
-			() =>
-			{
-				IApplication.GetCurrentApp().Deactivate();
-				(string Caption, int Result)[] kind = Dialog.GetButtons(type);
-				List<string> captions = [.. kind.Select((button, i) => i < buttons?.Length ? buttons[i] : Language.LT(button.Caption))];
-				int answer = Machine.Current.Dialogs.Ask(title, msg, captions, captions.Count - 1);
-				// The key that gave the answer is still down, and isn't for the game.
-				KInput.Update();
-				Canvas.GetInstance().SetInputGuardKey();
-				return kind[answer].Result;
-			},
-			true);
+	public static int ShowDialog(int type, string title, string msg, string[] buttons) => ShowBox(dialogs =>
+	{
+		(string Caption, int Result)[] kind = Dialog.GetButtons(type);
+		List<string> captions = [.. kind.Select((button, i) => i < buttons?.Length ? buttons[i] : Language.LT(button.Caption))];
+		return kind[dialogs.Ask(title, msg, captions, captions.Count - 1)].Result;
+	});
 
 	/// <summary>Lets the player edit a text.</summary>
 	/// <returns>What he made of it, or the text as it was.</returns>
@@ -37,7 +30,7 @@ public static partial class ZorvaPlugin
 	public static void ShowToast(string text, int duration) => Log.DebugLog(text);
 
 	/// <param name="pattern">Milliseconds of rest and of vibration in turn.</param>
-	public static void Vibrator(long[] pattern)
+	public static void Vibrator(ReadOnlySpan<long> pattern)
 	{
 	}
 
@@ -45,4 +38,18 @@ public static partial class ZorvaPlugin
 	public static void LogAndroidOnly(string text)
 	{
 	}
+
+	/// <summary>Opens a box of the machine for whatever thread calls, and waits for its answer.</summary>
+	private static T ShowBox<T>(Func<IDialogs, T> show) =>
+		(T)IApplication.GetCurrentApp().RunOnUiThread(
+			() =>
+			{
+				IApplication.GetCurrentApp().Deactivate();
+				T answer = show(Machine.Current.Dialogs);
+				// The key that gave the answer is still down, and isn't for the game.
+				KInput.Update();
+				Canvas.GetInstance().SetInputGuardKey();
+				return answer;
+			},
+			true);
 }

@@ -1,4 +1,3 @@
-using Host;
 using zorva.vessa.ui;
 
 namespace zorva.vessa.native;
@@ -8,7 +7,7 @@ namespace zorva.vessa.native;
 public static partial class ZorvaPlugin
 {
 	/// <summary>What the box shall show that was asked for last.</summary>
-	private static (string Title, string Text, string Positive, string Negative, int MaxLength) fep_;
+	private static (string Title, string Text, int Mode, string Positive, string Negative, int MaxLength) fep_;
 
 	/// <summary>The form whose answer nobody has fetched yet, or null.</summary>
 	private static LanguageSelectForm languageDialog_;
@@ -19,27 +18,33 @@ public static partial class ZorvaPlugin
 	/// <param name="negative">What the button says that drops it.</param>
 	/// <param name="maxLength">Most letters that fit, as far as all are of one width: others are for the caller to measure.</param>
 	/// <returns>The text, twice; or null and the text as it was.</returns>
-	public static string[] ShowFepPanel(string title, string text, int mode, string positive, string negative, int maxLength) =>
-		(string[])IApplication.GetCurrentApp().RunOnUiThread(
-			() =>
-			{
-				IApplication.GetCurrentApp().Deactivate();
-				int longest = Language.Japanese() ? maxLength : 0;
-				string typed = Machine.Current.Dialogs.EnterText(title, text, positive, negative, longest);
-				return new[] { typed, typed ?? text };
-			},
-			true);
+	public static string[] ShowFepPanel(string title, string text, int mode, string positive, string negative, int maxLength)
+	{
+		string typed = ShowBox(dialogs => dialogs.EnterText(title, text, positive, negative, Language.Japanese() ? maxLength : 0));
+		return [typed, typed ?? text];
+	}
 
 	/// <summary>Asks for the same box. It opens when the answer is fetched.</summary>
 	/// <inheritdoc cref="ShowFepPanel"/>
 	public static void StartFepPanel(string title, string text, int mode, string positive, string negative, int maxLength) =>
-		fep_ = (title, text, positive, negative, maxLength);
+		fep_ = (title, text, mode, positive, negative, maxLength);
 
 	/// <summary>Can the answer be fetched?</summary>
 	public static bool IsFepPanelFinish() => true;
 
 	/// <inheritdoc cref="ShowFepPanel"/>
-	public static string[] GetFepPanelResult() => ShowFepPanel(fep_.Title, fep_.Text, 0, fep_.Positive, fep_.Negative, fep_.MaxLength);
+	public static string[] GetFepPanelResult() =>
+		ShowFepPanel(fep_.Title, fep_.Text, fep_.Mode, fep_.Positive, fep_.Negative, fep_.MaxLength);
+
+	// The text box of other phones.
+
+	public static void startInputPanel(string title, string text, int maxLength)
+	{
+	}
+
+	public static bool isEndInputPanel() => true;
+
+	public static string getResultInputPanel() => null;
 
 	/// <summary>Opens the list of languages.</summary>
 	/// <param name="languages">Their names.</param>

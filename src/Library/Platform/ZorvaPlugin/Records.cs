@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using java.io;
 using zorva.vessa.util;
 
@@ -62,6 +63,16 @@ public static partial class ZorvaPlugin
 		return stream.ToByteArray();
 	}
 
+	/// <summary>The records that the club answers with, each after its length. Fields of an unknown kind are left out.</summary>
+	public static Dictionary<string, object>[] UnpackRecords(byte[] reply)
+	{
+		List<Dictionary<string, object>> records = [];
+		using ByteArrayInputStream stream = new(reply);
+		while (stream.Available() > 0)
+			records.Add(UnpackRecord(StreamUtil.Read(stream, true) ?? throw new InvalidDataException("A record has no length")));
+		return [.. records];
+	}
+
 	/// <inheritdoc cref="PackRecords"/>
 	public static void InsertSQL(string table, IEnumerable<KeyValuePair<string, object>> records) => PackRecords(records);
 
@@ -77,4 +88,25 @@ public static partial class ZorvaPlugin
 
 	/// <summary>Null for a table that isn't there.</summary>
 	public static Dictionary<string, object>[] SelectSQL(string table, string get, string where) => null;
+
+	private static Dictionary<string, object> UnpackRecord(byte[] row)
+	{
+		Dictionary<string, object> record = [];
+		using ByteArrayInputStream stream = new(row);
+		while (stream.Available() > 0)
+		{
+			string name = StreamUtil.ReadString(stream) ?? throw new InvalidDataException("A field has no name");
+			ValueKind kind = (ValueKind)StreamUtil.ReadUnsignedByte(stream);
+			if (kind > ValueKind.Null)
+				continue;
+			record[name] = kind switch
+			{
+				ValueKind.Int => StreamUtil.ReadInt(stream),
+				ValueKind.Text => StreamUtil.ReadString(stream),
+				ValueKind.Bytes => StreamUtil.Read(stream, true),
+				_ => null,
+			};
+		}
+		return record;
+	}
 }

@@ -6,16 +6,9 @@ using zorva.vessa.ui;
 
 namespace zorva.vessa.native;
 
-// The screen, which is the game's window. It has no bars of a system, no camera and no round corners.
+// The screen, which is the game's window. It has no bars of a system, and is measured anew each time, as the player may resize it.
 public static partial class ZorvaPlugin
 {
-	// The edges in what GetSafeArea answers.
-	public const int SAFEAREA_LEFT = 0;
-	public const int SAFEAREA_TOP = 1;
-	public const int SAFEAREA_RIGHT = 2;
-	public const int SAFEAREA_BOTTOM = 3;
-	public const int SAFEAREA_MAX = 4;
-
 	/// <summary>Width of the screen in pixels.</summary>
 	public static int GetWidth() => Machine.Current.Window.Width;
 
@@ -45,12 +38,13 @@ public static partial class ZorvaPlugin
 	public static float GetScaleRatio(int width, int height) =>
 		Math.Min(GetAppWidth() * 100f / width, GetAppHeight() * 100f / height);
 
-	/// <summary>Does the screen reach around a camera?</summary>
-	public static bool IsBezelless() => false;
-
-	/// <summary>How far from each edge a phone's screen is sure to be seen; null for one that is seen everywhere.</summary>
-	public static int[] GetSafeArea(bool asymmetrical) => null;
-
-	/// <summary>The edge with the camera.</summary>
-	public static Alignment GetSensorHousing() => Alignment.None;
+	/// <summary>The part of the window that a desktop store's build fills: no narrower than 4:3 and, if limited, no wider than 5:2.</summary>
+	public static Size GetSteamScreenSize()
+	{
+		(int width, int height) = (GetWidth(), GetHeight());
+		int widest = height * 250 / 100;
+		if (width > widest && IApplication.screenLimit_)
+			return new Size(widest, height);
+		return new Size(width, width < height * 100 / 75 ? width * 75 / 100 : height);
+	}
 }

@@ -1,4 +1,6 @@
+using System;
 using java.lang;
+using zorva.vessa.util;
 
 namespace zorva.vessa.native;
 
@@ -10,8 +12,13 @@ public static partial class ZorvaPlugin
 {
 	private static readonly int[] batteryInfo_ = [0, 0];
 
+	/// <summary>Comes before all else, when the application is created.</summary>
+	/// <param name="language">The number of the player's language.</param>
+	/// <param name="log">Does the plug-in print what it does?</param>
 	public static void Init(int language, bool log)
 	{
+		AdMobPlugin.Init();
+		SetParam("VESSA_VERSION", VessaUtil.VERSION);
 	}
 
 	public static void Finish()
@@ -32,5 +39,5 @@ public static partial class ZorvaPlugin
 	public static long GetClockTime() => JSystem.CurrentTimeMillis();
 
 	/// <summary>The charging status, of which 2 is charging, and the charge in percent.</summary>
-	public static int[] GetBatteryInfo() => batteryInfo_;
+	public static ReadOnlySpan<int> GetBatteryInfo() => batteryInfo_;
 }

@@ -1,31 +1,31 @@
 using zorva.vessa.ad;
+using zorva.vessa.native;
 
 namespace zorva.vessa.ui;
 
 // What only a phone has, or its system: the answers of a desktop.
 public partial class Canvas
 {
-	/// <summary>A desktop doesn't vibrate.</summary>
+	/// <summary>Vibrates for a moment, or not at all.</summary>
 	public static void Vibrator(bool flag)
 	{
+		if (flag)
+			Vibrator(100);
 	}
 
-	/// <inheritdoc cref="Vibrator(bool)"/>
-	public static void Vibrator(long ms)
-	{
-	}
+	public static void Vibrator(long ms) => ZorvaPlugin.Vibrator([0, ms]);
 
-	/// <inheritdoc cref="Vibrator(bool)"/>
-	/// <param name="pattern">Milliseconds of rest and of vibration in turn.</param>
-	public static void Vibrator(long[] pattern)
-	{
-	}
+	/// <inheritdoc cref="ZorvaPlugin.Vibrator"/>
+	public static void Vibrator(long[] pattern) => ZorvaPlugin.Vibrator(pattern);
 
-	public int GetStatusBarHeight() => 0;
+	/// <inheritdoc cref="ZorvaPlugin.ImeOnBlock"/>
+	public string ImeOnBlock(string text, int displayMode, int inputMode) => ZorvaPlugin.ImeOnBlock(text, displayMode, inputMode);
+
+	public int GetStatusBarHeight() => ZorvaPlugin.GetStatusBarHeight();
 
 	public bool IsGetStatusBarHeight() => true;
 
-	public int GetStatusBarPosition() => 0;
+	public int GetStatusBarPosition() => ZorvaPlugin.GetStatusBarPosition();
 
 	public bool IsGetStatusBarPosition() => false;
 

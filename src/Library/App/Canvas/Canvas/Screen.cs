@@ -1,4 +1,3 @@
-using Host;
 using zorva.vessa.native;
 
 namespace zorva.vessa.ui;
@@ -10,10 +9,10 @@ public partial class Canvas
 	private int background_;
 
 	/// <summary>In pixels.</summary>
-	public int GetWidth() => Machine.Current.Window.Width;
+	public int GetWidth() => ZorvaPlugin.GetWidth();
 
 	public int GetHeight() =>
-		float.IsNaN(aspectRatio_) ? Machine.Current.Window.Height : (int)(aspectRatio_ * GetWidth() / 100 + 0.01f);
+		float.IsNaN(aspectRatio_) ? ZorvaPlugin.GetHeight() : (int)(aspectRatio_ * GetWidth() / 100 + 0.01f);
 
 	public int GetWidth2() => GetWidth();
 

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using zorva.vessa.native;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -56,11 +57,29 @@ public abstract partial class SurfaceBase
 
 	public Point LocalTouchToScreen(int x, int y) => new((int)(x * Ratio + x_), (int)(y * Ratio + y_ - GetTouchOffset()), 0);
 
-	/// <summary>The side of the camera in a phone's screen. A window has none.</summary>
-	public Alignment GetSensorHousing() => Alignment.None;
+	/// <summary>Does the surface reach the lower edge of a screen that goes around a camera?</summary>
+	public bool IsBezelless() => ZorvaPlugin.IsBezelless() && y_ + height_ >= Canvas.GetInstance().GetHeight2();
 
-	/// <summary>What a phone's camera and round corners hide of the surface: nothing in a window.</summary>
-	public Padding GetBezellessSafeArea() => new(0);
+	/// <summary>The side of that camera.</summary>
+	public Alignment GetSensorHousing() => IsBezelless() ? ZorvaPlugin.GetSensorHousing() : Alignment.None;
+
+	/// <summary>What the camera and the bar below hide of a surface that lies on its side, in its own pixels.</summary>
+	public Padding GetBezellessSafeArea()
+	{
+		// The camera is narrower than the edge that the phone keeps free for it.
+		const int SPARE = 14;
+		Alignment housing = GetSensorHousing();
+		if (housing is not (Alignment.Left or Alignment.Right))
+			return new Padding(0);
+		int[] safe = ZorvaPlugin.GetSafeArea(false);
+		return new Padding(
+			housing == Alignment.Left ? ToOwn(safe[ZorvaPlugin.SAFEAREA_LEFT] - SPARE) : 0,
+			0,
+			housing == Alignment.Right ? ToOwn(safe[ZorvaPlugin.SAFEAREA_RIGHT] - SPARE) : 0,
+			ToOwn(safe[ZorvaPlugin.SAFEAREA_BOTTOM]));
+
+		int ToOwn(int points) => (int)(points * ZorvaPlugin.SAFEAREA_SCALE * 100 / scaleRatio_);
+	}
 
 	public void OnDraw(Graphics g)
 	{
