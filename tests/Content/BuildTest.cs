@@ -70,8 +70,8 @@ public sealed class BuildTest : CommandTest
 		Assert.All(lines, line => Assert.StartsWith(At("content/sprites/zorvalib.txt: "), line, StringComparison.Ordinal));
 		Assert.Equal(
 			[
-				"AutoSave", "Zorvakun", "ButtonsPs4", "Emoji", "NewText", "SteamBg", "ButtonGamePad", "Splash", "IMG_LANGUAGES",
-				"IMG_TOUCH_EFFECT",
+				"AutoSave", "Zorvakun", "ButtonsPs4", "Emoji", "NewText", "SteamBg", "ButtonGamePad", "Splash", "IMG_SAFEAREA_BG",
+				"IMG_LANGUAGES", "IMG_TOUCH_EFFECT",
 			],
 			lines.Select(line => line.Split("Zorvalib.")[1].Split(',')[0]));
 

@@ -1,7 +1,7 @@
 using System;
 using Host;
 using zorva.common.cfg;
-using zorva.vessa.util;
+using zorva.vessa.native;
 
 namespace zorva.vessa.ui;
 
@@ -72,7 +72,7 @@ public partial class Graphics
 		if (!imageClipWarning_ && Config.PRINT && !float.IsNaN(imageClip_.X + imageClip_.Width))
 		{
 			imageClipWarning_ = true;
-			Log.Info("sebを使って最適化した画像に ImageClip は使えません。", null);
+			ZorvaPlugin.ShowToast("sebを使って最適化した画像に ImageClip は使えません。", 0);
 		}
 		return false;
 	}

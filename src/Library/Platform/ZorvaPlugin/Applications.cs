@@ -115,7 +115,7 @@ public static partial class ZorvaPlugin
 	public static void SetResult(int resultCode, string[][] extras) => PackExtras(extras);
 
 	/// <summary>The text that such an answer travels as, which a <see cref="Bundle"/> reads.</summary>
-	/// <exception cref="ArgumentException">A value ends with a backslash, so whoever reads it would take the next ones for its rest.</exception>
+	/// <exception cref="ArgumentException">A value ends with a backslash, which would hide its end from the reader.</exception>
 	public static string PackExtras(string[][] extras) => string.Join(" , ", (extras ?? []).Select(pair => pair[1].EndsWith('\\')
 		? throw new ArgumentException($"The value of {pair[0]} can't end with a backslash")
 		: $"{pair[0]} = \"{pair[1].Replace("\"", "\\\"")}\" "));

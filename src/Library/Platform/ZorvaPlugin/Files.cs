@@ -81,7 +81,7 @@ public static partial class ZorvaPlugin
 		return path;
 	}
 
-	/// <summary>What must go of a copy's file: the outermost of its folders that the original lacks, or else itself; null for nothing.</summary>
+	/// <summary>The outermost folder of a copy's file that the original lacks, or else the file; null if it has both.</summary>
 	/// <param name="src">The original, with "/" at its end.</param>
 	/// <param name="name">From the top of the copy, as the answer is.</param>
 	private static string FindSurplus(string src, string name)

@@ -38,7 +38,7 @@ public static partial class ZorvaPlugin
 	public static float GetScaleRatio(int width, int height) =>
 		Math.Min(GetAppWidth() * 100f / width, GetAppHeight() * 100f / height);
 
-	/// <summary>The part of the window that a desktop store's build fills: no narrower than 4:3 and, if limited, no wider than 5:2.</summary>
+	/// <summary>What a desktop store's build fills of the window: no narrower than 4:3 and, if limited, no wider than 5:2.</summary>
 	public static Size GetSteamScreenSize()
 	{
 		(int width, int height) = (GetWidth(), GetHeight());
