@@ -77,7 +77,7 @@ public sealed class BuildTest : CommandTest
 	[Fact]
 	public void PicturesSoundsAndWholePacksAreMissedToo()
 	{
-		Write("content/sprites/zorvalib.txt", SPRITE + "picture 16 dots\n");
+		Write("content/sprites/zorvalib.txt", SPRITE + "picture 8 dots\npicture 16 dots\n");
 		Assert.Contains("IMG_TOUCH_EFFECT", Assert.Single(FindFaults("sprites/zorvalib.txt"), fault => fault.Contains("IMG_")));
 
 		Write("content/sounds/snd.txt", "11\tsecchi.ogg\n12\tsecchi.ogg");
