@@ -46,7 +46,7 @@ public class HttpForm : ZvFormBase
 		g.PushFont(10);
 		g.SetColor(Graphics.WHITE);
 		string text = TEXTS[IApplication.TotalFrames / STEP_FRAMES % TEXTS.Length];
-		g.DrawString(text, x - g.StringWidth(TEXTS[0]) / 2 - 7, y - 42);
+		g.DrawStringBold(text, x - g.StringWidth(TEXTS[0]) / 2 - 7, y - 42, Graphics.BLACK);
 		g.PopFont();
 		g.PopOrigin();
 	}
