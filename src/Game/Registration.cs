@@ -23,6 +23,7 @@ public static class Registration
 		Frame.Add<AppData>();
 		Frame.Add<SaveManager>();
 		Frame.Add<ZorvaService>();
+		Frame.Add<MyNotify>();
 		Frame.Add<GameView>();
 		Frame.Add<GamePad>();
 		Frame.Add<TouchEffect>();

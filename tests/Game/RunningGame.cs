@@ -44,7 +44,7 @@ public sealed class RunningGame
 
 	/// <summary>Plays on until a screen is on top.</summary>
 	public void Until<TForm>()
-		where TForm : ZvFormBase
+		where TForm : FormBase
 	{
 		DateTime end = DateTime.Now + PATIENCE;
 		while (FormManager.GetInstance().GetTopForm() is not TForm)

@@ -1,13 +1,10 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using java.lang;
 using R.Library;
 using zorva.framework.form;
 using zorva.framework.view;
-using zorva.vessa.io;
 using zorva.vessa.ui;
-using zorva.vessa.util;
 
 namespace zorva.framework.system.form;
 
@@ -22,8 +19,8 @@ public class HttpForm : ZvFormBase
 	private HttpMethod resultMethod_;
 	private ResultData resultData_;
 
-	/// <summary>The thread sets it last, so what it left can be read once it is set.</summary>
-	private volatile States threadState_;
+	/// <summary>Null before it was started, and once its result was told.</summary>
+	private HttpWorker worker_;
 
 	/// <param name="connectMethod">What the thread does; may be null.</param>
 	/// <param name="resultMethod">Hears of the end on the main thread; may be null.</param>
@@ -32,14 +29,6 @@ public class HttpForm : ZvFormBase
 		(connectMethod_, resultMethod_) = (connectMethod, resultMethod);
 
 	public delegate void HttpMethod(HttpForm form, ResultData data);
-
-	private enum States
-	{
-		None,
-		Running,
-		Success,
-		Failure,
-	}
 
 	/// <summary>Is the player told of a failure, and not <see cref="SetResultMethod"/>'s?</summary>
 	public bool ProcessError { get; set; } = true;
@@ -57,7 +46,7 @@ public class HttpForm : ZvFormBase
 		g.PushFont(10);
 		g.SetColor(Graphics.WHITE);
 		string text = TEXTS[IApplication.TotalFrames / STEP_FRAMES % TEXTS.Length];
-		g.DrawString(text, x - g.StringWidth(TEXTS[0]) / 2 - 7, y - 42);
+		g.DrawStringBold(text, x - g.StringWidth(TEXTS[0]) / 2 - 7, y - 42, Graphics.BLACK);
 		g.PopFont();
 		g.PopOrigin();
 	}
@@ -70,20 +59,18 @@ public class HttpForm : ZvFormBase
 	{
 		base.Init();
 		resultData_ = new ResultData();
-		threadState_ = States.Running;
-		new JThread(Run).Start();
+		worker_ = new HttpWorker(() => connectMethod_?.Invoke(this, resultData_), resultData_);
 		return true;
 	}
 
 	public override bool Update()
 	{
 		base.Update();
-		States state = threadState_;
-		if (state is not (States.Success or States.Failure))
+		if (worker_?.IsDone != true)
 			return true;
-		threadState_ = States.None;
+		worker_ = null;
 		Pop();
-		if (state == States.Failure && ProcessError)
+		if (!resultData_.Succeed && ProcessError)
 			Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", resultData_.Error);
 		else
 			resultMethod_?.Invoke(this, resultData_);
@@ -93,34 +80,14 @@ public class HttpForm : ZvFormBase
 	public override void Draw(Graphics g)
 	{
 		base.Draw(g);
-		if (threadState_ != States.None)
+		if (worker_ != null)
 			DrawConnect(g);
 	}
 
 	public override string ToString() => nameof(HttpForm);
 
-	/// <summary>What the thread does.</summary>
-	private void Run()
-	{
-		try
-		{
-			connectMethod_?.Invoke(this, resultData_);
-			resultData_.Succeed = true;
-			threadState_ = States.Success;
-		}
-		catch (Exception e)
-		{
-			Log.Error(nameof(HttpForm), e);
-			// The connection explains its own errors to players.
-			string error = Http.PopErrorText();
-			resultData_.Error = error != "" ? error : e.Message;
-			resultData_.Exception = e;
-			threadState_ = States.Failure;
-		}
-	}
-
 	/// <summary>How it went, and whatever the two methods have to tell one another.</summary>
-	public sealed class ResultData : IEnumerable<KeyValuePair<string, object>>
+	public class ResultData : IEnumerable<KeyValuePair<string, object>>
 	{
 		private readonly Dictionary<string, object> data_ = [];
 

@@ -11,6 +11,9 @@ namespace zorva.framework.form;
 /// <summary>What the title screen has in every game: a button for the language, and the game's name in other letters.</summary>
 public class ZvTitleFormEngine : FormEngine
 {
+	/// <summary>A game may draw a button of its own instead. Then the touches are the game's, too.</summary>
+	private bool isShownLanguageButton_;
+
 	/// <summary>Can the game begin anew with another language? If not, it ends.</summary>
 	public bool AllowReboot { get; set; }
 
@@ -39,8 +42,11 @@ public class ZvTitleFormEngine : FormEngine
 	/// <param name="offsetX">Shifts it.</param>
 	/// <param name="offsetY">Shifts it.</param>
 	/// <param name="anchor">Which edges of the screen it is near, or the middle.</param>
-	public void DrawLanguageButtonIfNeeded(Graphics g, int offsetX, int offsetY, int anchor) =>
+	public void DrawLanguageButtonIfNeeded(Graphics g, int offsetX, int offsetY, int anchor)
+	{
 		LanguageForm.DrawButton(g, LanguageChanged, anchor, offsetX, offsetY);
+		isShownLanguageButton_ = true;
+	}
 
 	/// <summary>The player has chosen another language. Much of what is loaded is still in the old one.</summary>
 	public void OnLanguageChanged()
@@ -54,7 +60,13 @@ public class ZvTitleFormEngine : FormEngine
 		IApplication.GetCurrentApp().Terminate();
 	}
 
-	public override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
+	public override bool PreDraw(Graphics g)
+	{
+		isShownLanguageButton_ = false;
+		return true;
+	}
+
+	public override bool OnTouchEvent(TouchEvent e) => !isShownLanguageButton_ || LanguageForm.OnTouchEvent(e);
 
 	/// <summary>Whoever has played with the keyboard so far sees its keys in the game.</summary>
 	public override void PostFinish()

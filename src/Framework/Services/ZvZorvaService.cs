@@ -28,8 +28,9 @@ public class ZvZorvaService : ZorvaBase
 	{
 		// The parts, and those of a derived class, may ask for the service.
 		instance_ = this;
-		coin = (ZvCoin)ZorvaEngine.Types.Coin.Create();
-		notify = (ZvNotify)ZorvaEngine.Types.Notify.Create();
+		// They may read preferences.
+		coin = (ZvCoin)ZorvaEngine.app.RunOnUiThread(ZorvaEngine.Types.Coin.Create, true);
+		notify = (ZvNotify)ZorvaEngine.app.RunOnUiThread(ZorvaEngine.Types.Notify.Create, true);
 		data_ = [coin, notify];
 	}
 

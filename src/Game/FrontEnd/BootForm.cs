@@ -1,12 +1,12 @@
 using System;
 using System.Threading;
 using data;
+using system;
 using ui;
 using zorva.common.cfg;
 using zorva.framework.data;
 using zorva.framework.form;
 using zorva.vessa.io;
-using zorva.vessa.system;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -22,7 +22,7 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 	{
 		base.Init();
 		R.Boot.Load(null, null);
-		ZorvaBase.OfflineMode = true;
+		ZorvaService.GetInstance().SetOfflineMode(true);
 
 		ZvBootFormEngine engine = GetEngine<ZvBootFormEngine>();
 		engine.AddLoading(LoadTables, "xls", 0);

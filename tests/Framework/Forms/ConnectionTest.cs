@@ -86,6 +86,22 @@ public sealed class ConnectionTest : GameTest
 	}
 
 	[Theory]
+	[InlineData(true)]
+	[InlineData(false)]
+	public void TheTitlesEngineAnswersOnlyItsOwnButton(bool own)
+	{
+		const int MIDDLE = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
+		ZvTitleFormEngine engine = game_.SetEngine(new ZvTitleFormEngine());
+		game_.Drawing = g => engine.DrawLanguageButtonIfNeeded(g, MIDDLE);
+		machine_.Step();
+		if (!own)
+			game_.Drawing = g => LanguageForm.DrawButton(g, null, MIDDLE);
+		machine_.Step();
+		Tap(new Vector2(machine_.Window.Width, machine_.Window.Height) / 2 + new Vector2(5));
+		Assert.Equal(own, forms_.GetTopForm() is LanguageSelectForm);
+	}
+
+	[Theory]
 	[InlineData("\"@title\",\"Old\"\n\"@language\",\"xx\"", true)]
 	[InlineData("\"@title\",\"Old\"", false)]
 	public void ThePlayersOwnPackIsInTheListIfItCanBeRead(string pack, bool listed)
@@ -103,8 +119,12 @@ public sealed class ConnectionTest : GameTest
 	{
 		LanguageForm form = new();
 		forms_.Push(form);
+		machine_.Step(3);
 		machine_.Dialogs.Answer(0);
-		form.Act(-1, "file:///etc/passwd");
+		// As a phone's list answers.
+		LanguageSelectForm list = (LanguageSelectForm)forms_.GetTopForm();
+		(list.GetResults()[0], list.GetResults()[1]) = ("-1", "file:///etc/passwd");
+		list.Pop();
 		RunUntil(null);
 		Assert.Equal("ｴﾗｰ", Assert.Single(machine_.Dialogs.Shown).Title);
 		machine_.Step(5);

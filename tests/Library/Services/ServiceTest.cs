@@ -4,10 +4,12 @@ using System.Linq;
 using System.Text;
 using System.Text.RegularExpressions;
 using System.Threading;
+using java.io;
 using Xunit;
 using zorva.common.cfg;
 using zorva.vessa.io;
 using zorva.vessa.system;
+using zorva.vessa.system.notification.ui;
 using zorva.vessa.util;
 
 namespace Library.Tests.Services;
@@ -37,7 +39,8 @@ public sealed partial class ServiceTest : ApplicationTest
 	{
 		server_.Dispose();
 		ZorvaBase.instance_ = null;
-		ZorvaBase.OfflineMode = false;
+		service_.SetOfflineMode(false);
+		Messages.Forget();
 		ClockTime.Destroy();
 		base.Dispose();
 	}
@@ -73,7 +76,8 @@ public sealed partial class ServiceTest : ApplicationTest
 	[Fact]
 	public void WithoutAServiceNothingIsSent()
 	{
-		service_.SetOfflineMode(true);
+		Config.COM_PUB = server_.Url;
+		ZorvaBase.OfflineMode = true;
 		machine_.Surroundings.Online = false;
 		Init();
 		ZorvaBase.ConnectAsync("a.php", null);
@@ -323,6 +327,117 @@ public sealed partial class ServiceTest : ApplicationTest
 		Assert.Equal((0, answers == "中止"), (machine_.Dialogs.Unused, app_.IsTermination()));
 	}
 
+	[Theory]
+	[InlineData("1", true)]
+	[InlineData("0", false)]
+	[InlineData("2", false)]
+	public void TheMakerSaysWhetherHeWantsATemplate(string answer, bool wanted)
+	{
+		Config.COM_PUB = server_.Url;
+		service_.SetOfflineMode(true);
+		Init();
+		answers_["langpack.php"] = answer;
+		Assert.Equal(wanted, service_.ConnectLangPackCheck("a b.csv", 122, -5));
+		Assert.Equal(["/com/cgi/langpack.php&mode=check&file=a b.csv&ver=122&hash=-5&pid=7&pkg=a.b"], PlainRequests());
+	}
+
+	[Fact]
+	public void TranslatorsSendAndGetPacks()
+	{
+		Config.COM_PUB = server_.Url;
+		service_.SetOfflineMode(true);
+		Init();
+		answers_["langpack.php"] = "\0\0\0\u0001a\0\0\0\u0002bc";
+		service_.ConnectLangPackSet("a.csv", 122, 9, "森");
+		Assert.Equal(["a", "bc"], service_.ConnectLangPackLib().Select(Encoding.UTF8.GetString));
+		service_.ConnectLangPackLib("en", "fr");
+		Assert.Equal(
+			[
+				"/com/cgi/langpack.php&mode=set&file=a.csv&ver=122&hash=9&pid=7&pkg=a.b 森",
+				"/com/cgi/langpack.php&mode=lib&lang=ja-JP&pid=7&ver=100&pkg=a.b",
+				"/com/cgi/langpack.php&mode=lib&from=en&lang=fr&pid=7&ver=100&pkg=a.b",
+			],
+			PlainRequests());
+
+		service_.ConnectLangPackWeb("a b\u3000c.csv", null);
+		service_.ConnectLangPackWeb("a.csv", "d e.csv");
+		Assert.Equal(
+			[$"{server_.Url}com/cgi/langpack.php?file=abc.csv", $"{server_.Url}com/cgi/langpack.php?file=a.csv&file2=de.csv"],
+			machine_.Surroundings.Opened.Select(address => address.Split("&_lh=")[0]));
+	}
+
+	/// <summary>The game has a server of its own, which must not get what is meant for the others.</summary>
+	[Fact]
+	public void WithoutTheSharedServersTranslatorsAreToldSo()
+	{
+		Init();
+		Assert.All<Action>(
+			[
+				() => service_.ConnectLangPackCheck("a.csv", 100, 1),
+				() => service_.ConnectLangPackSet("a.csv", 100, 1, "text"),
+				() => service_.ConnectLangPackLib(),
+				() => service_.ConnectLangPackWeb("a.csv", null),
+			],
+			request => Assert.Equal("接続先のサーバーが設定されていません", Assert.Throws<ZorvaException>(request).DisplayMessage));
+		Assert.Equal((0, 0), (server_.Requests.Count, machine_.Surroundings.Opened.Count));
+	}
+
+	[Theory]
+	[InlineData(false, true, "3", "&key=3")]
+	[InlineData(false, true, null, "")]
+	[InlineData(false, false, "3", null)]
+	[InlineData(true, true, "3", null)]
+	public void AMessageGoesToAFriend(bool offline, bool enabled, string? key, string? sent)
+	{
+		Init();
+		service_.Start();
+		Requests();
+		new Messages().SetPushEnable(enabled);
+		service_.SetOfflineMode(offline);
+		service_.ConnectNotificationSend("99", "やあ", key);
+		Assert.Equal(
+			sent == null ? null : $"/android/gm7/cgi/notification.php&friendid=88&mode=send&to_friendid=99{sent}&pid=7&ver=100&userid=77&pkg=a.b やあ",
+			PlainRequests().SingleOrDefault());
+	}
+
+	/// <summary>The game comes with a list of date 7. The one that the server sends is kept, and counts again if it is later.</summary>
+	[Theory]
+	[InlineData(9, "2\nnew", "new", "new")]
+	[InlineData(7, "2\nnew", "new", "old")]
+	[InlineData(9, "2,0\nnew,1\n", "old", "old")]
+	[InlineData(9, "50\nnew", "old", "old")]
+	public void AStartBringsTheListOfGamesUpToDate(int date, string table, string now, string later)
+	{
+		Config.COM_PUB = server_.Url;
+		machine_.Files.Content["applist.txt"] = MakeAppList(7, "2\nold");
+		answers_["appli.php"] = Encoding.ASCII.GetString(MakeAppList(date, table));
+		Init();
+		service_.Start();
+		Assert.Contains(PlainRequests(), request => request.StartsWith("/com/cgi/appli.php&mode=update&date=7&", StringComparison.Ordinal));
+		Assert.Equal((now, 100), (Assert.Single(service_.GetAppList(false, false)).Name, service_.GetStartProgress()));
+		Assert.Equal(later, Assert.Single(new TestService().GetAppList(false, false)).Name);
+	}
+
+	[Theory]
+	[InlineData(Config.APPLITYPE_ANDROID, false, false, "1 2 3")]
+	[InlineData(Config.APPLITYPE_ANDROID, true, false, "1 3")]
+	[InlineData(Config.APPLITYPE_ANDROID, false, true, "2 3")]
+	[InlineData(Config.APPLITYPE_IPHONE, false, true, "")]
+	public void TheListHasTheGamesThatThePlayerCanGet(int platform, bool languageOnly, bool releaseOnly, string games)
+	{
+		Config.APPLI_TYPE = platform;
+		machine_.Files.Content["applist.txt"] = MakeAppList(1, "12,49,1,0\n-1,x, JA ,1\n-5,x,en,2\n20,x,,3");
+		Assert.Equal(games, string.Join(' ', service_.GetAppList(languageOnly, releaseOnly).Select(game => game.Pid)));
+	}
+
+	private static byte[] MakeAppList(int date, string table)
+	{
+		ByteArrayOutputStream os = new();
+		StreamUtil.WriteInt(os, date);
+		StreamUtil.WriteString(os, table);
+		return os.ToByteArray();
+	}
+
 	private static string Sent(string url) => Uri.UnescapeDataString(Mixed().Match(url).Groups[1].Value);
 
 	/// <summary>The query as the servers read it.</summary>
@@ -350,9 +465,28 @@ public sealed partial class ServiceTest : ApplicationTest
 		return requests;
 	}
 
+	/// <summary>The same with their paths and with what was posted, as a person reads them.</summary>
+	private List<string> PlainRequests()
+	{
+		List<string> requests = [];
+		while (server_.Requests.TryTake(out LoopbackServer.Request? request))
+		{
+			string query = Uri.UnescapeDataString(Decode(request.Address).Replace('+', ' '));
+			requests.Add($"{request.Address.Split('?')[0]}&{query} {Encoding.UTF8.GetString(request.Body)}".TrimEnd());
+		}
+		return requests;
+	}
+
 	[GeneratedRegex("[?&]_1=([^&]*)")]
 	private static partial Regex Mixed();
 
 	[GeneratedRegex("&values=([^&]*)")]
 	private static partial Regex Values();
+
+	private sealed class Messages : NotifyManager
+	{
+		public Messages() => instance_ = this;
+
+		public static void Forget() => instance_ = null;
+	}
 }

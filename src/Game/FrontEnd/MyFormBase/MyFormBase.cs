@@ -4,7 +4,8 @@ using ui;
 namespace form;
 
 /// <summary>What all screens, windows and dialogs of the game share.</summary>
-public partial class MyFormBase(FormStyles style) : ZvFormBase(style)
+/// <param name="id">For the form's own code.</param>
+public partial class MyFormBase(FormStyles style, int id = -1) : ZvFormBase(id, style)
 {
 	protected AppData apdat_;
 	protected FormManager formMan_;

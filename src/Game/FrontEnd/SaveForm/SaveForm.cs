@@ -1,10 +1,12 @@
 using System;
 using panel;
 using savedata;
+using system.form;
 using ui;
 using zorva.framework.form;
 using zorva.framework.view;
 using zorva.vessa.io;
+using zorva.vessa.surface;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -88,6 +90,8 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 		else
 			base.SetTouchValue(type, value);
 	}
+
+	protected override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 
 	private void Decide()
 	{

@@ -1,5 +1,7 @@
 using R;
+using system.form;
 using ui;
+using zorva.framework;
 using zorva.framework.component;
 using zorva.framework.form;
 using zorva.framework.view;
@@ -40,7 +42,8 @@ public partial class TitleForm
 		if (_finishTitleAnim)
 			DrawMenu(g, width, height);
 		DrawComponents(g);
-		GetEngine<ZvTitleFormEngine>().DrawLanguageButtonIfNeeded(g, TOP_RIGHT);
+		// Another language has other pictures, so all is loaded anew.
+		LanguageForm.DrawButton(g, static () => ZorvaEngine.GetInstance().Reboot(), TOP_RIGHT);
 		if (titleFrame_ < LOGO_ARRIVED)
 			ZvGameView.AddTouch(g, ZvGameView.ID_DLGCMD, 0, 0, width, height, 0);
 	}

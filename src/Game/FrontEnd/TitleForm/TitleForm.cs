@@ -1,8 +1,10 @@
 using System;
 using data;
+using system.form;
 using zorva.common.cfg;
 using zorva.framework.form;
 using zorva.framework.view;
+using zorva.vessa.surface;
 using zorva.vessa.ui;
 
 namespace form;
@@ -38,8 +40,6 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 		titleFrame_ = 0;
 		_finishTitleAnim = false;
 		ChangeState(STATE_MENU);
-		// Another language has other pictures.
-		GetEngine<ZvTitleFormEngine>().AllowReboot = true;
 		ApplyVolumes();
 		AddComponent(new TitleMusic());
 		return true;
@@ -74,6 +74,8 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 		else
 			base.SetTouchValue(type, value);
 	}
+
+	protected override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 
 	protected override void OnUpdateSoftLabel(ref int softL, ref int softR)
 	{

@@ -1,4 +1,6 @@
+using system.form;
 using zorva.framework.form;
+using zorva.vessa.surface;
 using zorva.vessa.ui;
 
 namespace form;
@@ -31,4 +33,6 @@ public partial class GameForm() : MyFormBase(FormStyles.Game)
 		g.SetColor(GRASS_COLOR);
 		g.FillRect(0, 0, view_.GetGameWidth() + 1, view_.GetGameHeight() + 1);
 	}
+
+	protected override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 }

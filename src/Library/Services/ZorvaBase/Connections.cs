@@ -1,7 +1,5 @@
 using System;
 using zorva.vessa.io;
-using zorva.vessa.native;
-using zorva.vessa.system.notification.ui;
 using zorva.vessa.util;
 
 namespace zorva.vessa.system;
@@ -12,9 +10,6 @@ public abstract partial class ZorvaBase
 	/// <summary>That of the calling thread, if it has one of its own.</summary>
 	[ThreadStatic]
 	private static ConnectObject connection_;
-
-	/// <summary>Where messages of others reach the player, as the server knows it; null as long as it doesn't.</summary>
-	private string gcmId_;
 
 	/// <returns>The answer.</returns>
 	/// <inheritdoc cref="Connect(string, byte[], bool, bool)"/>
@@ -65,31 +60,6 @@ public abstract partial class ZorvaBase
 			Log.Info("ConnectAccessCounter", e);
 		}
 		ExecuteAsyncConnects();
-	}
-
-	/// <summary>Tells the server where messages reach the player.</summary>
-	public void ConnectNotificationRegist(string gcmId)
-	{
-		if (OfflineMode)
-			return;
-		string cgi = "notification.php" + MakeQuery("friendid", friendId_) + MakeQuery("mode", "regist") + MakeQuery("gcmid", gcmId);
-		HttpConnect(MakeUrl(cgi), null, true);
-	}
-
-	private void RegistForMessages()
-	{
-		string id = NotifyManager.GetInstance()?.IsPushEnable() == true ? ZorvaPlugin.GetGCMRegistrationId() : null;
-		if (string.IsNullOrEmpty(id) || id == gcmId_)
-			return;
-		try
-		{
-			ConnectNotificationRegist(id);
-			gcmId_ = id;
-		}
-		catch (Exception e)
-		{
-			Log.Info("ConnectNotificationRegist", e);
-		}
 	}
 
 	/// <summary>A thread's own connection.</summary>

@@ -40,6 +40,7 @@ public abstract partial class ZorvaBase
 			userCounter_.Clear();
 		}
 		PrepareSteps();
+		LoadAppList();
 		bool reset = PlayerPrefs.GetInt(PREF_RESET) == 1;
 		if (!reset)
 			Load(data);
@@ -96,6 +97,9 @@ public abstract partial class ZorvaBase
 
 	/// <summary>The address of the servers that all games share, with "/" at its end; empty without any.</summary>
 	public string GetCommonServer() => IsDevelopmentServer ? Config.COM_DEV : Config.COM_PUB;
+
+	/// <summary>The address of a request to those servers. Throws without any, or it would be taken for one to the game's own.</summary>
+	private string GetCommonUrl(string cgi) => Http.CheckUrl(GetCommonServer() + cgi);
 
 	/// <summary>The address of a server; empty for none.</summary>
 	private static string GetAddress(string host) =>

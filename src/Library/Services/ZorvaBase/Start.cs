@@ -41,6 +41,7 @@ public abstract partial class ZorvaBase
 			throw new InvalidOperationException("ZorvaServiceが初期化されていません");
 		if (start_)
 			return;
+		Array.Clear(prgStart_);
 		if (!OfflineMode && networkLevel_ > NETLEVEL_LOW
 			&& !(bool)IApplication.GetCurrentApp().RunOnUiThread(() => WaitForNetwork(), true))
 			return;
@@ -107,6 +108,7 @@ public abstract partial class ZorvaBase
 				SetSystemStartProgress(50);
 				break;
 			case STEP_APPLIST:
+				UpdateAppList();
 				SetSystemStartProgress(100);
 				break;
 			case STEP_START:

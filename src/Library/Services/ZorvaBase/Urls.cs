@@ -33,6 +33,9 @@ public abstract partial class ZorvaBase
 		return $"{(query.StartsWith('&') ? "" : "&")}{query}{(query.EndsWith('=') ? "" : "=")}{value}";
 	}
 
+	/// <inheritdoc cref="MakeQuery(string, string)"/>
+	public static string MakeQuery(string query, int param) => MakeQuery(query, param.ToString());
+
 	/// <summary>Asks another server than the game's own, without a player.</summary>
 	/// <param name="cgi">The request with its whole path; null for none.</param>
 	/// <returns>The answer.</returns>

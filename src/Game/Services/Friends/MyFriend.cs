@@ -1,0 +1,9 @@
+using system.friend.ui;
+
+namespace system.friend;
+
+/// <summary>The player's friends in this game.</summary>
+public class MyFriend : FriendData
+{
+	public static new MyFriend GetInstance() => (MyFriend)(instance_ ??= new MyFriend());
+}

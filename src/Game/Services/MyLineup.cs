@@ -1,0 +1,9 @@
+using zorva.vessa.system.lineup.ui;
+
+namespace system;
+
+/// <summary>The maker's other games, as this one shows them.</summary>
+public class MyLineup : LineupManager
+{
+	public static new MyLineup GetInstance() => (MyLineup)(instance_ ??= new MyLineup());
+}
