@@ -1,5 +1,6 @@
 using R;
 using ui;
+using zorva.common.cfg;
 using zorva.framework.component;
 using zorva.framework.form;
 using zorva.framework.view;
@@ -24,6 +25,7 @@ public partial class TitleForm
 	private static readonly int SKY_COLOR = Graphics.GetColorOfRGB(61, 134, 187);
 
 	private bool _finishTitleAnim;
+	private string ver_;
 
 	public override void Draw(Graphics g)
 	{
@@ -33,10 +35,15 @@ public partial class TitleForm
 		DrawLandscape(g, width, height);
 		DrawLogo(g, width, height);
 		if (IsWorking)
-		{
 			DrawReport(g);
-			return;
-		}
+		else
+			DrawControls(g, width, height);
+		if (Config.DEBUG && Config.SHOW_DEBUG && !Config.PTW && !formMan_.IsPause())
+			DrawVersion(g, width);
+	}
+
+	private void DrawControls(Graphics g, int width, int height)
+	{
 		if (_finishTitleAnim)
 			DrawMenu(g, width, height);
 		DrawComponents(g);
@@ -101,7 +108,8 @@ public partial class TitleForm
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, x, y, buttonWidth, buttonHeight, ZvGameView.VALUE_SELECT | i,
 				TouchOption.Create(TouchOption.FLAG_TOUCH_LIGHT).Margin(10, 10, 10, 10));
-			if (i == select_ && pad_.IsKeyMode())
+			// The pad hears of a keyboard only when the title is left.
+			if (i == select_ && (pad_.IsKeyMode() || canvas_.HasKeyboard()))
 				Com.FingerL.Draw(g, x + buttonWidth, y + buttonHeight / 2);
 		}
 		GetEngine<ZvTitleFormEngine>().DrawSubtitlesIfNeeded(
@@ -115,5 +123,14 @@ public partial class TitleForm
 		string text = Thread.Mode == THMODE_NEWGAME ? "地形を生成中…" : "読み込み中…";
 		TextLayout.Draw(
 			g, LT(text), window.Box.Left, window.Box.Top, window.Box.Width, window.Box.Height, GUtil.COLOR_BLACK, 0, CENTERED);
+	}
+
+	/// <summary>Nobody shall take a developer's build for a player's.</summary>
+	private void DrawVersion(Graphics g, int width)
+	{
+		ver_ ??= $"ver [{Config.APPLI_VERSION / 100}.{Config.APPLI_VERSION % 100:00}]";
+		g.SetColor(Graphics.RED);
+		g.DrawString(ver_, 2, 2);
+		g.DrawString("DEBUG MODE", width - 2, 2, Graphics.ANCHOR_RIGHT);
 	}
 }

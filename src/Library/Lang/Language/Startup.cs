@@ -26,6 +26,9 @@ public static partial class Language
 	private static string[][] systemLangPackFiles_;
 	private static string[][] disableLangPackFiles_;
 
+	/// <summary>Was <see cref="PACK_ARCHIVE"/> there and whole?</summary>
+	public static bool HasPackArchive { get; private set; }
+
 	/// <summary>The languages to choose from, best first: title, name for <see cref="SetLanguagePack"/>, and code.</summary>
 	public static string[][] GetSystemLanguagePackFiles() => systemLangPackFiles_;
 
@@ -99,6 +102,7 @@ public static partial class Language
 		Try(PACK_ARCHIVE, () =>
 		{
 			using JarInflater jar = new(archive);
+			HasPackArchive = true;
 			if (jar.Exist(SETTINGS))
 				Try(SETTINGS, () => langConfig_.Load(jar.GetData(SETTINGS)));
 			Dictionary<string, string[]> known = [];

@@ -19,13 +19,14 @@ public static partial class Language
 	/// <summary>The player's own pack, in the folder of his files.</summary>
 	public const string CUSTOM_LANG_FILE = "_custom_lang_pack.csv";
 
+	/// <summary>The game's packs, and which languages may be chosen.</summary>
+	public const string PACK_ARCHIVE = "language.dat";
+
 	private const string PREF_LANG_PACK = "_language_pack";
 
 	/// <summary>Where the custom pack came from, and whether it may be shared.</summary>
 	private const string PREF_CUSTOM_LANG_LOCATION = "_language_pack_location";
 	private const string PREF_CUSTOM_LANG_SEND = "_language_pack_send";
-
-	private const string PACK_ARCHIVE = "language.dat";
 
 	/// <summary>The analytics account that counts languages.</summary>
 	private const string TRACKING_ID = "language";
@@ -47,6 +48,7 @@ public static partial class Language
 	/// <param name="data">The pack, if it isn't stored yet.</param>
 	/// <param name="save">Keep the choice for the next start?</param>
 	/// <returns>Is the new language in use?</returns>
+	/// <exception cref="PackageException">The game's own texts are missing or damaged: no other language would fare better.</exception>
 	public static bool SetLanguagePack(string file, byte[] data, bool save)
 	{
 		Log.Info($"SetLanguagePack[{file}]");
@@ -68,7 +70,7 @@ public static partial class Language
 			if (save)
 				SaveChoice(file, custom ? data : null);
 		}
-		catch (Exception e)
+		catch (Exception e) when (e is not PackageException)
 		{
 			Log.Error($"SetLanguagePack[{file}]", e);
 			if (!string.IsNullOrEmpty(file))

@@ -37,6 +37,7 @@ public class JarWriter
 		os.Write(new byte[members_.Count]);
 		foreach (byte[] content in members_.Values)
 			StreamUtil.Write(os, content, true);
+		StreamUtil.WriteLong(os, CRC64.GetValue(os.ToByteArray()));
 		return os.ToByteArray();
 	}
 
