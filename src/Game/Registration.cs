@@ -29,5 +29,12 @@ public static class Registration
 		Frame.Add<Fukidashi>();
 		Frame.Add<DataPack>();
 		Frame.Add(static () => new MenuComponent("sample", ZvMenuComponent.Styles.Classic));
+
+		Frame.Add<BoushiData>();
+		Frame.Add<ItemData>();
+		Frame.Add<KabanData>();
+		Frame.Add<SuuchiTableData>();
+		Frame.Add<UrimonoData>();
+		Frame.Add<Character>();
 	}
 }

@@ -19,7 +19,7 @@ public abstract class CommandTest : IDisposable
 		Console.SetError(output_);
 		try
 		{
-			return Program.Main(command);
+			return Program.Run(command);
 		}
 		finally
 		{

@@ -26,7 +26,7 @@ internal static class Program
 		""";
 
 	/// <summary>Ends with 0 when all went well, 1 when something is wrong with a file, 2 when the command is.</summary>
-	internal static int Main(string[] args)
+	internal static int Run(string[] args)
 	{
 		// What the game tells developers of a damaged table, this program says itself.
 		Config.PRINT = false;
@@ -79,5 +79,12 @@ internal static class Program
 			Console.Error.WriteLine(error.Message);
 			return 1;
 		}
+	}
+
+	private static int Main(string[] args)
+	{
+		// The tables are those of the registered row classes.
+		Game.Registration.Run();
+		return Run(args);
 	}
 }

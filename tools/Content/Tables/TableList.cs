@@ -78,7 +78,6 @@ internal static class TableList
 
 	private static IEnumerable<DataTable> Find()
 	{
-		Framework.Registration.Force(typeof(Game.Registration));
 		DataManager.Init();
 		return DataManager.Tables.Where(table => !string.IsNullOrEmpty(table.Format.File));
 	}

@@ -17,7 +17,11 @@ public abstract partial class DataTable
 		RowType = rowType;
 		fields_ = [.. GetFields(rowType)];
 		SystemFields = [.. new[] { "_id_", "_sort_", "_name_", "_flag_" }.Select(FindField)];
-		OwnFields = [.. fields_.Where(field => field.DeclaringType != typeof(BaseData))];
+		OwnFields =
+		[
+			.. fields_.Where(field => field.DeclaringType != typeof(BaseData)).GroupBy(field => field.DeclaringType)
+				.SelectMany(declared => declared.Key == rowType ? declared : declared.TakeWhile(IsColumn)),
+		];
 	}
 
 	public Type RowType { get; }
@@ -27,12 +31,11 @@ public abstract partial class DataTable
 	/// <summary>The fields that every table's first columns fill.</summary>
 	public FieldInfo[] SystemFields { get; }
 
-	/// <summary>Those that the class declares itself, in its order.</summary>
+	/// <summary>Those that the class declares itself, in its order, behind the columns that it inherits.</summary>
 	public FieldInfo[] OwnFields { get; }
 
 	/// <summary>The fields that the table's columns fill, in their order.</summary>
-	public IEnumerable<FieldInfo> Columns =>
-		SystemFields.Concat(OwnFields.TakeWhile(own => !own.IsDefined(typeof(PlayStateAttribute))));
+	public IEnumerable<FieldInfo> Columns => SystemFields.Concat(OwnFields.TakeWhile(IsColumn));
 
 	/// <summary>
 	/// Do the lines go on behind the last column with more of its texts? The classes are known by their names, since it is the
@@ -66,6 +69,8 @@ public abstract partial class DataTable
 
 	/// <summary>Keeps the rows that have a place in the new length.</summary>
 	internal abstract void Resize(int length);
+
+	private static bool IsColumn(FieldInfo field) => !field.IsDefined(typeof(PlayStateAttribute));
 
 	/// <summary>All fields of a class in the order of their declarations, its base's first.</summary>
 	private static IEnumerable<FieldInfo> GetFields(Type type) => type == typeof(object)

@@ -1,0 +1,10 @@
+using savedata;
+using zorva.framework.data;
+
+namespace data;
+
+/// <summary>A hat.</summary>
+public class BoushiData : OutfitData<BoushiData>
+{
+	public override DataFormat GetFormat() => new("boushi.txt", DataLoad.FieldOrder, SaveData.SAVEB_BOUSHI, []);
+}

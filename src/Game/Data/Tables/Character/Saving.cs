@@ -1,0 +1,52 @@
+using System.Linq;
+using java.io;
+using zorva.vessa.util;
+
+namespace data;
+
+// What a game begins with, and what it keeps. A saved game may name things that the tables no longer have; it does without them.
+public partial class Character
+{
+	public override void OnNewGame()
+	{
+		boushi_ = BoushiData.data[initBoushi_];
+		kaban_ = KabanData.data[initKaban_];
+		syozi_ = [.. initUrimono_.Select(id => UrimonoData.data[id])];
+		base.OnNewGame();
+	}
+
+	public override void OnSerialize(OutputStream stream)
+	{
+		base.OnSerialize(stream);
+		StreamUtil.WriteInt(stream, boushi_?.id_ ?? -1);
+		StreamUtil.WriteInt(stream, kaban_?.id_ ?? -1);
+		StreamUtil.WriteInt(stream, EffectFrame);
+		StreamUtil.WriteInt(stream, RaijyouNum);
+		StreamUtil.WriteInt(stream, manzokuNum_);
+		StreamUtil.WriteInt(stream, manzoku_);
+		StreamUtil.WriteInt(stream, tensyon_);
+		StreamUtil.WriteInt(stream, auraFrame_);
+		StreamUtil.WriteInt(stream, syozi_.Count);
+		foreach (UrimonoData goods in syozi_)
+			StreamUtil.WriteInt(stream, goods.id_);
+	}
+
+	public override void OnDeserialize(InputStream stream)
+	{
+		base.OnDeserialize(stream);
+		boushi_ = BoushiData.data.ElementAtOrDefault(StreamUtil.ReadInt(stream)) ?? boushi_;
+		kaban_ = KabanData.data.ElementAtOrDefault(StreamUtil.ReadInt(stream)) ?? kaban_;
+		EffectFrame = StreamUtil.ReadInt(stream);
+		RaijyouNum = StreamUtil.ReadInt(stream);
+		manzokuNum_ = StreamUtil.ReadInt(stream);
+		manzoku_ = StreamUtil.ReadInt(stream);
+		tensyon_ = StreamUtil.ReadInt(stream);
+		auraFrame_ = StreamUtil.ReadInt(stream);
+		syozi_ = [];
+		for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
+		{
+			if (UrimonoData.data.ElementAtOrDefault(StreamUtil.ReadInt(stream)) is { } goods)
+				syozi_.Add(goods);
+		}
+	}
+}

@@ -1,0 +1,10 @@
+using savedata;
+using zorva.framework.data;
+
+namespace data;
+
+/// <summary>A bag.</summary>
+public class KabanData : OutfitData<KabanData>
+{
+	public override DataFormat GetFormat() => new("kaban.txt", DataLoad.FieldOrder, SaveData.SAVEB_KABAN, []);
+}

@@ -1,0 +1,38 @@
+using savedata;
+using zorva.framework.data;
+
+namespace data;
+
+/// <summary>A step of one of the game's scales.</summary>
+public class SuuchiTableData : BaseData<SuuchiTableData>
+{
+	/// <summary>Levels of facilities and goods, and the experience that each takes.</summary>
+	public const int TYPE_0 = 0;
+
+	/// <summary>Ranks of the camp, and the most popularity of each.</summary>
+	public const int TYPE_1 = 1;
+
+	/// <summary>Levels of towns, and the experience that each takes.</summary>
+	public const int TYPE_2 = 2;
+
+	/// <summary>Grades of a finished game, and the highest score of each.</summary>
+	public const int TYPE_3 = 3;
+
+	public int type_;
+
+	/// <summary>The step and its value.</summary>
+	public int[] values_;
+
+	/// <summary>The grade of a score.</summary>
+	public static int GetClearPoint(long value)
+	{
+		foreach (SuuchiTableData row in data)
+		{
+			if (row?.type_ == TYPE_3 && row.values_[1] >= value)
+				return row.values_[0];
+		}
+		return 0;
+	}
+
+	public override DataFormat GetFormat() => new("suuchi_table.txt", DataLoad.FieldOrder, SaveData.SAVEB_SUUCHI_TABLE, []);
+}

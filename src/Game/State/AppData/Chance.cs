@@ -1,0 +1,15 @@
+using zorva.framework.util;
+
+namespace ui;
+
+// All that the game leaves to chance is drawn here, from a seed that is saved: a loaded game goes on as it would have.
+public partial class AppData
+{
+	/// <summary>From 0 to <paramref name="n"/> - 1.</summary>
+	public static int Random(int n)
+	{
+		ZvUtil.SetRandomSeed(S.RandomSeed);
+		S.RandomSeed = (S.RandomSeed + 1) % int.MaxValue;
+		return ZvUtil.Random(n);
+	}
+}
