@@ -14,7 +14,7 @@ public sealed class TitleTest
 	[Fact]
 	public void OnlyADevelopersBuildSaysWhatItIs()
 	{
-		Assert.DoesNotContain("DEBUG MODE", game_.Machine.DrawnText);
+		Assert.DoesNotContain("DEBUGMODE", game_.Machine.DrawnText);
 		int version = Config.APPLI_VERSION;
 		(Config.DEBUG, Config.SHOW_DEBUG, Config.APPLI_VERSION) = (true, true, 105);
 		game_.Machine.Step();
@@ -22,8 +22,8 @@ public sealed class TitleTest
 		string screen = game_.Machine.DrawnText;
 		game_.Machine.Step();
 
-		Assert.Contains("ver [1.05]", screen);
-		Assert.Contains("DEBUG MODE", screen);
+		Assert.Contains("ver[1.05]", screen);
+		Assert.Contains("DEBUGMODE", screen);
 	}
 
 	[Fact]

@@ -27,7 +27,7 @@ internal static class StandIn
 			PackFiles.SPRITES + ".inf",
 			Encoding.UTF8.GetBytes(string.Join('\n', (entries?.Numbers ?? [0]).Select(entry => $"{entry}\t{MARK}"))));
 		jar.Add(MARK, sprite.ToByteArray());
-		return jar.ToByteArray();
+		return jar.ToFile();
 	}
 
 	public static bool Is(string pack) =>

@@ -1,3 +1,4 @@
+using System;
 using R;
 using ui;
 using zorva.common.cfg;
@@ -69,6 +70,7 @@ public partial class TitleForm
 	private void DrawLogo(Graphics g, int width, int height)
 	{
 		const int HIDDEN = -135;
+		const int MARGIN = 4;
 		if (titleFrame_ < LOGO_START)
 			return;
 		int rest = GetLogoY(width, height);
@@ -76,7 +78,9 @@ public partial class TitleForm
 		_finishTitleAnim |= y == rest;
 		if (_finishTitleAnim)
 			y += titleFrame_ / 12 % 2;
-		g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
+		// It is painted twice as large, and in English wider than a tall window.
+		float scale = Math.Min(0.5f, (width - 2f * MARGIN) / Title.Title_.GetBRect(0).Width);
+		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
 		Title.Title_.DrawAnchor(g, width / 2, y, Graphics.ANCHOR_CENTER);
 		g.PopMatrix();
 	}
@@ -96,7 +100,7 @@ public partial class TitleForm
 		for (int i = 0; i < MENU.Length; i++, y += step)
 		{
 			if (!top)
-				g.PushRenderMode(Graphics.OP_REPL, 128, 127);
+				g.PushRenderMode(Graphics.OP_ADD, 128, 127);
 			Title.Button.Draw(g, x, y, 0, -1);
 			g.SetColor(GUtil.COLOR_BLACK);
 			g.DrawStringBold(LT(MENU[i]), x + buttonWidth / 2, y + buttonHeight / 2 - 2, GUtil.COLOR_WHITE, CENTERED);

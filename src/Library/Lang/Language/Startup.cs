@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using java.lang;
 using java.util;
@@ -56,6 +57,7 @@ public static partial class Language
 			ChoosePack(locale);
 		if (Storage.Read(Storage.MEDIA_RESOURCE, FORMAT_FILE) is { } formats)
 		{
+			CheckDataArchive();
 			langPackFormats_ = ReadFormats(formats);
 			if (!SetLanguagePack(PlayerPrefs.GetString(PREF_LANG_PACK, null), null, false))
 				SetLanguagePack(null, null, true);
@@ -64,6 +66,19 @@ public static partial class Language
 		CheckNewLanguage();
 		if ((Config.DEBUG || ActionReplay.Mode != ActionReplay.Modes.None) && PlayerPrefs.GetString("DEVCMD_FORCE_TRANSLATION") == "on")
 			StartForceTranslation();
+	}
+
+	/// <summary>Without it no language can be loaded, and no game either. The player's choice stays for when it is mended.</summary>
+	private static void CheckDataArchive()
+	{
+		try
+		{
+			new JarInflater(ReadResource(DATA_ARCHIVE)).Close();
+		}
+		catch (Exception e) when (e is IOException or InvalidDataException)
+		{
+			throw new PackageException(DATA_ARCHIVE, e);
+		}
 	}
 
 	private static void RemoveExpiredTranslateCache(object sender, EventArgs e)

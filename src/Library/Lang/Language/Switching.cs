@@ -48,7 +48,6 @@ public static partial class Language
 	/// <param name="data">The pack, if it isn't stored yet.</param>
 	/// <param name="save">Keep the choice for the next start?</param>
 	/// <returns>Is the new language in use?</returns>
-	/// <exception cref="PackageException">The game's own texts are missing or damaged: no other language would fare better.</exception>
 	public static bool SetLanguagePack(string file, byte[] data, bool save)
 	{
 		Log.Info($"SetLanguagePack[{file}]");
@@ -70,7 +69,7 @@ public static partial class Language
 			if (save)
 				SaveChoice(file, custom ? data : null);
 		}
-		catch (Exception e) when (e is not PackageException)
+		catch (Exception e)
 		{
 			Log.Error($"SetLanguagePack[{file}]", e);
 			if (!string.IsNullOrEmpty(file))

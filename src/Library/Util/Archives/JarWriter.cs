@@ -37,7 +37,16 @@ public class JarWriter
 		os.Write(new byte[members_.Count]);
 		foreach (byte[] content in members_.Values)
 			StreamUtil.Write(os, content, true);
-		StreamUtil.WriteLong(os, CRC64.GetValue(os.ToByteArray()));
+		return os.ToByteArray();
+	}
+
+	/// <summary>The archive with a checksum behind it, by which damage is noticed.</summary>
+	public byte[] ToFile()
+	{
+		byte[] archive = ToByteArray();
+		ByteArrayOutputStream os = new();
+		os.Write(archive);
+		StreamUtil.WriteLong(os, CRC64.GetValue(archive));
 		return os.ToByteArray();
 	}
 

@@ -4,7 +4,6 @@ using System.IO;
 using System.Linq;
 using java.lang;
 using zorva.vessa.io;
-using zorva.vessa.util;
 
 namespace zorva.vessa.ui;
 
@@ -38,7 +37,7 @@ public static partial class Language
 		Wording wording = making_ = new Wording { priorityLanguage_ = priority };
 		try
 		{
-			byte[] archive = ReadDataArchive();
+			byte[] archive = ReadResource(DATA_ARCHIVE);
 			wording.langPackAuthor_ = MAKER;
 			wording.langPackTitle_ = TITLES[Japanese() ? JAPANESE : ENGLISH];
 			wording.langPackCode_ = Japanese() ? CODE_JAPANESE : CODE_ENGLISH;
@@ -63,21 +62,6 @@ public static partial class Language
 		finally
 		{
 			making_ = outer;
-		}
-	}
-
-	/// <summary>Without it there is no language, and no game either.</summary>
-	private static byte[] ReadDataArchive()
-	{
-		try
-		{
-			byte[] archive = ReadResource(DATA_ARCHIVE);
-			new JarInflater(archive).Close();
-			return archive;
-		}
-		catch (Exception e) when (e is IOException or InvalidDataException)
-		{
-			throw new PackageException(DATA_ARCHIVE, e);
 		}
 	}
 
