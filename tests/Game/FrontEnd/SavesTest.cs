@@ -40,11 +40,7 @@ public sealed class SavesTest
 		OpenSlots();
 		game_.Strike(Key.Enter, Key.Up, Key.Enter);
 
-		game_.Machine.Files.Writing = (name, _) =>
-		{
-			if (name == "rs/0001")
-				throw new IOException("The disk is full");
-		};
+		game_.Machine.Files.Writing = (name, bytes) => name == "rs/0001" ? throw new IOException("The disk is full") : bytes;
 		game_.Strike(Key.Enter);
 		game_.Machine.Files.Writing = null;
 		Assert.Contains("空きスロット", Screen);
