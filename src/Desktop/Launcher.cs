@@ -22,8 +22,21 @@ internal static class Launcher
 		}
 		try
 		{
-			using var machine = Open(Options.Read(words), words, name, title);
+			var options = Options.Read(words);
+			var script = options.Script is { } file ? File.ReadAllText(file) : null;
+			var desktop = Open(options, words, name, title);
+			using IMachine machine = script is null ? desktop : new DrivenMachine(desktop, options.Script!, script, options.Watch, options.Restarts)
+			{
+				TopScreen = () => IApplication.GetCurrentApp()?.GetFormManager()?.GetTopForm()?.GetType().Name,
+			};
 			Machine.Current = machine;
+			if (desktop.FontAdvice is { } advice)
+			{
+				// In English, which the game has letters of its own for.
+				machine.Glyphs.Own = LetterSheet.Load();
+				machine.Dialogs.Ask("Error", advice, ["OK"], 0);
+				throw new FileNotFoundException(advice);
+			}
 			machine.Run(start());
 			return 0;
 		}
@@ -34,23 +47,16 @@ internal static class Launcher
 		}
 	}
 
-	private static IMachine Open(Options options, string[] words, string name, string title)
+	private static DesktopMachine Open(Options options, string[] words, string name, string title) => new(new DesktopOptions
 	{
-		var script = options.Script is { } file ? File.ReadAllText(file) : null;
-		var desktop = new DesktopMachine(new DesktopOptions
-		{
-			ApplicationName = name,
-			Title = title,
-			Width = options.Width,
-			Height = options.Height,
-			DataFolder = options.Data,
-			ContentFolder = options.Content,
-			Locale = options.Language,
-			Arguments = words,
-		});
-		return script is null ? desktop : new DrivenMachine(desktop, options.Script!, script, options.Watch)
-		{
-			TopScreen = () => IApplication.GetCurrentApp()?.GetFormManager()?.GetTopForm()?.GetType().Name,
-		};
-	}
+		ApplicationName = name,
+		Title = title,
+		Width = options.Width,
+		Height = options.Height,
+		DataFolder = options.Data,
+		ContentFolder = options.Content,
+		FontFolder = options.Fonts,
+		Locale = options.Language,
+		Arguments = words,
+	});
 }

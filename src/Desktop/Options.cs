@@ -12,8 +12,10 @@ internal sealed record Options
 		--lang en          language, instead of the system's own
 		--data FOLDER      where the player's files are kept
 		--content FOLDER   where the packaged content lies
+		--fonts FOLDER     where the fonts lie, instead of the system's own
 		--drive FILE       play by a script, as fast as it goes
 		--watch FILE       play by a script, at the game's own speed
+		--restarts 1       play what follows so many restarts in the script; ./play goes through all of them
 
 		A script has one command a line: {DrivenMachine.COMMANDS}
 		""";
@@ -23,10 +25,12 @@ internal sealed record Options
 	public string? Language { get; private init; }
 	public string? Data { get; private init; }
 	public string? Content { get; private init; }
+	public string? Fonts { get; private init; }
 
 	/// <summary>A script in the player's place.</summary>
 	public string? Script { get; private init; }
 	public bool Watch { get; private init; }
+	public int Restarts { get; private init; }
 
 	/// <summary>Throws a <see cref="FormatException"/> with a message for the player.</summary>
 	public static Options Read(ReadOnlySpan<string> words)
@@ -43,8 +47,10 @@ internal sealed record Options
 				"--lang" => options with { Language = value },
 				"--data" => options with { Data = value },
 				"--content" => options with { Content = value },
+				"--fonts" => options with { Fonts = value },
 				"--drive" => options with { Script = value },
 				"--watch" => options with { Script = value, Watch = true },
+				"--restarts" => options with { Restarts = int.Parse(value, NumberStyles.None, CultureInfo.InvariantCulture) },
 				_ => throw new FormatException($"{words[i]} is no option"),
 			};
 		}

@@ -13,6 +13,7 @@ public sealed class DesktopMachine : IMachine
 
 	private readonly DesktopWindow window_;
 	private readonly GlDrawing drawing_;
+	private readonly Glyphs glyphs_;
 	private readonly RaylibSound sound_;
 	private readonly InputReader reader_;
 	private readonly Pace pace_ = new();
@@ -22,7 +23,7 @@ public sealed class DesktopMachine : IMachine
 
 	public IWindow Window => window_;
 	public IDrawing Drawing => drawing_;
-	public IGlyphs Glyphs { get; }
+	public IGlyphs Glyphs => glyphs_;
 	public IPictures Pictures { get; } = new PictureFiles();
 	IInput IMachine.Input => Input;
 	public ISound Sound => sound_;
@@ -35,12 +36,18 @@ public sealed class DesktopMachine : IMachine
 	/// <summary>Takes reports beside those of the real devices, from a script for one.</summary>
 	public LatchedInput Input { get; } = new();
 
+	/// <summary>What to tell a player whose computer has no font for the game; null when it has one.</summary>
+	public string? FontAdvice => glyphs_.HasJapanese
+		? null
+		: $"No Japanese font is installed. Please install DotGothic16 (the file {DotFace.FILE}; on Debian and Ubuntu "
+			+ "the package fonts-dotgothic16) and start the game again.";
+
 	public DesktopMachine(DesktopOptions options)
 	{
 		DriverMemory.Keep();
 		window_ = new DesktopWindow(options.Title, options.Width, options.Height);
 		drawing_ = new GlDrawing(window_.Width, window_.Height);
-		Glyphs = new Glyphs(drawing_);
+		glyphs_ = new Glyphs(drawing_, options.FontFolder);
 		sound_ = new RaylibSound(Clock);
 		Files = new DiskFiles(
 			options.DataFolder ?? DiskFiles.UsualFolder(options.ApplicationName),

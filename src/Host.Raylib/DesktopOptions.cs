@@ -19,6 +19,9 @@ public sealed record DesktopOptions
 	/// <summary>Where the packaged content lies; null for the folder "content" beside the program.</summary>
 	public string? ContentFolder { get; init; }
 
+	/// <summary>Where the fonts lie; null for the system's usual places.</summary>
+	public string? FontFolder { get; init; }
+
 	/// <summary>Language and country, such as "en" or "ja_JP"; null for the system's.</summary>
 	public string? Locale { get; init; }
 

@@ -29,7 +29,7 @@ internal static class Archives
 				throw new ContentException(path, error.Message);
 			}
 		}
-		return jar.ToByteArray();
+		return jar.ToFile();
 	}
 
 	public static void List(string file)

@@ -15,14 +15,19 @@ namespace form;
 /// <summary>Loads the game and shows how far it has come. Then comes the title.</summary>
 public class BootForm() : MyFormBase(FormStyles.Boot)
 {
+	private const int ATLAS_SIZE = 2048;
+
 	private static readonly string[] DOTS = ["", ".", "..", "..."];
 	private static readonly int TEXT_COLOR = Graphics.GetColorOfRGB(16, 23, 33);
 
 	public override bool Init()
 	{
 		base.Init();
-		R.Boot.Load(null, null);
 		ZorvaService.GetInstance().SetOfflineMode(true);
+		R.Library.Zorvalib.resource.CheckWhole("zorvalib");
+		R.Framework.Component.resource.CheckWhole("component");
+		R.Framework.System.resource.CheckWhole("system");
+		R.Boot.Load(null, null);
 
 		ZvBootFormEngine engine = GetEngine<ZvBootFormEngine>();
 		engine.AddLoading(LoadTables, "xls", 0);
@@ -41,6 +46,8 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 		engine.AddLoading(static pack => Put(ref Resource.schip, pack), Resource.RSRES_SCHIP, 0);
 		engine.AddLoading(static pack => Put(ref Resource.@event, pack), Resource.RSRES_EVENT, 0);
 		engine.AddLoading(static pack => Put(ref Resource.sound, pack), Resource.RSRES_SOUND, 0);
+		engine.AddLoading(static (string _) => MakeAtlas(), "atlas", 0);
+		engine.AddLoading(static (string _) => WarnOfLosses(), "end", 0);
 		engine.OnLoadComplete = ShowTitle;
 		return true;
 	}
@@ -99,6 +106,21 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 		{
 			throw new PackageException(name, e);
 		}
+	}
+
+	/// <summary>The layers of a figure are drawn in turns, so they share a texture. The other packages come as a few large sheets.</summary>
+	private static void MakeAtlas() => ImageAtlasManager.GetInstance().ImageToAtlas(
+		0, ATLAS_SIZE, [.. Resource.body.img, .. Resource.bodyBoushi.img, .. Resource.bodyKaban.img], null);
+
+	/// <summary>The game goes on without these. One message is enough, since the cure is the same.</summary>
+	private static void WarnOfLosses()
+	{
+		if (!Language.HasPackArchive)
+			PackageException.Warn(Language.PACK_ARCHIVE);
+		else if (LetterSheet.Load() == null)
+			PackageException.Warn(LetterSheet.FILE);
+		else if (Resource.sound.LostSound is { } sound)
+			PackageException.Warn(sound);
 	}
 
 	private void ShowTitle()

@@ -6,7 +6,45 @@ namespace main;
 public sealed class MyConfig : Config
 {
 	/// <summary>Is the shop's money collected by the player?</summary>
-	public const bool PICK = true;
+	public static readonly bool PICK = true;
+
+	/// <summary>Does the log tell what visitors do?</summary>
+	public static readonly bool MY_PRINT;
+
+	/// <summary>Not 0 adds 5000 to each sum of the map, such as its popularity.</summary>
+	public static readonly int MAP_COUNT_STOP;
+
+	// Whoever looks for what takes the time leaves a part of the simulation out with 0.
+	public static readonly int UPDATE_HUMAN = 1;
+	public static readonly int UPDATE_MAPCHIP = 1;
+	public static readonly int UPDATE_EVENT = 1;
+	public static readonly int UPDATE_UPDATE = 1;
+	public static readonly int UPDATE_UPDATE1 = 1;
+	public static readonly int UPDATE_UPDATE2 = 1;
+	public static readonly int UPDATE_UPDATE3 = 1;
+	public static readonly int UPDATE_UPDATE4 = 1;
+	public static readonly int UPDATE_UPDATE5 = 1;
+	public static readonly int UPDATE_UPDATE40 = 1;
+	public static readonly int UPDATE_UPDATE41 = 1;
+	public static readonly int UPDATE_UPDATE42 = 1;
+	public static readonly int UPDATE_UPDATE43 = 1;
+	public static readonly int UPDATE_UPDATE44 = 1;
+	public static readonly int UPDATE_UPDATE45 = 1;
+	public static readonly int UPDATE_UPDATE60 = 1;
+	public static readonly int UPDATE_UPDATE61 = 1;
+	public static readonly int UPDATE_UPDATE62 = 1;
+	public static readonly int UPDATE_UPDATE63 = 1;
+
+	// Likewise a part of the picture.
+	public static readonly int DRAW_HUMAN = 1;
+	public static readonly int DRAW_MAPCHIP_DYNAMIC = 1;
+	public static readonly int DRAW_MAPCHIP_STATIC = 1;
+	public static readonly int DRAW0 = 1;
+	public static readonly int DRAW1 = 1;
+	public static readonly int DRAW2 = 1;
+	public static readonly int DRAW3 = 1;
+	public static readonly int DRAW4 = 1;
+	public static readonly int DRAW5 = 1;
 
 	protected override void Override()
 	{
@@ -41,6 +79,7 @@ public sealed class MyConfig : Config
 		Set(ref AD_SIZE, 0);
 		Set(ref LOWDEPTH_TEST, true);
 		Set(ref HTTPS, true);
+		Set(ref TRACE_URL, true);
 		Set(ref FAST_LOADER, true);
 	}
 }

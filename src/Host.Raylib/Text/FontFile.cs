@@ -27,6 +27,7 @@ internal sealed unsafe class FontFile
 	public FontFile(string path, int square = 0)
 	{
 		bytes_ = Load(path);
+		CheckLength();
 		var head = Table("head"u8);
 		var metrics = Table("hhea"u8);
 		unitsPerEm_ = U16(head + 18);
@@ -92,6 +93,17 @@ internal sealed unsafe class FontFile
 			BinaryPrimitives.WriteInt32BigEndian(offset, BinaryPrimitives.ReadInt32BigEndian(offset) + shift);
 		}
 		return bytes;
+	}
+
+	/// <summary>Raylib would read beyond the end of a file that was cut short.</summary>
+	private void CheckLength()
+	{
+		for (var i = 0; i < U16(4); i++)
+		{
+			var entry = DIRECTORY_START + (i * DIRECTORY_ENTRY);
+			if ((long)(uint)I32(entry + 8) + (uint)I32(entry + 12) > bytes_.Length)
+				throw new InvalidDataException("The font isn't whole");
+		}
 	}
 
 	private int Table(ReadOnlySpan<byte> name)

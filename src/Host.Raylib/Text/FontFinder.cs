@@ -26,10 +26,11 @@ internal sealed class FontFinder
 
 	private readonly Dictionary<string, string> paths_ = new(StringComparer.OrdinalIgnoreCase);
 
-	public FontFinder()
+	/// <param name="only">The one folder to look in; null for the system's usual places.</param>
+	public FontFinder(string? only)
 	{
 		var search = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
-		foreach (var folder in Folders())
+		foreach (var folder in only is null ? Folders() : [only])
 			if (Directory.Exists(folder))
 				foreach (var path in Directory.EnumerateFiles(folder, "*.?t?", search))
 					paths_.TryAdd(Path.GetFileName(path), path);
@@ -38,11 +39,23 @@ internal sealed class FontFinder
 	/// <summary>Opens one font after the other, the one that the game is made for first.</summary>
 	public IEnumerable<Face> Open()
 	{
-		if (paths_.TryGetValue(DotFace.FILE, out var dots))
-			yield return new DotFace(dots);
-		foreach (var name in (string[])[.. JAPANESE, .. OTHERS])
-			if (paths_.TryGetValue(name, out var path))
-				yield return new OutlineFace(new FontFile(path));
+		foreach (var name in (string[])[DotFace.FILE, .. JAPANESE, .. OTHERS])
+			if (paths_.TryGetValue(name, out var path) && Open(name, path) is { } face)
+				yield return face;
+	}
+
+	/// <summary>A font that can't be read counts as not installed.</summary>
+	private static Face? Open(string name, string path)
+	{
+		try
+		{
+			return name == DotFace.FILE ? new DotFace(path) : new OutlineFace(new FontFile(path));
+		}
+		catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentException)
+		{
+			Console.Error.WriteLine($"{path}: {error.Message}");
+			return null;
+		}
 	}
 
 	private static IEnumerable<string> Folders()

@@ -1,30 +1,22 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
-using System.IO;
 using System.Text;
 
 namespace Host.Raylib;
 
-internal sealed class Glyphs : IGlyphs
+/// <param name="folder">Where the fonts lie; null for the system's usual places.</param>
+internal sealed class Glyphs(IDrawing drawing, string? folder) : IGlyphs
 {
-	private readonly IDrawing drawing_;
 	private readonly List<Face> faces_ = [];
 	private readonly List<GlyphPage> pages_ = [];
 	private readonly Dictionary<(int CodePoint, int Size, GlyphStyle Style, int Border), Glyph> glyphs_ = [];
 
 	/// <summary>The fonts that are opened only when the earlier ones lack a character.</summary>
-	private readonly IEnumerator<Face> others_ = new FontFinder().Open().GetEnumerator();
+	private readonly IEnumerator<Face> others_ = new FontFinder(folder).Open().GetEnumerator();
 	private OwnFace? own_;
 
-	public Glyphs(IDrawing drawing)
-	{
-		drawing_ = drawing;
-		if (FindFace('場') is null)
-			throw new FileNotFoundException(
-				$"No Japanese font is installed. Please install DotGothic16 (the file {DotFace.FILE}; on Debian and Ubuntu "
-				+ "the package fonts-dotgothic16) and start the game again.");
-	}
+	public bool HasJapanese => FindFace('場') is not null;
 
 	public DotFont? Own
 	{
@@ -107,7 +99,7 @@ internal sealed class Glyphs : IGlyphs
 		foreach (var page in pages_)
 			if (page.Add(ink) is { } area)
 				return (page, area);
-		var next = new GlyphPage(drawing_);
+		var next = new GlyphPage(drawing);
 		pages_.Add(next);
 		return (next, next.Add(ink) ?? throw new ArgumentException($"A letter of {ink.Width} x {ink.Height} is too large"));
 	}

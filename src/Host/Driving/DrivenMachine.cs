@@ -13,7 +13,7 @@ public sealed class DrivenMachine : IMachine
 	/// <summary>What a script can say, one command a line; "#" begins a comment.</summary>
 	public const string COMMANDS =
 		"wait FRAMES, tap X Y, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, expect TEXT, answer BUTTON, until SCREEN FRAMES, "
-		+ "shot FILE, size WxH, close, quit; in the first line, program FOLDER: the project to start instead of the game";
+		+ "shot FILE, size WxH, close, end FRAMES, quit, restart; in the first line, program FOLDER: the project to start instead of the game";
 
 	private readonly IMachine machine_;
 	private readonly Script script_;
@@ -23,10 +23,11 @@ public sealed class DrivenMachine : IMachine
 	/// <param name="name">Name of the script, for messages.</param>
 	/// <param name="script">Its text.</param>
 	/// <param name="realTime">At the game's own speed.</param>
-	public DrivenMachine(IMachine machine, string name, string script, bool realTime = false)
+	/// <param name="start">How many of the script's restarts lie behind. Each takes a process of its own.</param>
+	public DrivenMachine(IMachine machine, string name, string script, bool realTime = false, int start = 0)
 	{
 		machine_ = machine;
-		script_ = new Script(this, name, script);
+		script_ = new Script(this, name, script, start);
 		clock_ = realTime ? null : new DrivenClock(machine.Clock);
 		Window = new DrivenWindow(machine.Window, realTime);
 		Sound = realTime ? machine.Sound : new SilentSound(Clock);
@@ -66,7 +67,7 @@ public sealed class DrivenMachine : IMachine
 		{
 			script_.Fail($"the game broke down: {error.Message}", error);
 		}
-		if (!script_.Ended)
+		if (!script_.Ended && !script_.AwaitsEnd)
 			script_.Fail("the game has ended");
 		if (script_.Failure != null)
 			throw script_.Failure;

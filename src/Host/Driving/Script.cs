@@ -24,7 +24,8 @@ internal sealed class Script
 	private readonly List<(int Number, string Text, IEnumerator Deeds)> lines_ = [];
 	private int current_;
 
-	public Script(DrivenMachine machine, string name, string text)
+	/// <param name="start">Which start of the program this is, from 0: only its lines are played.</param>
+	public Script(DrivenMachine machine, string name, string text, int start)
 	{
 		machine_ = machine;
 		name_ = name;
@@ -36,7 +37,10 @@ internal sealed class Script
 				continue;
 			try
 			{
-				lines_.Add((number, command, Read(command)));
+				if (command == "restart")
+					start--;
+				else if (start == 0)
+					lines_.Add((number, command, Read(command)));
 			}
 			catch (FormatException error)
 			{
@@ -48,6 +52,10 @@ internal sealed class Script
 	}
 
 	public bool Ended => current_ == lines_.Count;
+
+	/// <summary>Has it come to the line where the program has to end by itself? That may happen while the key before it is down.</summary>
+	public bool AwaitsEnd =>
+		IsCommand(current_, "end") || IsCommand(current_ + 1, "end") && (IsCommand(current_, "key") || IsCommand(current_, "tap"));
 
 	/// <summary>What went wrong. Nothing is played any more then.</summary>
 	public ScriptException? Failure { get; private set; }
@@ -104,12 +112,15 @@ internal sealed class Script
 			("until", 2) => Until(words[0], Number(words[1])),
 			("shot", > 0) => Shoot(rest),
 			("size", 1) when words[0].Split('x') is [string width, string height] => Resize(Number(width), Number(height)),
+			("end", 1) => AwaitEnd(Number(words[0])),
 			("quit", 0) => Quit(),
 			_ => throw new FormatException($"no such command; there are {DrivenMachine.COMMANDS}"),
 		};
 	}
 
 	private string? TopScreen => machine_.Box == null ? machine_.TopScreen() : DIALOG;
+
+	private bool IsCommand(int line, string command) => line < lines_.Count && lines_[line].Text.Split(' ')[0] == command;
 
 	private static int Number(string word) =>
 		int.TryParse(word, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int number)
@@ -236,6 +247,13 @@ internal sealed class Script
 		Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
 		File.WriteAllBytes(file, machine_.Pictures.EncodePng(picture));
 		yield break;
+	}
+
+	private IEnumerator AwaitEnd(int frames)
+	{
+		for (IEnumerator waiting = WaitFor(() => machine_.Box != null, frames, () => "the game goes on"); waiting.MoveNext();)
+			yield return null;
+		throw new InvalidOperationException("the game has more to say");
 	}
 
 	/// <summary>Skips what follows.</summary>

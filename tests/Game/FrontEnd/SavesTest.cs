@@ -1,6 +1,7 @@
 using System.IO;
 using form;
 using Host;
+using savedata;
 using Xunit;
 using ui;
 using zorva.framework.form;
@@ -28,6 +29,23 @@ public sealed class SavesTest
 		Assert.Contains("セーブに失敗しました", Screen);
 		game_.Strike(Key.Enter);
 		Assert.Contains("山の家", Screen);
+		Close();
+	}
+
+	/// <summary>The screen must show what the next start will.</summary>
+	[Fact]
+	public void ASlotIsDeletedOnceTheSystemRecordSaysSo()
+	{
+		Save("海の家");
+		OpenSlots();
+		game_.Strike(Key.Enter, Key.Up, Key.Enter);
+
+		game_.Machine.Files.Writing = (name, bytes) => name == "rs/0001" ? throw new IOException("The disk is full") : bytes;
+		game_.Strike(Key.Enter);
+		game_.Machine.Files.Writing = null;
+		Assert.Contains("空きスロット", Screen);
+		SaveManager.GetInstance().LoadSystem();
+		Assert.Equal(-1, S.System.Save1Date);
 		Close();
 	}
 

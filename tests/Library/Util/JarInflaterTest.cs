@@ -83,6 +83,16 @@ public sealed class JarInflaterTest : IDisposable
 	}
 
 	[Fact]
+	public void AChecksumTellsOfDamagedContents()
+	{
+		JarWriter writer = new();
+		writer.Add("a.txt", "hi"u8.ToArray());
+		byte[] file = writer.ToFile();
+		Assert.Equal("hi", Text(new JarInflater(file).GetData("a.txt")));
+		Assert.Throws<InvalidDataException>(() => new JarInflater(Changed(file, file.Length - CRC64.SIZE - 1, (byte)'o')));
+	}
+
+	[Fact]
 	public void ADamagedArchiveIsAnError()
 	{
 		byte[] archive = Pack(("a.txt", "hi"), ("b.txt", "ho"));

@@ -26,7 +26,7 @@ internal static class MapFiles
 		Add(NAMES, package.TakeNames);
 		foreach ((string name, Layer[][][] rows) in package.Maps)
 			Add(name + MAP, file => MapPackage.TakeMap(file, rows));
-		return jar.ToByteArray();
+		return jar.ToFile();
 
 		void Add(string name, Action<Transfer> take)
 		{

@@ -31,7 +31,7 @@ internal sealed class TableStep : BuildStep
 			TableList.Pack(Path.Join(content, TABLES), tables, texts);
 		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
 		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
-		output.Write("xls.dat", tables.ToByteArray());
+		output.Write("xls.dat", tables.ToFile());
 
 		PackTemplates templates = new(texts);
 		output.Write("language_pack_template_ja.txt", Encoding.UTF8.GetBytes(templates.Japanese));

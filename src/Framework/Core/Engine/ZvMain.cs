@@ -119,7 +119,7 @@ public class ZvMain : IApplication
 		PlayerPrefs.SetString(ZorvaEngine.PREF_ERROR, errorExtention_ == null ? report : $"{errorExtention_}\n{report}");
 		PlayerPrefs.Save();
 		errorExtention_ = null;
-		bool send = AskToSend();
+		bool send = AskToSend(e);
 		forms.RemoveAllForms();
 		if (send)
 			ZvSpFormEngine.Show(e);
@@ -128,14 +128,15 @@ public class ZvMain : IApplication
 	}
 
 	/// <summary>Tells the player of an error, and asks whether to send it if there is somebody to send it to.</summary>
-	private static bool AskToSend()
+	private static bool AskToSend(Exception e)
 	{
 		if (!ZorvaBase.OfflineMode)
 		{
 			const string QUESTION = "エラーが発生しました。\n問題解決の為にエラー情報を送信して頂けませんか？\n（※個人情報は送信されません）";
 			return Dialog.Show(Dialog.DIALOG_YESNO, "ｴﾗｰ", QUESTION) == Dialog.BUTTON_YES;
 		}
-		Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", "エラーが発生しました。");
+		string message = ZorvaException.GetDisplayMessage(e);
+		Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", e is ZorvaException ? message : $"{Language.LT("エラーが発生しました。")}<br>{message}");
 		return false;
 	}
 }

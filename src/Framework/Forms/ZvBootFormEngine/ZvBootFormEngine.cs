@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Threading;
 using zorva.framework.system;
 using zorva.vessa.io;
 using zorva.vessa.ui;
@@ -87,17 +88,27 @@ public partial class ZvBootFormEngine : FormEngine
 	{
 		ResourceManager package = new();
 		package.Load(directory);
-		return package.GetProgTotal() > 0 ? package : throw new PackageException(directory);
+		package.CheckWhole(directory);
+		return package;
 	}
 
 	/// <summary>Loads a record, or else the packaged folder that is registered under its number.</summary>
 	private static ResourceManager Load(int resRecord)
 	{
+		string name = RecordStore.GetResourceFile(resRecord);
 		if (RecordStore.ReadRecord(RESOURCE_STORE, resRecord) is not { Length: > 0 } data)
-			return Load(RecordStore.GetResourceFile(resRecord));
+			return Load(name);
 		ResourceManager package = new();
 		package.SetFolderName(RecordStore.GetFileName(RESOURCE_STORE, resRecord));
-		package.Load(data);
+		try
+		{
+			package.Load(data);
+		}
+		catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException))
+		{
+			throw new PackageException(name, e);
+		}
+		package.CheckWhole(name);
 		return package;
 	}
 }

@@ -19,8 +19,7 @@ internal sealed class Package(string folder, bool isFolder)
 		Dispose(ref slot);
 		slot = new ResourceManager(imgList, sebList);
 		slot.Load(folder, MODEL_VERSION);
-		if (slot.GetProgTotal() == 0)
-			throw new PackageException(folder);
+		slot.CheckWhole(folder);
 	}
 
 	public static void Dispose(ref ResourceManager slot)

@@ -33,6 +33,13 @@ public class KeyboardForm() : MyFormBase(FormStyles.Dialog)
 	public static KeyboardForm MakeKeyboardForm(int inputID, string title, string text, int maxLength) =>
 		new() { inputID_ = inputID, title_ = title, text_ = text, maxLength_ = maxLength };
 
+	public override bool Init()
+	{
+		base.Init();
+		open_ = false;
+		return true;
+	}
+
 	public override bool Update()
 	{
 		base.Update();

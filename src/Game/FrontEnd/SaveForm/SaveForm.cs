@@ -136,12 +136,15 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 	private void EnterName() => new MainPanel(LT("ｷｬﾝﾌﾟ場の名前"), newGameName_, NAME_LENGTH).Show(canvas_, name =>
 	{
 		if (name == null)
+		{
+			SaveManager.HIKITSUGI = false;
 			return;
+		}
 		newGameName_ = name;
 		Close(MenuComponent.ID_SAVE_SAISYO);
 	});
 
-	/// <summary>Empties the player's slot of the page. If that fails, he keeps his game.</summary>
+	/// <summary>Empties the player's slot of the page. The system's record decides: unless that can be written, he keeps his game.</summary>
 	private void Delete()
 	{
 		ref int date = ref S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + page_];
@@ -150,14 +153,23 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 		{
 			date = -1;
 			apdat_.SaveSystem();
-			RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SAVE1 + page_, []);
 		}
 		catch (Exception e)
 		{
 			date = before;
 			Log.Error("SaveForm", e);
 			Push(LT("セーブに失敗しました"));
+			return;
 		}
 		ReadSlots();
+		try
+		{
+			RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SAVE1 + page_, []);
+		}
+		catch (Exception e)
+		{
+			// Nothing leads to the old game any more, and the next one takes its place.
+			Log.Error("SaveForm", e);
+		}
 	}
 }

@@ -1,6 +1,8 @@
+using System;
 using R;
 using system.form;
 using ui;
+using zorva.common.cfg;
 using zorva.framework;
 using zorva.framework.component;
 using zorva.framework.form;
@@ -26,6 +28,7 @@ public partial class TitleForm
 	private static readonly int SKY_COLOR = Graphics.GetColorOfRGB(61, 134, 187);
 
 	private bool _finishTitleAnim;
+	private string ver_;
 
 	public override void Draw(Graphics g)
 	{
@@ -35,10 +38,15 @@ public partial class TitleForm
 		DrawLandscape(g, width, height);
 		DrawLogo(g, width, height);
 		if (IsWorking)
-		{
 			DrawReport(g);
-			return;
-		}
+		else
+			DrawControls(g, width, height);
+		if (Config.DEBUG && Config.SHOW_DEBUG && !Config.PTW && !formMan_.IsPause())
+			DrawVersion(g, width);
+	}
+
+	private void DrawControls(Graphics g, int width, int height)
+	{
 		if (_finishTitleAnim)
 			DrawMenu(g, width, height);
 		DrawComponents(g);
@@ -65,6 +73,7 @@ public partial class TitleForm
 	private void DrawLogo(Graphics g, int width, int height)
 	{
 		const int HIDDEN = -135;
+		const int MARGIN = 4;
 		if (titleFrame_ < LOGO_START)
 			return;
 		int rest = GetLogoY(width, height);
@@ -72,7 +81,9 @@ public partial class TitleForm
 		_finishTitleAnim |= y == rest;
 		if (_finishTitleAnim)
 			y += titleFrame_ / 12 % 2;
-		g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
+		// It is painted twice as large, and in English wider than a tall window.
+		float scale = Math.Min(0.5f, (width - 2f * MARGIN) / Title.Title_.GetBRect(0).Width);
+		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
 		Title.Title_.DrawAnchor(g, width / 2, y, Graphics.ANCHOR_CENTER);
 		g.PopMatrix();
 	}
@@ -92,7 +103,7 @@ public partial class TitleForm
 		for (int i = 0; i < MENU.Length; i++, y += step)
 		{
 			if (!top)
-				g.PushRenderMode(Graphics.OP_REPL, 128, 127);
+				g.PushRenderMode(Graphics.OP_ADD, 128, 127);
 			Title.Button.Draw(g, x, y, 0, -1);
 			g.SetColor(GUtil.COLOR_BLACK);
 			g.DrawStringBold(LT(MENU[i]), x + buttonWidth / 2, y + buttonHeight / 2 - 2, GUtil.COLOR_WHITE, CENTERED);
@@ -104,7 +115,8 @@ public partial class TitleForm
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, x, y, buttonWidth, buttonHeight, ZvGameView.VALUE_SELECT | i,
 				TouchOption.Create(TouchOption.FLAG_TOUCH_LIGHT).Margin(10, 10, 10, 10));
-			if (i == select_ && pad_.IsKeyMode())
+			// The pad hears of a keyboard only when the title is left.
+			if (i == select_ && (pad_.IsKeyMode() || canvas_.HasKeyboard()))
 				Com.FingerL.Draw(g, x + buttonWidth, y + buttonHeight / 2);
 		}
 		GetEngine<ZvTitleFormEngine>().DrawSubtitlesIfNeeded(
@@ -118,5 +130,14 @@ public partial class TitleForm
 		string text = Thread.Mode == THMODE_NEWGAME ? "地形を生成中…" : "読み込み中…";
 		TextLayout.Draw(
 			g, LT(text), window.Box.Left, window.Box.Top, window.Box.Width, window.Box.Height, GUtil.COLOR_BLACK, 0, CENTERED);
+	}
+
+	/// <summary>Nobody shall take a developer's build for a player's.</summary>
+	private void DrawVersion(Graphics g, int width)
+	{
+		ver_ ??= $"ver [{Config.APPLI_VERSION / 100}.{Config.APPLI_VERSION % 100:00}]";
+		g.SetColor(Graphics.RED);
+		g.DrawString(ver_, 2, 2);
+		g.DrawString("DEBUG MODE", width - 2, 2, Graphics.ANCHOR_RIGHT);
 	}
 }

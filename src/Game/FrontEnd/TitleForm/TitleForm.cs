@@ -34,9 +34,11 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 	{
 		base.Init();
 		canvas_.SetBackground(Graphics.WHITE);
-		// Whoever comes back from a game finds them released.
+		// Whoever comes back from a game finds the pictures released.
 		if (Resource.title == null)
 			R.Title.Load(null, null);
+		if (Resource.sound == null)
+			R.Sound.Load(null, null);
 		titleFrame_ = 0;
 		_finishTitleAnim = false;
 		ChangeState(STATE_MENU);

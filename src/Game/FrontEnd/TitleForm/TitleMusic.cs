@@ -16,7 +16,8 @@ internal sealed class TitleMusic : ComponentBase
 		AppData.GetInstance().PlayBgm(Sound.TITLE_INTRO, false);
 	}
 
-	protected override void OnUpdate()
+	/// <summary>Unlike the update itself, this comes for a widget that takes no input, too.</summary>
+	protected override void OnPreUpdate()
 	{
 		if (Sound.TitleIntro.state_ != SoundBase.PLAYING)
 			AppData.GetInstance().PlayBgm(Sound.TITLE_LOOP, true);

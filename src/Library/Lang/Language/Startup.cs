@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using java.lang;
 using java.util;
@@ -25,6 +26,9 @@ public static partial class Language
 	// Title, name for SetLanguagePack, and code.
 	private static string[][] systemLangPackFiles_;
 	private static string[][] disableLangPackFiles_;
+
+	/// <summary>Was <see cref="PACK_ARCHIVE"/> there and whole?</summary>
+	public static bool HasPackArchive { get; private set; }
 
 	/// <summary>The languages to choose from, best first: title, name for <see cref="SetLanguagePack"/>, and code.</summary>
 	public static string[][] GetSystemLanguagePackFiles() => systemLangPackFiles_;
@@ -53,6 +57,7 @@ public static partial class Language
 			ChoosePack(locale);
 		if (Storage.Read(Storage.MEDIA_RESOURCE, FORMAT_FILE) is { } formats)
 		{
+			CheckDataArchive();
 			langPackFormats_ = ReadFormats(formats);
 			if (!SetLanguagePack(PlayerPrefs.GetString(PREF_LANG_PACK, null), null, false))
 				SetLanguagePack(null, null, true);
@@ -61,6 +66,19 @@ public static partial class Language
 		CheckNewLanguage();
 		if ((Config.DEBUG || ActionReplay.Mode != ActionReplay.Modes.None) && PlayerPrefs.GetString("DEVCMD_FORCE_TRANSLATION") == "on")
 			StartForceTranslation();
+	}
+
+	/// <summary>Without it no language can be loaded, and no game either. The player's choice stays for when it is mended.</summary>
+	private static void CheckDataArchive()
+	{
+		try
+		{
+			new JarInflater(ReadResource(DATA_ARCHIVE)).Close();
+		}
+		catch (Exception e) when (e is IOException or InvalidDataException)
+		{
+			throw new PackageException(DATA_ARCHIVE, e);
+		}
 	}
 
 	private static void RemoveExpiredTranslateCache(object sender, EventArgs e)
@@ -99,6 +117,7 @@ public static partial class Language
 		Try(PACK_ARCHIVE, () =>
 		{
 			using JarInflater jar = new(archive);
+			HasPackArchive = true;
 			if (jar.Exist(SETTINGS))
 				Try(SETTINGS, () => langConfig_.Load(jar.GetData(SETTINGS)));
 			Dictionary<string, string[]> known = [];

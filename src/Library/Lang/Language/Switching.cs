@@ -19,13 +19,14 @@ public static partial class Language
 	/// <summary>The player's own pack, in the folder of his files.</summary>
 	public const string CUSTOM_LANG_FILE = "_custom_lang_pack.csv";
 
+	/// <summary>The game's packs, and which languages may be chosen.</summary>
+	public const string PACK_ARCHIVE = "language.dat";
+
 	private const string PREF_LANG_PACK = "_language_pack";
 
 	/// <summary>Where the custom pack came from, and whether it may be shared.</summary>
 	private const string PREF_CUSTOM_LANG_LOCATION = "_language_pack_location";
 	private const string PREF_CUSTOM_LANG_SEND = "_language_pack_send";
-
-	private const string PACK_ARCHIVE = "language.dat";
 
 	/// <summary>The analytics account that counts languages.</summary>
 	private const string TRACKING_ID = "language";

@@ -25,11 +25,7 @@ public class JarInflater : IDisposable
 	private byte[] data_;
 	private string directory_;
 
-	public JarInflater(byte[] data)
-	{
-		using ByteArrayInputStream stream = new(data);
-		Load(stream);
-	}
+	public JarInflater(byte[] data) => Load(data);
 
 	/// <summary>Reads the bytes of the archive and no more, and leaves the stream open.</summary>
 	public JarInflater(InputStream stream) => Load(stream);
@@ -41,7 +37,7 @@ public class JarInflater : IDisposable
 		string archive = directory_[..^1] + ".dat";
 		using InputStream stream = GetResourceAsStream(archive) ?? GetResourceAsStream(directory_ + archive);
 		if (stream != null)
-			Load(stream);
+			Load(StreamUtil.Read(stream));
 	}
 
 	/// <summary>
@@ -150,6 +146,15 @@ public class JarInflater : IDisposable
 	{
 		Close();
 		GC.SuppressFinalize(this);
+	}
+
+	/// <summary>A file may have a checksum behind the archive.</summary>
+	private void Load(byte[] file)
+	{
+		using ByteArrayInputStream stream = new(file);
+		Load(stream);
+		if (stream.Available() == CRC64.SIZE && StreamUtil.ReadLong(stream) != CRC64.GetValue(file.AsSpan(..^CRC64.SIZE)))
+			throw Damaged();
 	}
 
 	private void Load(InputStream stream)

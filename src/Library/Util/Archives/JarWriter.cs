@@ -40,5 +40,15 @@ public class JarWriter
 		return os.ToByteArray();
 	}
 
+	/// <summary>The archive with a checksum behind it, by which damage is noticed.</summary>
+	public byte[] ToFile()
+	{
+		byte[] archive = ToByteArray();
+		ByteArrayOutputStream os = new();
+		os.Write(archive);
+		StreamUtil.WriteLong(os, CRC64.GetValue(archive));
+		return os.ToByteArray();
+	}
+
 	private static int GetRecordSize(byte[] content) => sizeof(int) + content.Length;
 }

@@ -35,9 +35,10 @@ public partial class ZorvaEngine
 		LoadEncryptionKey();
 		AssetReader.SetSecurity(true);
 		CopyPresetSaves();
+		// The player may have to be told that the record is damaged.
+		Language.LoadTranslateTable();
 		LoadSystem();
 		SurfaceManager.Setup();
-		Language.LoadTranslateTable();
 		canvas.SetKeyRepeatInterval(KEY_REPEAT_INTERVAL);
 		canvas.SetKeyDoubleInterval(KEY_DOUBLE_INTERVAL);
 		bootForm_ = boot;

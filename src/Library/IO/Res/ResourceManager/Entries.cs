@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using zorva.common.cfg;
 using zorva.vessa.util;
@@ -44,6 +45,7 @@ public partial class ResourceManager
 		catch (Exception e)
 		{
 			Log.Error("loadImageに失敗:" + file, e);
+			hasGaps_ = true;
 			return null;
 		}
 	}
@@ -93,28 +95,31 @@ public partial class ResourceManager
 		catch (Exception e)
 		{
 			Log.Error("loadSebに失敗:" + file, e);
+			hasGaps_ = true;
 			return null;
 		}
 	}
 
-	/// <summary>Only OGG files can be played; others leave their number empty.</summary>
+	/// <summary>Only OGG files can be played; others leave their number empty. One that can't be loaded is silent.</summary>
 	private SoundBase LoadSound(JarInflater jar, string file)
 	{
 		string name = Config.ConvertExtension(file.ToLowerInvariant());
 		if (!name.EndsWith(".ogg", StringComparison.Ordinal))
 			return null;
+		SoundOGG sound;
 		try
 		{
-			SoundOGG sound = SoundOGG.Load(jar.GetData(name));
-			if ((recordNameBits_ & SOUND_NAMES) != 0)
-				sound.SetName(name);
-			return sound;
+			sound = SoundOGG.Load(jar.GetData(name) ?? throw new FileNotFoundException(null, name));
 		}
 		catch (Exception e)
 		{
 			Log.Error("loadSoundに失敗:" + name, e);
-			return null;
+			LostSound ??= name;
+			sound = SoundOGG.Load(null);
 		}
+		if ((recordNameBits_ & SOUND_NAMES) != 0)
+			sound.SetName(name);
+		return sound;
 	}
 
 	private void SendToAtlases() => IApplication.OnUiThread(() =>

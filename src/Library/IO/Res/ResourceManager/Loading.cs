@@ -16,11 +16,17 @@ public partial class ResourceManager
 	/// <summary>Has the package been loaded once?</summary>
 	private bool loaded_;
 
+	/// <summary>Was a picture or a sprite missing or damaged?</summary>
+	private bool hasGaps_;
+
 	/// <summary>How many entries are done. Screens show it while another thread loads.</summary>
 	private volatile int loadCnt_;
 
 	/// <summary>For how many milliseconds loading may hold up a frame.</summary>
 	public static int YieldTime { get; set; } = 150;
+
+	/// <summary>The file of the first sound that is silent since it is missing or damaged; null if there is none.</summary>
+	public string LostSound { get; private set; }
 
 	/// <summary>Number of entries.</summary>
 	public int GetProgTotal() => list_.Sum(list => list.Length);
@@ -82,6 +88,15 @@ public partial class ResourceManager
 	{
 		LoadReady(jar);
 		LoadStart(jar, null);
+	}
+
+	/// <summary>For a package that the game can't do without.</summary>
+	/// <param name="name">What the player is told.</param>
+	/// <exception cref="PackageException">It is empty, or not all of its pictures and sprites could be loaded.</exception>
+	public void CheckWhole(string name)
+	{
+		if (hasGaps_ || GetProgTotal() == 0)
+			throw new PackageException(name);
 	}
 
 	/// <summary>Reads the lists of an archive. They can be changed before <see cref="LoadStart(byte[])"/> loads what they name.</summary>

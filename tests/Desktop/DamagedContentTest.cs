@@ -1,0 +1,36 @@
+using System;
+using Xunit;
+
+namespace Tests;
+
+public sealed class DamagedContentTest : IDisposable
+{
+	private readonly Installation game_ = new();
+
+	[Theory]
+	[InlineData(Harm.Lost, "", "zorvalib")]
+	[InlineData(Harm.CutShort, "boot.dat", "boot")]
+	[InlineData(Harm.Lost, "xls.dat", "xls.dat")]
+	[InlineData(Harm.Changed, "xls.dat", "xls.dat")]
+	[InlineData(Harm.Changed, "event.dat", "event")]
+	[InlineData(Harm.Lost, "chip/BASE.seb", "chip")]
+	public void TheGameEndsWithoutAPackage(Harm harm, string file, string name)
+	{
+		game_.Do(harm, "content/" + file);
+		game_.EndsWith(CantRead(name));
+	}
+
+	[Theory]
+	[InlineData(Harm.CutShort, "sound/title_intro.ogg", "title_intro.ogg")]
+	[InlineData(Harm.Changed, "language.dat", "language.dat")]
+	[InlineData(Harm.CutShort, "Fonts/default.png", "Fonts/default")]
+	public void TheGameGoesOnWithoutWhatItCanSpare(Harm harm, string file, string name)
+	{
+		game_.Do(harm, "content/" + file);
+		game_.Play($"until Dialog 600\nexpect {CantRead(name)}\nanswer OK\nuntil TitleForm 600\nwait 20\nuntil TitleForm 0");
+	}
+
+	public void Dispose() => game_.Dispose();
+
+	private static string CantRead(string name) => $"The game's file \"{name}\" can't be read. Please install the game again.";
+}

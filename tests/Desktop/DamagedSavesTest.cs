@@ -1,0 +1,68 @@
+using System;
+using Xunit;
+
+namespace Tests;
+
+public sealed class DamagedSavesTest : IDisposable
+{
+	private const string SYSTEM = "data/rs/0000";
+	private const string SLOT = "data/rs/0001";
+
+	private const string OPEN_SLOT = """
+		until TitleForm 600
+		wait 60
+		key enter
+		until SaveForm 40
+		wait 4
+		key enter
+
+		""";
+
+	private const string CONTINUE = OPEN_SLOT + """
+		until SubForm 20
+		wait 4
+		key enter
+
+		""";
+
+	private const string BEGIN_AND_SAVE = OPEN_SLOT + """
+		answer 1
+		until GameForm 200
+		wait 4
+		tap 594 330
+		until SubForm 20
+		wait 4
+		tap 46 330
+		wait 10
+		""";
+
+	private readonly Installation game_ = new();
+
+	/// <summary>Only a record that was loaded once has a backup.</summary>
+	[Fact]
+	public void TheGameEndsWithADamagedSystemRecordThatHasNoBackup()
+	{
+		game_.Play("until TitleForm 600");
+		game_.Do(Harm.Changed, SYSTEM);
+		game_.EndsWith("The data is damaged. 0000 (record)");
+	}
+
+	[Fact]
+	public void DamagedRecordsGiveWayToTheirBackups()
+	{
+		game_.Play(BEGIN_AND_SAVE);
+		game_.Play(CONTINUE + "until GameForm 200");
+		game_.Do(Harm.CutShort, SYSTEM);
+		game_.Do(Harm.Changed, SLOT);
+		game_.Play($"""
+			expect Your save data was damaged, so the save before it was restored.
+			answer OK
+			{CONTINUE}
+			expect Load failed. Go back to the save before it?
+			answer Yes
+			until GameForm 200
+			""");
+	}
+
+	public void Dispose() => game_.Dispose();
+}

@@ -1,0 +1,44 @@
+using form;
+using Host;
+using ui;
+using Xunit;
+using zorva.common.cfg;
+using zorva.vessa.ui;
+
+namespace Game.Tests.FrontEnd;
+
+public sealed class TitleTest
+{
+	private readonly RunningGame game_ = RunningGame.Instance;
+
+	[Fact]
+	public void OnlyADevelopersBuildSaysWhatItIs()
+	{
+		Assert.DoesNotContain("DEBUGMODE", game_.Machine.DrawnText);
+		int version = Config.APPLI_VERSION;
+		(Config.DEBUG, Config.SHOW_DEBUG, Config.APPLI_VERSION) = (true, true, 105);
+		game_.Machine.Step();
+		(Config.DEBUG, Config.SHOW_DEBUG, Config.APPLI_VERSION) = (false, false, version);
+		string screen = game_.Machine.DrawnText;
+		game_.Machine.Step();
+
+		Assert.Contains("ver[1.05]", screen);
+		Assert.Contains("DEBUGMODE", screen);
+	}
+
+	[Fact]
+	public void TheMusicFollowsItsIntroductionUnderAWindow()
+	{
+		game_.Machine.Step(60);
+		game_.Strike(Key.Enter);
+		game_.Until<SaveForm>();
+		AppData.GetInstance().PlayBgm(R.Sound.TITLE_INTRO, false);
+		game_.Machine.Step(2);
+		Assert.NotEqual(SoundBase.PLAYING, R.Sound.TitleLoop.state_);
+
+		game_.Machine.Step(400);
+		Assert.Equal(SoundBase.PLAYING, R.Sound.TitleLoop.state_);
+		game_.Strike(Key.Escape);
+		game_.Until<TitleForm>();
+	}
+}
