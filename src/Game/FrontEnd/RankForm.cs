@@ -1,8 +1,13 @@
 using System;
+using System.Linq;
+using data;
+using game;
+using R;
 using savedata;
 using ui;
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using Event = R.Event;
@@ -17,6 +22,9 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 	/// <summary>The page with the scores; the other has the money.</summary>
 	private const int SCORE = 0;
 
+	/// <summary>Stands in the picture until the player has met an animal.</summary>
+	private const int FIRST_ANIMAL = 211;
+
 	public static readonly Id STATE_TOP = State<RankForm>(ZvSoftLabel.NONE, ZvSoftLabel.MODORU);
 
 	private static readonly int HEADING_COLOR = Graphics.GetColorOfRGB(60, 100, 200);
@@ -25,6 +33,10 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 	private static readonly int SCORE_COLOR = Graphics.GetColorOfRGB(200, 100, 60);
 
 	private int page_;
+	private int frame_;
+
+	/// <summary>The animal in the picture.</summary>
+	private int chara_;
 
 	/// <summary>By pages.</summary>
 	private string[] headings_;
@@ -33,6 +45,8 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 	public override bool Init()
 	{
 		base.Init();
+		Character[] met = [.. Character.data.Where(row => row is { type_: Character.TYPE_ANIMAL, state_: Character.STATE_FINDED })];
+		chara_ = met.Length == 0 ? FIRST_ANIMAL : met[ZvUtil.Random(met.Length)].id_;
 		ChangeState(STATE_TOP);
 		headings_ = [LT("最高クリアポイント"), LT("<0>年までの最高資金", AppData.ENDING_YEAR)];
 		score_ = UNI("P", apdat_.GetHighScore());
@@ -42,6 +56,7 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 	public override bool Update()
 	{
 		base.Update();
+		frame_ = (frame_ + 1) % int.MaxValue;
 		if (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) || canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT))
 			page_ = PAGES - 1 - page_;
 		else if (ZvSoftLabel.MODORU.IsPush())
@@ -86,13 +101,15 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 		{
 			g.SetColor(SCORE_COLOR);
 			g.DrawString(score_, RIGHT, y, Graphics.ANCHOR_RIGHT);
+			if (apdat_.GetHighScore() is > 0 and var score)
+				Com.Grade.DrawAnchor(g, RIGHT - 1 - g.StringWidth(score_), y, SuuchiTableData.GetClearPoint(score), Graphics.ANCHOR_RIGHT);
 		}
 		else
 			GUtil.DrawMoneyImage(g, apdat_.GetMoneyHighScore(), RIGHT, y, Graphics.ANCHOR_RIGHT);
 	}
 
-	/// <summary>Draws as much of the picture as the window has room for.</summary>
-	private static void DrawPicture(Graphics g, in WindowInfo window)
+	/// <summary>Draws as much of the picture as the window has room for, and the animal in it.</summary>
+	private void DrawPicture(Graphics g, in WindowInfo window)
 	{
 		Rect size = Event.Bg.GetBRect(0);
 		int width = Math.Min(size.Width, window.Box.Width);
@@ -103,5 +120,7 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 		g.PopClip();
 		g.SetColor(Graphics.BLACK);
 		g.DrawRect2(x, y, width, size.Height);
+		int frame = BodyAnimalSet.GetFrame(BodyAnimal.WAIT_D, frame_, true);
+		AppDraw.DrawCharacter(g, Character.data[chara_], x + width / 2, y + size.Height - 16, BodyAnimal.WAIT_D, frame);
 	}
 }

@@ -1,5 +1,8 @@
 using System;
+using data;
+using R;
 using zorva.framework.data;
+using zorva.vessa.ui;
 
 namespace ui;
 
@@ -13,6 +16,13 @@ public class DataPack : ZvDataPack<DataPack>
 
 	/// <summary>Is it a row that the player hasn't looked at yet?</summary>
 	public bool IsNew() => Row?.new_ ?? false;
+
+	/// <summary>Draws a character as it stands on the point, whatever the anchor. Other things have no picture.</summary>
+	public void Draw(Graphics g, int x, int y, Directions dir, int anchor)
+	{
+		if (Type == typeof(Character))
+			AppDraw.DrawCharacter(g, Get<Character>(), x, y, dir == Directions.Left ? Body.WAIT_D : Body.WAIT_R, 0);
+	}
 
 	protected override int DataToId(Type type, object data) => -1;
 
