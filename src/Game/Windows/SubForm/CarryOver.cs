@@ -132,7 +132,7 @@ public partial class SubForm
 		if (index != select_)
 			return;
 		if (!Hikitsugi.IsCheckBox(index))
-			DrawCounterArrows(g, choiceRight - g.StringWidth(amount) - 15, choiceRight + 10, middle - 2);
+			DrawCounterArrows(g, choiceRight - g.StringWidth(amount) - 15, choiceRight + 10, middle);
 		Com.FingerR.Draw(g, row.X - 10, row.Y + 8);
 	}
 
