@@ -29,6 +29,9 @@ public sealed class BuildTest : CommandTest
 		Write("content/sprites/a.txt", SPRITE + "sprite 1 B\n\tdot\n");
 		Assert.Equal(["a.dat", "made.txt"], Build().Order());
 
+		Write("content/sprites/common/b.txt", SPRITE + "sprite 1 B\n\tdot\n");
+		Assert.Contains("b.dat", Build());
+
 		WriteDot(2);
 		File.Delete(At("content/sprites/b.txt"));
 		Assert.Contains("chip/0.png", Build());
@@ -59,36 +62,45 @@ public sealed class BuildTest : CommandTest
 		Assert.Contains("b.dat", Build());
 	}
 
+	[Theory]
+	[InlineData("{0,3,6} {BG,BAR,WINDOW}", "")]
+	[InlineData("{0,3,6,7} {BG,BAR,WINDOW,MORE}", "")]
+	[InlineData("{0,3} {BG,BAR}", "Window")]
+	[InlineData("{0,4,6} {BG,BAR,WINDOW}", "Bar")]
+	[InlineData("{0,3,6} {BAR,BG,WINDOW}", "Bg Bar")]
+	public void APackHasTheSpritesThatTheCodeNames(string sprites, string missing)
+	{
+		Write("content/sprites/boot.txt", $"art dots\nsprite {sprites}\n\tdot\n");
+		Assert.Equal(missing, string.Join(' ', FindFaults("sprites/boot.txt").Select(fault => fault.Split("Boot.")[1].Split(',')[0])));
+	}
+
 	[Fact]
-	public void ThePacksHaveWhatTheCodeNames()
+	public void PicturesSoundsAndWholePacksAreMissedToo()
+	{
+		Write("content/sprites/zorvalib.txt", SPRITE + "picture 16 dots\n");
+		Assert.Contains("IMG_TOUCH_EFFECT", Assert.Single(FindFaults("sprites/zorvalib.txt"), fault => fault.Contains("IMG_")));
+
+		Write("content/sounds/snd.txt", "11\tsecchi.ogg\n12\tsecchi.ogg");
+		Write("content/sounds/secchi.ogg", "");
+		string[] faults = FindFaults("sounds/snd.txt");
+		Assert.Contains(faults, fault => fault.Contains("Sound.Tekkyo,"));
+		Assert.DoesNotContain(faults, fault => fault.Contains("Sound.Secchi,"));
+
+		Assert.Contains("there is no such pack", Assert.Single(FindFaults("sprites/title.txt")));
+	}
+
+	/// <summary>What a whole build says of a source. It fails in any case, since most packs are missing.</summary>
+	private string[] FindFaults(string source)
 	{
 		foreach (string other in new[] { "texts/a.tsv", "languages/config.inf", "sounds/snd.txt", "settings/a.txt", "art/letters.png", "art/letters.tsv" })
-			Write("content/" + other, "");
-		Write("content/sprites/zorvalib.txt", "art dots\nsprite {0..15} A{0..15}\n\tdot\npicture 24 dots\n");
-		Assert.Equal(1, Run("build", At("content"), At("out")));
-		string[] lines = [.. Lines().Where(line => line.Contains("Zorvalib", StringComparison.Ordinal))];
-		Assert.All(lines, line => Assert.StartsWith(At("content/sprites/zorvalib.txt: "), line, StringComparison.Ordinal));
-		Assert.Equal(
-			[
-				"AutoSave", "Zorvakun", "ButtonsPs4", "Emoji", "NewText", "SteamBg", "ButtonGamePad", "Splash", "IMG_LANGUAGES",
-				"IMG_TOUCH_EFFECT",
-			],
-			lines.Select(line => line.Split("Zorvalib.")[1].Split(',')[0]));
-
-		// A pack may be missing as long as it is known to be.
-		File.Delete(At("content/sprites/zorvalib.txt"));
-		foreach (bool known in new[] { false, true })
 		{
-			Write("content/to-come.txt", known ? "# Later.\nzorvalib" : "");
-			output_.GetStringBuilder().Clear();
-			Run("build", At("content"), At("out"));
-			Assert.Equal(known, !Lines().Any(line => line.Contains("zorvalib", StringComparison.Ordinal)));
-			// Something stands in for it.
-			Assert.Equal(known, File.Exists(At("out/zorvalib.dat")));
+			if (!File.Exists(At("content/" + other)))
+				Write("content/" + other, "");
 		}
-		Write("content/sprites/zorvalib.txt", SPRITE);
-		Run("build", At("content"), At("out"));
-		Assert.Contains(At("content/to-come.txt:2: zorvalib is there now"), Lines());
+		output_.GetStringBuilder().Clear();
+		Assert.Equal(1, Run("build", At("content"), At("out")));
+		Assert.Contains(Lines(), line => line.StartsWith(At("content/sprites/com.txt: "), StringComparison.Ordinal));
+		return [.. Lines().Where(line => line.StartsWith(At($"content/{source}: "), StringComparison.Ordinal))];
 	}
 
 	/// <returns>The files that were written.</returns>

@@ -92,6 +92,16 @@ public class GameArtTest(Desktop desktop)
 		resource.Dispose();
 	});
 
+	/// <summary>In a tall window, lists draw it 4 pixels from the edge of the screen and 10 from their rows.</summary>
+	[Fact]
+	public void TheFingerHasRoomBesideAList() => desktop.Do(_ =>
+	{
+		ResourceManager resource = Load("com");
+		Rect finger = resource.seb[1].GetBRect();
+		Assert.InRange(finger.X, -4, 10 - finger.Width);
+		resource.Dispose();
+	});
+
 	private static ResourceManager Load(string pack)
 	{
 		ResourceManager resource = new();

@@ -13,6 +13,9 @@ namespace Sound.Tests;
 /// <summary>Measures the files of the game, as the game decodes them.</summary>
 public sealed class SoundsTest
 {
+	/// <summary>What the game plays again and again.</summary>
+	private static readonly string[] MUSIC = ["title_loop", "camp_main_normal", "camp_main_fever", "camp_jingle_fanfare_ushiro"];
+
 	private static readonly string folder_ = Path.Combine(AppContext.BaseDirectory, "sounds");
 
 	public static TheoryData<string> Names =>
@@ -30,8 +33,9 @@ public sealed class SoundsTest
 		Assert.True(OggFile.IsUpToDate(Path.Combine(folder_, name + ".ogg"), text), "Run: dotnet run --project tools/Sound -- render content/sounds");
 		Score score = ScoreReader.Read(name, text);
 		Tape tape = Decode(name);
-		Assert.InRange(Loudness.Measure(tape), score.Loudness - 0.5, score.Loudness + 0.5);
+		Assert.InRange(Loudness.Measure(tape), -20.5, -19.5);
 		Assert.InRange(Peak(tape), 0, 0.89);
+		Assert.Equal(MUSIC.Contains(name), score.Loops);
 		if (score.Loops)
 		{
 			Assert.Equal(score.Seconds, tape.Seconds, 0.001);
@@ -48,7 +52,7 @@ public sealed class SoundsTest
 		Assert.True(difference < 0.5 * played.Left.Sum(sample => (double)sample * sample), "Run: dotnet run --project tools/Sound -- render content/sounds '*'");
 	}
 
-	/// <summary>A click has more highs than the music before and after it.</summary>
+	/// <summary>A click has more highs than the music before and after it, or is a step that none beside it has.</summary>
 	private static void AssertSeamless(float[] channel)
 	{
 		const int WINDOW = Tape.RATE / 200;
@@ -57,6 +61,8 @@ public sealed class SoundsTest
 		List<double> power = [.. seam.Chunk(WINDOW).Select(chunk => chunk.Sum(sample => sample * sample))];
 		int middle = Tape.RATE / WINDOW;
 		Assert.True(Math.Max(power[middle - 1], power[middle]) <= power.Where((_, i) => Math.Abs(i - middle) > 2).Max());
+		float[] near = [.. channel[^WINDOW..], .. channel[..WINDOW]];
+		Assert.True(Math.Abs(channel[0] - channel[^1]) < near.Zip(near.Skip(1), (a, b) => Math.Abs(b - a)).Max());
 	}
 
 	private static float Peak(Tape tape) => tape.Left.Concat(tape.Right).Max(Math.Abs);

@@ -29,6 +29,7 @@ public static class Component
 
 	public static Seb[] seb => resource.seb;
 	public static Image[] img => resource.img;
+	public static SoundBase[] sound => resource.sound;
 
 	public static Seb PopupMsg => seb[POPUP_MSG];
 	public static Seb PopupBtn => seb[POPUP_BTN];

@@ -24,6 +24,7 @@ public static class System
 
 	public static Seb[] seb => resource.seb;
 	public static Image[] img => resource.img;
+	public static SoundBase[] sound => resource.sound;
 
 	public static Seb Arrow => seb[ARROW];
 	public static Seb Button => seb[BUTTON];

@@ -1,8 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
-using Host.Headless;
 using Xunit;
 using zorva.framework.component;
 using zorva.framework.view;
@@ -189,20 +187,6 @@ public sealed class WindowTest : ViewTest
 	}
 
 	/// <summary>Where the tail of a bubble is, in pixels of the game; null for none.</summary>
-	private string? FindTail()
-	{
-		foreach (RecordedDraw draw in machine_.Drawing.Draws)
-		{
-			// Two triangles make a rectangle.
-			for (int i = 0; i < draw.Corners.Count; i += 6)
-			{
-				Vector3[] corners = [.. Enumerable.Range(i, 6).Select(draw.Place)];
-				Vector3 start = corners.Aggregate(Vector3.Min) / 2;
-				Vector3 size = corners.Aggregate(Vector3.Max) / 2 - start;
-				if ((MathF.Round(size.X), MathF.Round(size.Y)) == (WindowPictures.TAIL_WIDTH, WindowPictures.TAIL_HEIGHT))
-					return $"{MathF.Round(start.X)},{MathF.Round(start.Y)}";
-			}
-		}
-		return null;
-	}
+	private string? FindTail() =>
+		FindRectangle(WindowPictures.TAIL_WIDTH, WindowPictures.TAIL_HEIGHT) is { } corner ? $"{corner.X},{corner.Y}" : null;
 }

@@ -48,7 +48,7 @@ internal static class TestPictures
 		return pictures;
 	}
 
-	private static Seb Make((int Width, int Height)[] frames, ResourceManager pictures)
+	public static Seb Make((int Width, int Height)[] frames, ResourceManager pictures)
 	{
 		int[][] keys = [.. frames.Select((size, frame) => (int[])[frame, 0, 0, 0, size.Width, size.Height, 0, 0, 0, 0, 0, 0])];
 		ByteArrayOutputStream file = new();

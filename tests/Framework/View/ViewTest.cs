@@ -1,5 +1,8 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Host.Headless;
 using zorva.common.cfg;
 using zorva.framework.form;
 using zorva.framework.view;
@@ -59,6 +62,23 @@ public abstract class ViewTest : GameTest
 				areas.Add($"{area.id}:{area.x},{area.y},{area.x + area.width},{area.y + area.height}");
 		}
 		return [.. areas];
+	}
+
+	/// <summary>The upper left corner of what was drawn in a size, in pixels of the game; null for nothing.</summary>
+	private protected Vector2? FindRectangle(int width, int height)
+	{
+		foreach (RecordedDraw draw in machine_.Drawing.Draws)
+		{
+			// Two triangles make a rectangle.
+			for (int i = 0; i < draw.Corners.Count; i += 6)
+			{
+				Vector2[] corners = [.. Enumerable.Range(i, 6).Select(corner => draw.Place(corner).AsVector2() / 2)];
+				Vector2 start = corners.Aggregate(Vector2.Min);
+				if (Vector2.Round(corners.Aggregate(Vector2.Max) - start) == new Vector2(width, height))
+					return Vector2.Round(start);
+			}
+		}
+		return null;
 	}
 
 	/// <summary>A form that keeps touch values, and notes the keys that are pressed.</summary>

@@ -9,7 +9,7 @@ using zorva.vessa.ui;
 
 namespace Content.Building;
 
-/// <summary>A class by which the code names the entries of a pack.</summary>
+/// <summary>A class by which the code names the entries of a pack. Its constants are the list that the pack is held to.</summary>
 /// <param name="type">The class.</param>
 /// <param name="resource">Its property that holds the loaded pack.</param>
 internal sealed class ResourceClass(Type type, PropertyInfo resource)
@@ -26,11 +26,6 @@ internal sealed class ResourceClass(Type type, PropertyInfo resource)
 	/// <summary>The file or folder of the pack, without an ending.</summary>
 	public string Pack { get; } = type.GetProperty("Folder")?.GetValue(null) as string ?? type.Name.ToLowerInvariant();
 
-	/// <summary>Of the sprites and sounds that have a name.</summary>
-	public IEnumerable<int> Numbers => type.GetFields()
-		.Where(name => name.IsLiteral && name.FieldType == typeof(int) && !name.Name.StartsWith(PICTURE, StringComparison.Ordinal))
-		.Select(name => (int)name.GetRawConstantValue()!);
-
 	/// <summary>All that name any entry.</summary>
 	public static IEnumerable<ResourceClass> FindAll() =>
 		from assembly in Assemblies
@@ -44,10 +39,10 @@ internal sealed class ResourceClass(Type type, PropertyInfo resource)
 	{
 		ResourceManager entries = new()
 		{
-			seb = Fill<Seb>(PackFiles.ReadNumbers(pack, PackFiles.SPRITES)),
-			sound = Fill<SoundOGG>(PackFiles.ReadNumbers(pack, PackFiles.SOUNDS)),
+			seb = Fill<Seb>(FindNamed(pack, PackFiles.SPRITES)),
+			sound = Fill<SoundOGG>(FindNamed(pack, PackFiles.SOUNDS)),
 		};
-		HashSet<int> pictures = PackFiles.ReadNumbers(pack, PackFiles.PICTURES);
+		Dictionary<int, string> pictures = PackFiles.ReadNames(pack, PackFiles.PICTURES);
 		object? before = resource.GetValue(null);
 		resource.SetValue(null, entries);
 		try
@@ -57,7 +52,7 @@ internal sealed class ResourceClass(Type type, PropertyInfo resource)
 				.. type.GetProperties().Where(IsEntry).Where(IsMissing).Select(entry => $"{type.Name}.{entry.Name}"),
 				.. type.GetFields()
 					.Where(field => field.Name.StartsWith(PICTURE, StringComparison.Ordinal))
-					.Where(field => !pictures.Contains((int)field.GetRawConstantValue()!))
+					.Where(field => !pictures.ContainsKey((int)field.GetRawConstantValue()!))
 					.Select(field => $"{type.Name}.{field.Name}"),
 			];
 		}
@@ -66,6 +61,14 @@ internal sealed class ResourceClass(Type type, PropertyInfo resource)
 			resource.SetValue(null, before);
 		}
 	}
+
+	/// <summary>The numbers of the entries that a list of a pack calls as the code does.</summary>
+	private HashSet<int> FindNamed(string pack, string list) =>
+	[
+		.. from entry in PackFiles.ReadNames(pack, list)
+			where entry.Key.Equals(type.GetField(entry.Value.ToUpperInvariant())?.GetRawConstantValue())
+			select entry.Key,
+	];
 
 	private static bool IsEntry(PropertyInfo property) =>
 		property.PropertyType == typeof(Seb) || property.PropertyType == typeof(SoundBase);

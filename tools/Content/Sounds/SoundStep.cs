@@ -11,11 +11,11 @@ internal sealed class SoundStep : BuildStep
 	/// <summary>Of the content: gives each sound its number.</summary>
 	public const string NUMBERS = SOUNDS + "/" + LIST;
 
+	/// <summary>The code opens it under this name.</summary>
+	public const string PACK = "sound";
+
 	private const string SOUNDS = "sounds";
 	private const string LIST = "snd.txt";
-
-	/// <summary>The code opens it under this name.</summary>
-	private const string PACK = "sound/";
 
 	public override string Name => SOUNDS;
 
@@ -32,8 +32,8 @@ internal sealed class SoundStep : BuildStep
 			string file = Path.Join(content, SOUNDS, name);
 			if (!File.Exists(file))
 				throw line.Error($"there is no {name}");
-			output.Write(PACK + name, File.ReadAllBytes(file));
+			output.Write($"{PACK}/{name}", File.ReadAllBytes(file));
 		}
-		output.Write(PACK + LIST, File.ReadAllBytes(list));
+		output.Write($"{PACK}/{LIST}", File.ReadAllBytes(list));
 	}
 }

@@ -45,14 +45,15 @@ internal static class PackFiles
 		return File.Exists(path + ARCHIVE) ? path + ARCHIVE : Directory.Exists(path) ? path : null;
 	}
 
-	/// <summary>The numbers that a list of a pack gives; none when there is no such list.</summary>
-	public static HashSet<int> ReadNumbers(string pack, string list)
+	/// <summary>The names of the entries of a list, or else of their files, by their numbers; none without such a list.</summary>
+	public static Dictionary<int, string> ReadNames(string pack, string list)
 	{
 		byte[]? lines = Directory.Exists(pack)
 			? Directory.GetFiles(pack, list + FOLDER_LIST).Select(File.ReadAllBytes).FirstOrDefault()
 			: Archives.Read(pack).Find(file => file.Name == list + ARCHIVE_LIST).Content;
 		string[] entries = lines == null ? [] : Encoding.UTF8.GetString(lines).Split('\n', StringSplitOptions.RemoveEmptyEntries);
-		return [.. entries.Select(entry => int.Parse(entry.Split('\t')[0]))];
+		return entries.Select(entry => entry.Split('\t'))
+			.ToDictionary(fields => int.Parse(fields[0]), fields => Path.GetFileNameWithoutExtension(fields[^1]));
 	}
 
 	public static Pack Read(string pack)

@@ -14,7 +14,7 @@ internal sealed class SpriteStep(string pack) : BuildStep
 	public const string SPRITES = "sprites";
 
 	/// <summary>Texts that several packs include.</summary>
-	private const string SHARED = SPRITES + "/shared";
+	private const string COMMON = SPRITES + "/common";
 	private const string ART = "art";
 
 	/// <summary>The code opens these as folders, and all others as archives.</summary>
@@ -22,7 +22,7 @@ internal sealed class SpriteStep(string pack) : BuildStep
 
 	public override string Name => $"{SPRITES}/{pack}";
 
-	public override IEnumerable<string> Sources => [GetSource(pack), SHARED, ART];
+	public override IEnumerable<string> Sources => [GetSource(pack), COMMON, ART];
 
 	public static string GetSource(string pack) => $"{SPRITES}/{pack}.txt";
 

@@ -6,5 +6,4 @@ namespace Sound.Scores;
 /// <param name="Parts">With all their notes.</param>
 /// <param name="Seconds">Length by its bars. What rings on comes after it.</param>
 /// <param name="Loops">Does it go on from its beginning?</param>
-/// <param name="Loudness">In LUFS.</param>
-internal sealed record Score(IReadOnlyCollection<Part> Parts, double Seconds, bool Loops, double Loudness);
+internal sealed record Score(IReadOnlyCollection<Part> Parts, double Seconds, bool Loops);

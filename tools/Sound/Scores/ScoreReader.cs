@@ -23,7 +23,6 @@ internal sealed class ScoreReader
 
 	/// <summary>Half tones by which all is played higher than it is written.</summary>
 	private int transpose_;
-	private double loudness_ = -20;
 	private bool loops_;
 	private int line_;
 
@@ -60,9 +59,6 @@ internal sealed class ScoreReader
 				break;
 			case ["transpose", var value]:
 				transpose_ = (int)ReadNumber(value);
-				break;
-			case ["loudness", var value]:
-				loudness_ = ReadNumber(value);
 				break;
 			case ["loop"]:
 				loops_ = true;
@@ -149,7 +145,7 @@ internal sealed class ScoreReader
 				}
 			}
 		}
-		return new Score(parts_.Values, meter_.GetTime(length * meter_.Steps), loops_, loudness_);
+		return new Score(parts_.Values, meter_.GetTime(length * meter_.Steps), loops_);
 	}
 
 	private void Play(Player player, Bar bar, int number, IReadOnlyList<string> chords)

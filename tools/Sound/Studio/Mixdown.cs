@@ -8,6 +8,9 @@ namespace Sound.Studio;
 /// <summary>Plays a score onto a tape.</summary>
 internal static class Mixdown
 {
+	/// <summary>Of every sound, in LUFS.</summary>
+	private const double LOUDNESS = -20;
+
 	/// <summary>Seconds for what rings on after the last bar.</summary>
 	private const double REST = 5;
 
@@ -34,7 +37,7 @@ internal static class Mixdown
 		new Room().Answer(heard, tape);
 		Soften(tape);
 		tape = score.Loops ? Close(tape, end) : Trim(tape);
-		Level(tape, score.Loudness);
+		Level(tape);
 		return tape;
 	}
 
@@ -83,9 +86,9 @@ internal static class Mixdown
 		return trimmed;
 	}
 
-	private static void Level(Tape tape, double loudness)
+	private static void Level(Tape tape)
 	{
-		float gain = (float)Math.Pow(10, (loudness - Loudness.Measure(tape)) / 20);
+		float gain = (float)Math.Pow(10, (LOUDNESS - Loudness.Measure(tape)) / 20);
 		foreach (float[] channel in tape.Channels)
 		{
 			for (int i = 0; i < channel.Length; i++)

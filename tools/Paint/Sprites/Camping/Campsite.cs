@@ -13,11 +13,11 @@ internal static class Campsite
 	{
 		AddAll(sheet,
 			("ridge-red", Tents.RidgeTent(Ramp.Red)), ("ridge-green", Tents.RidgeTent(Ramp.Leaves)), ("ridge-blue", Tents.RidgeTent(Ramp.Blue)),
-			("dome-blue", Tents.DomeTent(Ramp.Blue)), ("dome-orange", Tents.DomeTent(Gold, Red3)), ("dome-violet", Tents.DomeTent(Violet)));
+			("dome-blue", Dome(Ramp.Blue, Yellow)), ("dome-orange", Dome(Gold, Red3)), ("dome-violet", Dome(Violet, Yellow)));
 		AddAll(sheet,
 			("tunnel-teal", Shelters.Tunnel(13, 19, 26, Ramp.Teal, White)), ("tunnel-pink", Shelters.Tunnel(13, 19, 26, Pink, White)),
-			("pyramid-cream", Shelters.Pyramid(25, 32, Ramp.Cream, Ramp.Red)), ("strawberry", Dotted(Tents.DomeTent(Ramp.Red, Straw), Ramp.Red, Straw, Grass2)),
-			("melon", Striped(Tents.DomeTent(Ramp.Leaves, Red3), Ramp.Leaves, Leaf2)));
+			("pyramid-cream", Shelters.Pyramid(25, 32, Ramp.Cream, Ramp.Red)), ("strawberry", Dotted(Dome(Ramp.Red, Straw), Ramp.Red, Straw, Grass2)),
+			("melon", Striped(Dome(Ramp.Leaves, Red3), Ramp.Leaves, Leaf2)));
 		AddAll(sheet,
 			("pyramid-blue", Shelters.Pyramid(33, 44, Ramp.Blue, Ramp.Cream, stripes: true)), ("pyramid-gold", Shelters.Pyramid(33, 44, Gold, Ramp.Teal)),
 			("tunnel-red", Shelters.Tunnel(17, 26, 38, Ramp.Red, Cream)), ("tipi-cream", Shelters.Tipi(30, 50, Ramp.Cream, Ramp.Red)));
@@ -58,6 +58,9 @@ internal static class Campsite
 			sheet.Add($"{name}-lit", Shelters.AtNight(tent));
 		}
 	}
+
+	/// <summary>With a window that is dark by day, so that it shines at night.</summary>
+	private static Sprite Dome(Ramp canvas, Colour door) => Tents.DomeTent(canvas, door, Plum);
 
 	/// <summary>With dots on its canvas, and perhaps leaves on top.</summary>
 	private static Sprite Dotted(Sprite tent, Ramp canvas, Colour dots, Colour? leaves)

@@ -158,9 +158,9 @@ internal static class Shelters
 		int doorY = y + (int)(half * .47);
 		for (int i = 0; i < 10; i++)
 		{
-			tent.Column(doorX - 5 + i, doorY - wall + 3 + i / 4, wall - 3, i is 0 or 9 ? Wood1 : Red2);
-			if (i is > 1 and < 8)
-				tent[doorX - 5 + i, doorY - wall + 5 + i / 4] = Yellow;
+			tent.Column(doorX - 5 + i, doorY - wall + 3 + i / 4, wall - 3, Red2);
+			if (i is > 0 and < 9)
+				tent.Column(doorX - 5 + i, doorY - wall + 4 + i / 4, wall - 4, Plum);
 		}
 		tent.Outline();
 		return tent;

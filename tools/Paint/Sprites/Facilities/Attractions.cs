@@ -80,25 +80,31 @@ internal static class Attractions
 	private static void Slide(Sprite thing)
 	{
 		Floor(thing, 34);
-		foreach (var (x, y) in ((int, int)[])[(X + 4, Y - 13), (X + 26, Y - 3), (X + 6, Y + 6)])
+		const int TOWER = X + 16;
+		const int DECK = 20;
+		const int EAVES = 42;
+		Post(TOWER - 1, Y - 13);
+		Post(TOWER - 12, Y - 8);
+		Post(TOWER + 9, Y - 8);
+		thing.Box(TOWER, Y - DECK, 12, 12, 3, Teal2, Teal1, Leaf2);
+		for (int height = 3; height < DECK; height += 4)
+			thing.Slope(TOWER + 1, Y - 3 - height, 9, -1, Wood4, 2);
+		for (int i = 0; i < 30; i++)
 		{
-			thing.Rect(x, y - 30, 3, 32, Red2);
-			thing.Column(x, y - 30, 32, Red3);
+			int y = Y - 9 + i / 2 - (int)Math.Round(2 + (DECK - 2) * (1 + Math.Cos(Math.PI * Math.Min(1, i / 26.0))) / 2);
+			thing.Slope(TOWER - 11 - i, y, 10, 1, Yellow, 3);
+			thing.Column(TOWER - 12 - i, y - 2, 4, Straw);
+			thing.Column(TOWER - 2 - i, y + 3, 5, Orange);
 		}
-		for (int i = 0; i < 40; i++)
+		Post(TOWER - 2, Y - 2);
+		thing.Polygon([(TOWER - 16, Y - 7 - EAVES), (TOWER, Y - 24 - EAVES), (TOWER + 16, Y - 7 - EAVES), (TOWER, Y + 1 - EAVES)], Red2);
+		thing.Polygon([(TOWER - 16, Y - 7 - EAVES), (TOWER, Y - 24 - EAVES), (TOWER, Y + 1 - EAVES)], Red3);
+
+		void Post(int x, int y)
 		{
-			int down = (int)(30 * Math.Min(1, i / 33.0)) + i / 2;
-			thing.Column(X + 4 - i, Y - 42 + down, 11, Yellow);
-			thing.Column(X + 4 - i, Y - 42 + down, 2, Straw);
-			thing.Column(X + 4 - i, Y - 32 + down, 2, Orange);
+			thing.Rect(x, y - EAVES, 3, EAVES, Wood3);
+			thing.Column(x, y - EAVES, EAVES, Wood4);
 		}
-		thing.Level(X + 16, Y - 25, 12, 12, Teal2);
-		thing.Slope(X + 16, Y - 24, -12, -1, Teal1, 2);
-		thing.Slope(X + 16, Y - 24, 12, -1, Teal1, 2);
-		thing.Polygon([(X + 2, Y - 50), (X + 16, Y - 68), (X + 30, Y - 50), (X + 16, Y - 43)], Red2);
-		thing.Polygon([(X + 2, Y - 50), (X + 16, Y - 68), (X + 16, Y - 43)], Red3);
-		for (int i = 0; i < 6; i++)
-			thing.Slope(X + 22, Y - 22 + 5 * i, 10, -1, Wood4, 2);
 	}
 
 	private static void Trampoline(Sprite thing)

@@ -264,9 +264,12 @@ internal static class ShopFloor
 
 	private static void Sofa(Sprite thing)
 	{
-		thing.Box(X + 4, Y + 9, 9, 20, 9, Violet2, Violet1, Plum);
-		thing.Box(X + 15, Y + 2, 5, 20, 17, Violet2, Violet1, Plum);
-		thing.Box(X - 4, Y + 5, 9, 4, 12, Violet2, Violet1, Plum);
+		thing.Box(X + 15, Y + 5, 26, 4, 17, Pink3, Violet2, Violet1);
+		thing.Box(X - 15, Y - 2, 4, 8, 11, Pink3, Violet2, Violet1);
+		foreach (int cushion in (int[])[10, 0])
+			thing.Box(X + 3 - cushion, Y + 7 - cushion / 2, 10, 8, 6, Pink2, Pink1, Violet1);
+		thing.Slope(X - 7, Y - 4, 8, -1, Pink1);
+		thing.Box(X + 7, Y + 9, 4, 8, 11, Pink3, Violet2, Violet1);
 	}
 
 	private static void Aquarium(Sprite thing)

@@ -318,6 +318,7 @@ internal static class Gear
 			...www...
 			......www
 			"""),
+		["rope-coil"] = (8, 1, "...eeeeee ..el..... .ellle... el...le.. el...le.. .ellle..."),
 		["lamp"] = (3, 0, "..kk.. .k..k. .kkkk. .oyyo. .oyyo. .oypo. .kkkk."),
 		["flashlight"] = (3, 2, "ss... yskkk yskkk ss..."),
 		["basket"] = (6, 1,
@@ -352,41 +353,53 @@ internal static class Gear
 	{
 		foreach (var (name, (x, y, rows)) in THINGS)
 			sheet.Add(name, Typed.Sprite(rows, x, y + Figure.LIFT, name is not ("flash" or "kite" or "note" or "rope-over" or "rope-under" or "sweat-0" or "sweat-1")));
-		sheet.Add("bicycle", Bicycle());
-		sheet.Add("beam", Beam());
+		sheet.AddGrounded("bicycle", Bicycle(rise: 1));
+		sheet.AddGrounded("bicycle-behind", Bicycle(rise: -1));
+		sheet.Add("beam", Beam(fall: 13));
+		sheet.Add("beam-behind", Beam(fall: -6));
 		sheet.Add("ring", Ring());
 		sheet.Add("ring-front", Ring(front: true));
 		sheet.Add("quilt", Quilt());
 	}
 
 	/// <summary>Under whoever rides it.</summary>
-	private static Sprite Bicycle()
+	/// <param name="rise">1 when it heads for the lower left, -1 for the upper left.</param>
+	private static Sprite Bicycle(int rise)
 	{
-		Sprite bicycle = new(36, 30, (18, 22 + Figure.LIFT));
-		foreach (var (x, y) in ((int, int)[])[(9, 20), (26, 12)])
+		const int X = 18;
+		const int GROUND = 24;
+		Sprite bicycle = new(2 * X, GROUND + 10, (X, GROUND + Figure.LIFT));
+		foreach (int along in (int[])[-8, 0, 8])
+			bicycle.Shadow.Ellipse(At(along, 0).X, At(along, 0).Y, 6, 2.5, Ink);
+		foreach (var (x, y) in ((int, int)[])[At(-8, 5), At(8, 5)])
 		{
-			bicycle.Ellipse(x, y, 4.6, 6, Ink);
-			bicycle.Ellipse(x, y, 3.2, 4.4, Stone4);
-			bicycle.Ellipse(x, y, 2.2, 3.2, Stone3);
-			bicycle.Ellipse(x, y, .9, .9, Ink);
+			bicycle.Ellipse(x + .5, y + .5, 4.5, 5.5, Ink);
+			bicycle.Ellipse(x + .5, y + .5, 3.5, 4.5, Stone4);
+			bicycle.Ellipse(x + .5, y + .5, 2.5, 3.5, None);
 		}
-		for (int i = 0; i < 17; i++)
-			bicycle.Column(9 + i, 19 - i / 2, 2, Red3);
-		bicycle.Line(9, 19, 7, 8, Red2);
-		bicycle.Line(10, 19, 8, 8, Red3);
-		bicycle.Row(4, 7, 8, Stone2);
-		bicycle.Rect(3, 7, 2, 2, Ink);
-		bicycle.Rect(11, 6, 2, 2, Ink);
-		bicycle.Column(20, 7, 7, Stone2);
+		var (front, back, pedals, saddle, handles) = (At(-8, 5), At(8, 5), At(1, 4), At(3, 11), At(-6, 13));
+		foreach (var (from, to) in new[] { (back, saddle), (back, pedals), (pedals, handles), (pedals, saddle), (saddle, handles), (front, handles) })
+		{
+			bicycle.Line(from.X, from.Y + 1, to.X, to.Y + 1, Red1);
+			bicycle.Line(from.X, from.Y, to.X, to.Y, Red3);
+		}
+		bicycle.Rect(pedals.X - 1, pedals.Y + 1, 3, 2, Stone1);
+		bicycle.Rounded(saddle.X - 2, saddle.Y - 2, 6, 3, 1, Wood1);
+		bicycle.Line(handles.X - 3, handles.Y - 1 - rise, handles.X + 3, handles.Y - 1 + rise, Ink);
+		bicycle.Line(handles.X - 3, handles.Y - 2 - rise, handles.X + 3, handles.Y - 2 + rise, Stone3);
 		return bicycle;
+
+		(int X, int Y) At(int along, int height) => (X + along, GROUND - rise * along / 2 - height);
 	}
 
 	/// <summary>The light of a flashlight on the ground; its anchor is the hand.</summary>
-	private static Sprite Beam()
+	/// <param name="fall">How much lower than the hand its middle is seen.</param>
+	private static Sprite Beam(int fall)
 	{
-		Sprite beam = new(34, 22, (33, 2 + Figure.LIFT));
-		beam.Polygon([(33, 1), (33, 4), (14, 20), (2, 12)], Straw);
-		beam.Ellipse(9, 15, 8, 5, Straw);
+		const int HAND = 14;
+		Sprite beam = new(34, 34, (33, HAND + Figure.LIFT));
+		beam.Polygon([(33, HAND - 1), (33, HAND + 2), (11, HAND + fall + 5), (8, HAND + fall - 5)], Straw);
+		beam.Ellipse(9, HAND + fall, 8, 5, Straw);
 		return beam;
 	}
 
@@ -407,17 +420,14 @@ internal static class Gear
 		return ring;
 	}
 
-	/// <summary>A sleeping bag, from the chin to the feet.</summary>
+	/// <summary>A sleeping bag, with its pillow.</summary>
 	private static Sprite Quilt()
 	{
-		Sprite quilt = new(30, 26, (15, 18));
-		Picture cloth = new(18, 9, Teal1);
-		cloth.Row(0, 0, 18, Teal2);
-		cloth.Row(0, 1, 18, Teal2);
-		for (int x = 4; x < 18; x += 5)
-			cloth.Column(x, 0, 9, Leaf2);
-		cloth.Rect(0, 0, 3, 9, Cream);
-		quilt.Skew(cloth, 8, 13, -1);
+		Sprite quilt = new(36, 26, (18, 14));
+		quilt.Box(24, 21, 22, 10, 3, Teal2, Teal1, Leaf2);
+		for (int i = 4; i <= 12; i += 4)
+			quilt.Slope(24 - i, 18 - i / 2, 10, -1, Teal1);
+		quilt.Box(8, 11, 6, 10, 3, Cream, Earth3, Earth2);
 		quilt.Outline();
 		return quilt;
 	}

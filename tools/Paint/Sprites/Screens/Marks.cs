@@ -77,7 +77,7 @@ internal static class Marks
 			("E", Stone4, Stone3, Stone1), ("D", Grass5, Grass4, Leaf1), ("C", White, Teal2, Leaf1), ("B", White, Blue3, Blue1),
 			("A", Skin1, Red3, Red1), ("S", Straw, Yellow, Wood1),
 		])
-			sheet.Add($"score-{name}".ToLowerInvariant(), BoldLetters.Write(name, light, face, rim));
+			sheet.Add($"score-{name}".ToLowerInvariant(), Score(name, light, face, rim));
 
 		sheet.Add("unticked", CheckBox(isTicked: false));
 		sheet.Add("ticked", CheckBox(isTicked: true));
@@ -134,6 +134,18 @@ internal static class Marks
 		Picture number = BoldLetters.Write(grade == 0 ? "?" : $"{grade}", White, White, rim);
 		medal.Paste(number, (medal.Width - number.Width + 1) / 2, 6);
 		return medal;
+	}
+
+	/// <summary>A shield, hardly higher than the line of text that it stands in.</summary>
+	private static Picture Score(string letter, Colour light, Colour face, Colour rim)
+	{
+		Picture shield = new(15, 16);
+		shield.Polygon([(1, 1), (14, 1), (14, 11), (7.5, 15.4), (1, 11)], Palette.Darker(face));
+		shield.Polygon([(1, 1), (14, 1), (14, 9), (7.5, 13.4), (1, 9)], face);
+		shield.Row(1, 1, 13, light);
+		shield.Outline(rim);
+		shield.Paste(BoldLetters.Write(letter, White, White, rim), 4, 3);
+		return shield;
 	}
 
 	private static Picture CheckBox(bool isTicked)

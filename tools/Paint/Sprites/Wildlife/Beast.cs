@@ -37,6 +37,9 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 	public bool IsWoolly { get; init; }
 	public bool IsSpotted { get; init; }
 
+	/// <summary>All over its back.</summary>
+	public Tones? Spines { get; init; }
+
 	public Sprite Paint(AnimalPose pose, bool fromBehind = false)
 	{
 		Sprite animal = new(WIDTH, HEIGHT, (X, GROUND));
@@ -60,6 +63,8 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		if (!rests)
 			PaintLegs(animal, belly, half, pose, rise);
 		PaintTrunk(animal, middle, half, rise);
+		if (Spines is { } spines)
+			PaintSpines(animal, middle, half, spines);
 		if (Neck > 3)
 			PaintNeck(animal, headX, headY, middle, half);
 		if (fromBehind)
@@ -88,6 +93,21 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		if (IsSpotted)
 			for (int i = 3; i < Length - 2; i += 4)
 				animal.Row(X - half + i, (int)middle - 2 + i / 4 % 2 * 2, 2, White);
+	}
+
+	private void PaintSpines(Sprite animal, double middle, int half, Tones spines)
+	{
+		animal.Ellipse(X + 1, middle - 1, half + 1, Depth * .6, spines.Base);
+		for (int degrees = -10; degrees < 150; degrees += 30)
+		{
+			var (up, across) = Math.SinCos(double.DegreesToRadians(degrees));
+			Spine(.7, 1.45, spines.Base);
+			Spine(.5, .8, spines.Light);
+
+			void Spine(double from, double to, Colour colour) => animal.Line(Across(from), Up(from), Across(to), Up(to), colour);
+			int Across(double part) => (int)Math.Round(X + across * part * (half + 1));
+			int Up(double part) => (int)Math.Round(middle - 1 - up * part * Depth * .7);
+		}
 	}
 
 	private void PaintLegs(Sprite animal, int belly, int half, AnimalPose pose, int rise)

@@ -27,7 +27,7 @@ internal static class Zoo
 		("sheep", new Beast(Snow, Earth3, 18, 11, 3, 10) { Ears = Ears.Hanging, Tail = Tail.Puff, IsWoolly = true, Socks = Stone1 }.Paint),
 		("goat", new Beast(Snow, Cream, 16, 8, 5, 10) { Muzzle = 1, Ears = Ears.Horns, Tail = Tail.Puff, Neck = 3 }.Paint),
 		("monkey", new Beast(Brown, Skin1, 11, 8, 3, 12) { Ears = Ears.Round, Tail = Tail.Thin, Mask = Skin1 }.Paint),
-		("hedgehog", new Beast(DarkBrown, Earth3, 11, 7, 1, 8) { Ears = Ears.Round, IsWoolly = true }.Paint),
+		("hedgehog", new Beast(HairColour.Blond, Cream, 11, 7, 1, 8) { Ears = Ears.Round, Spines = DarkBrown }.Paint),
 		("duck", new Bird(Snow, White, 12) { Beak = Orange }.Paint),
 		("sparrow", new Bird(Brown, Cream, 9) { Beak = Wood1, Cap = Wood2 }.Paint),
 		("bluebird", new Bird(Cloth.Blue, White, 9) { Beak = Wood1 }.Paint),
