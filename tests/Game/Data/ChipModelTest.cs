@@ -113,7 +113,9 @@ public sealed class ChipModelTest
 	[Fact]
 	public void StepsFollowOneAnother()
 	{
-		Assert.Equal([null, 339, 339, 342, 349, null], new[] { -1, 0, 11, 12, 107, 108 }.Select(height => ChipModel.GetDansaModel(height)?.id_));
+		Assert.Equal(
+			[null, 339, 339, 342, 349, null],
+			new[] { -1, 0, 11, 12, 107, 108 }.Select(height => ChipModel.GetDansaModel(height)?.id_));
 		Assert.Equal(
 			[(null, 12, 342), (339, 24, 343), (348, 108, null), (null, 0, null)],
 			new[] { 339, 342, 349, 133 }.Select(id => ChipModel.data[id])

@@ -88,7 +88,7 @@ public partial class SubForm
 	{
 		int rows = Hikitsugi.VALUES.Length;
 		WindowInfo window = Window.Draw(
-			g, new Point(0, GetWidndowOffsetY(), 0), WINDOW_WIDTH, WINDOW_HEIGHT, LT("強くてニューゲーム"), 8, 24, 27, Window.Flags.Default);
+			g, new Point(0, GetWidndowOffsetY(), 0), WINDOW_WIDTH, WINDOW_HEIGHT, LT("強くてニューゲーム"), 8, 24, 27);
 		Rect row = new(window.Box.Left + 5, window.Box.Top + 5, window.Box.Width - 17, DEFAULT_LIST_HEIGHT);
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, LIST_H_NUM_CMD * row.Height, ZvGameView.VALUE_SCROLL,

@@ -53,7 +53,8 @@ public partial class AppData
 			if (IsSelected(ID_SHISETSULV))
 				model.Level = Math.Clamp(level, 1, model.GetLevelMax());
 			if (IsSelected(ID_SHISETSUITEM))
-				(model.ItemBonusParam0, model.ItemBonusParam1, model.ItemBonusParam2, model.ItemBonusParam3) = (bonus0, bonus1, bonus2, bonus3);
+				(model.ItemBonusParam0, model.ItemBonusParam1, model.ItemBonusParam2, model.ItemBonusParam3) =
+					(bonus0, bonus1, bonus2, bonus3);
 
 			int row = Array.FindIndex(VALUES, offer => offer.Model == id);
 			if (row == -1 || !IsSelected(row))

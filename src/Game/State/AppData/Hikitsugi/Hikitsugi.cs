@@ -28,7 +28,7 @@ public partial class AppData
 		/// <summary>For each of those, nothing but the ids of the goods that they own.</summary>
 		public List<int[]> customersSyozihin_ = [];
 
-		/// <summary>What could be built: state, how many stood or were in stock, level, and what items added to the four parameters.</summary>
+		/// <summary>What could be built: state, how many there were, level, and what items added to the four parameters.</summary>
 		public List<int[]> chips_ = [];
 
 		/// <summary>Items to use up: state and stock.</summary>
