@@ -32,6 +32,7 @@ public static class Registration
 		Frame.Add(static () => new MenuComponent("sample", ZvMenuComponent.Styles.Classic));
 
 		Frame.Add<BoushiData>();
+		Frame.Add<ChipModel>();
 		Frame.Add<ItemData>();
 		Frame.Add<KabanData>();
 		Frame.Add<SuuchiTableData>();

@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Numerics;
 using System.Threading;
 using Host;
 using Host.Headless;
@@ -40,6 +41,23 @@ public sealed class RunningGame
 			Machine.Input.Strike(key);
 			Machine.Step(4);
 		}
+	}
+
+	/// <summary>Clicks on a text of the screen, or so many pixels of the window beside it.</summary>
+	public void Click(string text, float right = 0)
+	{
+		Vector2 place = Machine.Find(text);
+		Machine.Input.Click(place.X + right, place.Y);
+		Machine.Step(4);
+	}
+
+	/// <summary>Goes from the title to the list of saves.</summary>
+	public void OpenSlots()
+	{
+		// While the game's name still falls, the first press only hurries it.
+		Machine.Step(60);
+		Strike(Key.Enter);
+		Until<form.SaveForm>();
 	}
 
 	/// <summary>Plays on until a screen is on top.</summary>

@@ -1,7 +1,11 @@
+using System;
 using System.Globalization;
+using java.io;
 using main;
 using ui;
 using zorva.framework.savedata;
+using zorva.vessa.system;
+using zorva.vessa.util;
 
 namespace savedata;
 
@@ -23,12 +27,15 @@ public class SaveManager : ZvSaveManager<SystemData, SaveData>
 	{
 	}
 
-	protected override void OnLoadSystem()
-	{
-	}
+	protected override void OnLoadSystem() => AppData.GetInstance().hikitsugi_ = ReadCarryOver();
 
 	protected override void OnSaveSystem()
 	{
+		if (!ZorvaBase.GetInstance().IsGamePlaying())
+			return;
+		using ByteArrayOutputStream stream = new();
+		AppData.GetInstance().hikitsugi_.Serialize(stream);
+		S.System.binHikitsugi = stream.ToByteArray();
 	}
 
 	protected override void OnInitGame()
@@ -39,6 +46,9 @@ public class SaveManager : ZvSaveManager<SystemData, SaveData>
 	{
 		S.NewsavedataVersion = SaveData.SAVEDATA_VERSION;
 		S.strName = (string)args[0];
+		if (HIKITSUGI)
+			AppData.GetInstance().hikitsugi_.Apply();
+		HIKITSUGI = false;
 	}
 
 	protected override void OnLoadGame()
@@ -64,5 +74,24 @@ public class SaveManager : ZvSaveManager<SystemData, SaveData>
 		S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + Slot] = now.Year * 10_000 + now.Month * 100 + now.Hour;
 		S.System.strs[SystemData.SYSSAVES_SAVE1_MONEY + Slot] = S.Money.ToString(CultureInfo.InvariantCulture);
 		S.System.strs[SystemData.SYSSAVES_SAVE1_NAME + Slot] = S.strName;
+	}
+
+	/// <summary>An empty one when there is none or it is damaged: the saves and the scores are worth more.</summary>
+	private static AppData.Hikitsugi ReadCarryOver()
+	{
+		AppData.Hikitsugi left = new();
+		if (S.System.binHikitsugi is null or [])
+			return left;
+		try
+		{
+			using ByteArrayInputStream stream = new(S.System.binHikitsugi);
+			left.Deserialize(stream);
+			return left;
+		}
+		catch (Exception e)
+		{
+			Log.Error("SaveManager", e);
+			return new AppData.Hikitsugi();
+		}
 	}
 }

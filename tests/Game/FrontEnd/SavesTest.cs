@@ -18,7 +18,7 @@ public sealed class SavesTest
 	public void ASlotThatCantBeDeletedStays()
 	{
 		Save("山の家");
-		OpenSlots();
+		game_.OpenSlots();
 		Assert.Contains("山の家", Screen);
 		game_.Strike(Key.Enter, Key.Up, Key.Enter);
 		Assert.Contains("消えてしまいます", Screen);
@@ -54,7 +54,7 @@ public sealed class SavesTest
 	{
 		Save("川の家");
 		game_.Machine.Files.Write("rs/0001", new byte[40]);
-		OpenSlots();
+		game_.OpenSlots();
 		game_.Strike(Key.Enter, Key.Enter);
 		game_.Until<SubForm>();
 		Assert.Contains("ゲームの読み込みに失敗しました", Screen);
@@ -66,7 +66,7 @@ public sealed class SavesTest
 	[Fact]
 	public void TheCursorLeavesAnEmptyAutomaticSave()
 	{
-		OpenSlots();
+		game_.OpenSlots();
 		game_.Strike(Key.Up);
 		Assert.Equal(SaveForm.MANUAL, ((SaveForm)FormManager.GetInstance().GetTopForm()).select_);
 		Close();
@@ -76,14 +76,6 @@ public sealed class SavesTest
 	{
 		AppData.GetInstance().NewGame(0, [name]);
 		AppData.GetInstance().SaveGame(false);
-	}
-
-	private void OpenSlots()
-	{
-		// While the game's name still falls, the first press only hurries it.
-		game_.Machine.Step(60);
-		game_.Strike(Key.Enter);
-		game_.Until<SaveForm>();
 	}
 
 	private void Close()

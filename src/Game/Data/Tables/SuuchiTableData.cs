@@ -23,6 +23,17 @@ public class SuuchiTableData : BaseData<SuuchiTableData>
 	/// <summary>The step and its value.</summary>
 	public int[] values_;
 
+	/// <summary>The value of a step of a scale; 0 when it has no such step.</summary>
+	public static int GetValue(int type, int level)
+	{
+		foreach (SuuchiTableData row in data)
+		{
+			if (row?.type_ == type && row.values_[0] == level)
+				return row.values_[1];
+		}
+		return 0;
+	}
+
 	/// <summary>The grade of a score.</summary>
 	public static int GetClearPoint(long value)
 	{

@@ -5,11 +5,11 @@ namespace ui;
 // All that the game leaves to chance is drawn here, from a seed that is saved: a loaded game goes on as it would have.
 public partial class AppData
 {
-	/// <summary>From 0 to <paramref name="n"/> - 1.</summary>
+	/// <summary>From 0 to <paramref name="n"/> - 1; 0 when there is nothing to choose from.</summary>
 	public static int Random(int n)
 	{
 		ZvUtil.SetRandomSeed(S.RandomSeed);
 		S.RandomSeed = (S.RandomSeed + 1) % int.MaxValue;
-		return ZvUtil.Random(n);
+		return n > 0 ? ZvUtil.Random(n) : 0;
 	}
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using zorva.framework.component;
 using zorva.framework.form;
 using zorva.framework.view;
@@ -9,8 +10,17 @@ namespace form;
 /// <summary>The windows that the game opens over its screens. The type says which one it is.</summary>
 public partial class SubForm : MyFormBase
 {
+	// The size that most windows have.
+	public const int WINDOW_WIDTH = 238;
+	public const int WINDOW_HEIGHT = 178;
+
+	private const int ARROW_KEYS = Canvas.KEY_UP | Canvas.KEY_RIGHT | Canvas.KEY_DOWN | Canvas.KEY_LEFT;
+
 	/// <summary>What the cursor is on.</summary>
 	public int select_;
+
+	/// <summary>Counts the updates, for what moves.</summary>
+	private int loopCounter_;
 
 	public SubForm()
 		: base(FormStyles.Dialog)
@@ -25,6 +35,8 @@ public partial class SubForm : MyFormBase
 	public override bool Init()
 	{
 		base.Init();
+		apdat_.world_?.Refresh();
+		apdat_.worldShop_?.Refresh();
 		SetFormStyle(FormStyles.Popup);
 		if (type_ == TYPE_SAVESLOT_MENU)
 			InitSaveSlotMenu();
@@ -32,6 +44,8 @@ public partial class SubForm : MyFormBase
 			InitMainMenu();
 		else if (type_ == TYPE_SAVE)
 			InitSave();
+		else if (type_ == TYPE_HIKITSUGI)
+			InitCarryOver();
 		return true;
 	}
 
@@ -40,6 +54,10 @@ public partial class SubForm : MyFormBase
 		base.Update();
 		if (formMan_.GetFormIndex(apdat_.frmTitle_) >= 0)
 			formMan_.DrawAllForms();
+		// Nobody knows what several directions at once mean.
+		if (BitOperations.PopCount((uint)(canvas_.GetKeyState() & ARROW_KEYS)) > 1)
+			canvas_.ClearKeyBuffer();
+		loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
 		UpdateComponents();
 		if (type_ == TYPE_DIALOG)
 			UpdateDialog();
@@ -49,6 +67,8 @@ public partial class SubForm : MyFormBase
 			UpdateMainMenu();
 		else if (type_ == TYPE_SAVE)
 			UpdateSave();
+		else if (type_ == TYPE_HIKITSUGI)
+			UpdateCarryOver();
 		if (ZvSoftLabel.MODORU.IsPush())
 			Pop();
 		return true;
@@ -66,6 +86,8 @@ public partial class SubForm : MyFormBase
 				DrawSaveSlotMenu(g);
 			else if (IsMenu())
 				DrawMainMenu(g);
+			else if (type_ == TYPE_HIKITSUGI)
+				DrawCarryOver(g);
 			DrawComponents(g, 0, 9);
 		}
 		finally
@@ -74,12 +96,22 @@ public partial class SubForm : MyFormBase
 		}
 	}
 
-	public override int GetTouchValue(int type, int index) => type == ZvGameView.VALUE_SELECT ? select_ : base.GetTouchValue(type, index);
+	public override int GetTouchValue(int type, int index) => type switch
+	{
+		ZvGameView.VALUE_SELECT => select_,
+		ZvGameView.VALUE_SCROLL => scrollValue_,
+		ZvGameView.VALUE_PAGE => page_,
+		_ => base.GetTouchValue(type, index),
+	};
 
 	public override void SetTouchValue(int type, int value)
 	{
 		if (type == ZvGameView.VALUE_SELECT)
 			select_ = value;
+		else if (type == ZvGameView.VALUE_SCROLL)
+			scrollValue_ = value;
+		else if (type == ZvGameView.VALUE_PAGE)
+			page_ = value;
 		else
 			base.SetTouchValue(type, value);
 	}
@@ -92,6 +124,16 @@ public partial class SubForm : MyFormBase
 		MessageDialogComponent message = GetComponent<MessageDialogComponent>();
 		message.DecidedIndex = message.Buttons.Length - 1;
 		return true;
+	}
+
+	/// <summary>How far below the middle a window of the usual size stands: just under the top bar, unless there is room to spare.</summary>
+	public int GetWidndowOffsetY()
+	{
+		int height = view_.GetGameHeight();
+		int spare = height - 197;
+		if (view_.GetGameWidth() > height)
+			return 19 - spare / 2;
+		return spare > 69 ? 1 : 36 - spare / 2;
 	}
 
 	protected override bool OnTouchEvent(TouchEvent e) => true;

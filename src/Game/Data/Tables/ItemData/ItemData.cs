@@ -54,6 +54,7 @@ public partial class ItemData() : StockData<ItemData>(99)
 	public int seasonFlag_;
 
 	/// <summary>What yields it.</summary>
+	[RowOf<ChipModel>]
 	public int seisanChipModel_;
 	public int initHave_;
 
