@@ -14,6 +14,8 @@ public sealed class DamagedContentTest : IDisposable
 	[InlineData(Harm.Changed, "xls.dat", "xls.dat")]
 	[InlineData(Harm.Changed, "event.dat", "event")]
 	[InlineData(Harm.Lost, "chip/BASE.seb", "chip")]
+	[InlineData(Harm.Lost, "chip/seb.txt", "chip")]
+	[InlineData(Harm.Lost, "chip/img.txt", "chip")]
 	public void TheGameEndsWithoutAPackage(Harm harm, string file, string name)
 	{
 		game_.Do(harm, "content/" + file);

@@ -35,7 +35,7 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 		engine.AddLoading(static pack => Put(ref Resource.body, pack), Resource.RSRES_BODY, 0);
 		engine.AddLoading(static pack => Put(ref Resource.bodyAnimal, pack), Resource.RSRES_BODY_ANIMAL, 0);
 		engine.AddLoading(static pack => Put(ref Resource.vehicle, pack), Resource.RSRES_VEHICLE, 0);
-		engine.AddLoading(static pack => Put(ref Resource.chip, pack), Resource.RSRES_CHIP, 0);
+		engine.AddLoading(PutChips, Resource.RSRES_CHIP, 0);
 		engine.AddLoading(static pack => Put(ref Resource.chipTent, pack), Resource.RSRES_CHIP_TENT, 0);
 		engine.AddLoading(static pack => Put(ref Resource.num, pack), Resource.RSRES_NUM, 0);
 		engine.AddLoading(static pack => Put(ref Resource.uif, pack), Resource.RSRES_UIF, 0);
@@ -94,6 +94,14 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 	{
 		slot?.Dispose();
 		slot = package;
+	}
+
+	/// <summary>They lie open in a folder, which can lose one of its lists and still be loaded.</summary>
+	private static void PutChips(ResourceManager package)
+	{
+		if (package.img is not { Length: > 0 } || package.seb is not { Length: > 0 })
+			throw new PackageException(R.Chip.Folder);
+		Put(ref Resource.chip, package);
 	}
 
 	private static void LoadTables(string name)
