@@ -37,7 +37,7 @@ public sealed class SavesTest
 	public void ASlotIsDeletedOnceTheSystemRecordSaysSo()
 	{
 		Save("海の家");
-		OpenSlots();
+		game_.OpenSlots();
 		game_.Strike(Key.Enter, Key.Up, Key.Enter);
 
 		game_.Machine.Files.Writing = (name, bytes) => name == "rs/0001" ? throw new IOException("The disk is full") : bytes;
