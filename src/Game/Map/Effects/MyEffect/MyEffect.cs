@@ -1,0 +1,8 @@
+using zorva.framework.effect;
+
+namespace map.effect;
+
+/// <summary>Shows what the camp gains, and adds it when the picture says so.</summary>
+public partial class MyEffect : Effect
+{
+}

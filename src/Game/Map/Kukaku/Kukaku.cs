@@ -1,0 +1,6 @@
+namespace game;
+
+/// <summary>A site where guests can stay.</summary>
+public partial class Kukaku
+{
+}

@@ -1,0 +1,6 @@
+namespace game;
+
+/// <summary>Goods that a guest carries.</summary>
+public class Syouhin
+{
+}
