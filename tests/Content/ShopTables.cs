@@ -29,7 +29,7 @@ public sealed class GoodsData : BaseData<GoodsData>
 }
 
 /// <summary>A class whose lines end with as many texts as they like.</summary>
-public sealed class TalkData : BaseData<TalkData>
+public sealed class SpeechData : BaseData<SpeechData>
 {
 	public int next_;
 	public string[] text_ = [];
@@ -43,7 +43,7 @@ public sealed class ShopEngine : FormulaBase<ShopEngine, FormulaArgs>
 	{
 		AddProperty(10, "お金", "i", null);
 		AddProperty(11, "Goods", "GoodsData,i", "GoodsData");
-		AddProperty(12, "会話", "TalkData,s...", null);
+		AddProperty(12, "会話", "SpeechData,s...", null);
 		AddProperty(13, "Stop", null, null);
 		// A read and a call may share an id.
 		AddProperty(44, "Find", "GoodsData", null);

@@ -18,7 +18,7 @@ public sealed class TablesTest : CommandTest
 	{
 		Registration.Add<KindData>();
 		Registration.Add<GoodsData>();
-		Registration.Add<TalkData>();
+		Registration.Add<SpeechData>();
 		Registration.Add<ShopEngine>();
 	}
 
@@ -55,9 +55,9 @@ public sealed class TablesTest : CommandTest
 	{
 		Write("content/tables/goods.tsv", $"# Things to sell\n{GOODS}\n5\t1\tsoap\t64\t1\tA\\nB\t\t[会話]hello,やあ\n");
 		Assert.Equal(At("content/tables/goods.tsv:4: やあ (no English)\n"), Build());
-		TalkData.LoadAll(null);
+		SpeechData.LoadAll(null);
 		DataManager.LoadAllData(File.ReadAllBytes(At("out/xls.dat")));
-		Assert.Equal(["Oh, a guest!", "Hello\nthere"], TalkData.data[3].text_);
+		Assert.Equal(["Oh, a guest!", "Hello\nthere"], SpeechData.data[3].text_);
 		Assert.Equal([0, 4, -1, -1], KindData.data[1].rotation_!.Frames);
 		GoodsData soap = GoodsData.data[5];
 		Assert.Equal(("A\nB", true), (soap.explain_, soap.terms_!.IsEmpty));

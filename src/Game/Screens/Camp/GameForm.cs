@@ -1,3 +1,4 @@
+using game;
 using system.form;
 using zorva.framework.form;
 using zorva.vessa.surface;
@@ -9,6 +10,9 @@ namespace form;
 public partial class GameForm() : MyFormBase(FormStyles.Game)
 {
 	public static readonly Id STATE_MAIN = State<GameForm>(ZvSoftLabel.NONE, ZvSoftLabel.MENU);
+
+	/// <summary>The guest whom the player has chosen, or null.</summary>
+	public Human catchHuman_;
 
 	private static readonly int GRASS_COLOR = Graphics.GetColorOfRGB(131, 189, 84);
 
