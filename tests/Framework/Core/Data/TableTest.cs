@@ -110,9 +110,9 @@ public class TableTest
 	/// <summary>One row with its "new" mark and two fields, of which the class no longer has the first.</summary>
 	[Theory]
 	[InlineData(1, "System.Int64", "", 8)]
-	[InlineData(1, "data.Unknown", "No type data.Unknown is registered", 0)]
-	[InlineData(-2, "System.Int64", "GoodsData can't have -2 rows", 0)]
-	[InlineData(int.MaxValue, "System.Int64", "GoodsData can't have 2147483647 rows", 0)]
+	[InlineData(1, "data.Unknown", "No type data.Unknown is registered", 3)]
+	[InlineData(-2, "System.Int64", "GoodsData can't have -2 rows", 3)]
+	[InlineData(int.MaxValue, "System.Int64", "GoodsData can't have 2147483647 rows", 3)]
 	public void AFieldThatIsNoMoreIsLeftOut(int slots, string type, string error, int stock)
 	{
 		ByteArrayOutputStream row = new();
@@ -132,9 +132,9 @@ public class TableTest
 			StreamUtil.WriteInt(block, id);
 			StreamUtil.Write(block, row.ToByteArray(), true);
 		}
-		GoodsData.Load(HEADER);
+		GoodsData.Load(HEADER, "0\t0\ta\t0");
 		Assert.Equal(error, Record.Exception(() => GoodsData.DeserializeAll(block.ToByteArray()))?.Message ?? "");
-		Assert.Equal(stock, GoodsData.data.ElementAtOrDefault(0)?.stock_ ?? 0);
+		Assert.Equal(stock, GoodsData.data[0].stock_);
 	}
 
 	[Fact]
