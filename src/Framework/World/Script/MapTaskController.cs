@@ -1,11 +1,12 @@
 using zorva.framework.map.objects;
+using zorva.framework.world.script;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace zorva.framework.map.script;
 
 /// <summary>What a walker has to do.</summary>
-public class MapTaskController(MapObject obj, TaskController.DoTaskDelegate method) : TaskController(method)
+public class MapTaskController(MapObject obj, TaskController.DoTaskDelegate method) : WorldTaskController(obj, method)
 {
 	/// <summary>Queue at a building: its model, column and row, and the group of its places.</summary>
 	public static readonly Id ID_QUEUE = new(20001);
