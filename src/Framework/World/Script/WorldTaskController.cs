@@ -24,7 +24,7 @@ public class WorldTaskController : TaskController
 
 	private const int NOT_REGISTERED = -1;
 
-	protected WorldObject obj_;
+	private WorldObject obj_;
 
 	/// <summary>Sees each task first; may be null.</summary>
 	private DoTaskDelegate doTask_;
