@@ -10,6 +10,26 @@ namespace zorva.framework.world.objects;
 public abstract class WorldObject : IDisposable
 {
 	public PointF Position;
+	private readonly Flags flag_;
+
+	protected WorldObject(Flags flag = Flags.All) => flag_ = flag;
+
+	/// <summary>What its world does with it.</summary>
+	[Flags]
+	public enum Flags
+	{
+		Draw = 1,
+		Update = 2,
+		Collision = 4,
+		Control = 8,
+		StaticRender = 16,
+		DynamicRender = 32,
+		Render = StaticRender | DynamicRender,
+		Serialize = 64,
+		All = 65535,
+	}
+
+	public Flags Flag => flag_;
 
 	/// <summary>Its number in its world; -1 before it was added to one.</summary>
 	public long Id { get; set; } = -1;

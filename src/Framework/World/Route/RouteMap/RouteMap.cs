@@ -7,7 +7,7 @@ using zorva.vessa.type;
 namespace zorva.framework.map.route;
 
 /// <summary>Finds ways on a map.</summary>
-public class RouteMap(ZvMap map)
+public partial class RouteMap(ZvMap map)
 {
 	protected readonly ZvMap map_ = map;
 
@@ -45,12 +45,15 @@ public class RouteMap(ZvMap map)
 			{
 				int distance = GetRoute(obj, xi, yi, b, -1).Count - 1;
 				bool pass = distance >= 0 && distance <= seekMax;
-				return new RouteBuilding(b, pass ? distance : Math.Abs(b.xi_ - xi) + Math.Abs(b.yi_ - yi), pass);
+				return new RouteBuilding
+				{
+					Building = b, Distance = pass ? distance : Math.Abs(b.xi_ - xi) + Math.Abs(b.yi_ - yi), Pass = pass,
+				};
 			}).OrderBy(target => target.Distance),
 		];
 
 	/// <summary>Only those that there is a way to.</summary>
-	/// <inheritdoc cref="GetNearBuildings"/>
+	/// <inheritdoc cref="GetNearBuildings{T}(MapObject, int, int, List{T}, int)"/>
 	public List<RouteBuilding> GetPassableBuildings<T>(MapObject obj, int xi, int yi, List<T> buildings, int seekMax)
 		where T : ZvBuilding =>
 		[.. GetNearBuildings(obj, xi, yi, buildings, seekMax).Where(target => target.Pass)];
@@ -83,9 +86,4 @@ public class RouteMap(ZvMap map)
 		way.Reverse();
 		return way;
 	}
-
-	/// <summary>A building as a goal.</summary>
-	/// <param name="Distance">In steps.</param>
-	/// <param name="Pass">Is there a way to it?</param>
-	public readonly record struct RouteBuilding(ZvBuilding Building, int Distance, bool Pass);
 }
