@@ -14,10 +14,20 @@ public partial class AppData
 	/// <param name="chara">Who is shown beside it, or null.</param>
 	/// <param name="money">An amount to show behind it; 0 for none.</param>
 	/// <param name="zisseki">Points of an achievement to show instead; 0 for none.</param>
-	public void AddHistory(string text, Character chara = null, int money = 0, int zisseki = 0) => throw new NotImplementedException();
+	public void AddHistory(string text, Character chara = null, int money = 0, int zisseki = 0) =>
+		history_.Add(new TextHistory(text, chara, money, zisseki));
 
 	/// <summary>Comes once in each frame.</summary>
-	public void UpdateHistory() => throw new NotImplementedException();
+	public void UpdateHistory()
+	{
+		int young = 0;
+		for (int i = 0; i < history_.Count && young < TextHistory.HISTORY_LIMIT; i++)
+		{
+			if (++history_[i].frame_ < TextHistory.FRAME_FEEDOUT_START)
+				young++;
+		}
+		history_.RemoveAll(static entry => entry.frame_ >= TextHistory.FRAME_END);
+	}
 
 	/// <param name="top">Where the first message stands.</param>
 	public void DrawHistory(Graphics g, int top) => throw new NotImplementedException();
