@@ -189,7 +189,7 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 		where T : WorldObject =>
 		World.GetObjects<T>();
 
-	/// <inheritdoc cref="RouteMap.GetNearBuildings"/>
+	/// <inheritdoc cref="RouteMap.GetNearBuildings{T}(MapObject, int, int, List{T}, int)"/>
 	public List<RouteMap.RouteBuilding> GetNearBuildings<T>(MapObject obj, List<T> buildings, int seekMax)
 		where T : ZvBuilding
 	{
@@ -197,7 +197,7 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 		return Route.GetNearBuildings(obj, loc.Xi, loc.Yi, buildings, seekMax);
 	}
 
-	/// <inheritdoc cref="RouteMap.GetPassableBuildings"/>
+	/// <inheritdoc cref="RouteMap.GetPassableBuildings{T}(MapObject, int, int, List{T}, int)"/>
 	public List<RouteMap.RouteBuilding> GetPassableBuildings<T>(MapObject obj, List<T> buildings, int seekMax)
 		where T : ZvBuilding
 	{

@@ -1,6 +1,63 @@
+using System;
+using System.Collections.Generic;
+using zorva.vessa.util;
+
 namespace game;
 
-/// <summary>People who have come together.</summary>
-public partial class HumanGroup
+/// <summary>Visitors who have come together. The first of them leads: he decides, pays and earns for all.</summary>
+public partial class HumanGroup : ISerializable
 {
+	public const int TYPE_NASHI = 0; // a vehicle on its own
+	public const int TYPE_COUPLE = 1;
+	public const int TYPE_SYUUDAN = 2; // people, perhaps with a pet
+	public const int TYPE_DOUBUTSU_OYAKO = 3;
+
+	/// <summary>The groups that have split off. Only a group that hasn't itself split off has any.</summary>
+	public List<HumanGroup> child_ = [];
+
+	/// <summary>The group that this one has split off from, or null.</summary>
+	public HumanGroup parent_;
+
+	/// <summary>Its place in the line at the facility that it visits: 0 at the front, -1 for none.</summary>
+	public int queueIndex_ = -1;
+
+	/// <summary>For a group that is loaded.</summary>
+	public HumanGroup()
+	{
+	}
+
+	/// <summary>Only the map makes and keeps one.</summary>
+	public HumanGroup(Human owner, int groupType) => throw new NotImplementedException();
+
+	public int Id { get; set; }
+
+	/// <summary>People come before animals.</summary>
+	public List<Human> Humans { get; set; } = [];
+
+	/// <summary>One of <c>TYPE_*</c>.</summary>
+	public int Type { get; set; }
+
+	/// <summary>Its car, or null.</summary>
+	public Human Kuruma { get; set; }
+
+	/// <summary>Null for an empty group.</summary>
+	public Human Owner => Humans.Count > 0 ? Humans[0] : null;
+
+	/// <summary>Animals count, too.</summary>
+	public int Num => Humans.Count;
+
+	public void AddHuman(Human child) => throw new NotImplementedException();
+
+	/// <summary>A group that nobody is left in disappears.</summary>
+	public void RemoveHuman(Human human) => throw new NotImplementedException();
+
+	public bool IsOwner(Human human) => human == Owner;
+
+	public bool IsGroupKoudou() => Humans.Count > 0;
+
+	/// <summary>How many people it has.</summary>
+	public int GetHumanNum() => throw new NotImplementedException();
+
+	/// <summary>Is the guest among them whom the camp has invited?</summary>
+	public bool IsSyoutaiKyaku() => throw new NotImplementedException();
 }
