@@ -1,0 +1,46 @@
+using System;
+using zorva.vessa.type;
+
+namespace map;
+
+// Where visitors stand on it: 3 x 3 places, numbered row by row.
+public partial class MapChip
+{
+	public const int POS_TOP_LEFT = 0;
+	public const int POS_TOP_CENTER = 1;
+	public const int POS_TOP_RIGHT = 2;
+	public const int POS_MIDDLE_LEFT = 3;
+	public const int POS_MIDDLE_CENTER = 4;
+	public const int POS_MIDDLE_RIGHT = 5;
+	public const int POS_BOTTOM_LEFT = 6;
+	public const int POS_BOTTOM_CENTER = 7;
+	public const int POS_BOTTOM_RIGHT = 8;
+	public const int POS_END = 9;
+
+	/// <summary>The places, from where the cell's picture begins.</summary>
+	public static readonly Point[] POS =
+	[
+		new(24, 4, 0), new(32, 10, 0), new(40, 14, 0),
+		new(16, 8, 0), new(24, 13, 0), new(32, 17, 0),
+		new(8, 12, 0), new(16, 17, 0), new(24, 22, 0),
+	];
+
+	// The place of the same row in another column. What is no place stays as it is.
+	public static int ConvPosLeft(int pos) => throw new NotImplementedException();
+
+	public static int ConvPosCenter(int pos) => throw new NotImplementedException();
+
+	public static int ConvPosRight(int pos) => throw new NotImplementedException();
+
+	// The place of the same column in another row.
+	public static int ConvPosTop(int pos) => throw new NotImplementedException();
+
+	public static int ConvPosMiddle(int pos) => throw new NotImplementedException();
+
+	public static int ConvPosBottom(int pos) => throw new NotImplementedException();
+
+	public Point GetCellPos(int posIndex) => throw new NotImplementedException();
+
+	/// <summary>The place nearest to a point.</summary>
+	public int GgetNearPos(float x, float y) => throw new NotImplementedException();
+}
