@@ -71,8 +71,10 @@ public partial class HumanGroup : ISerializable
 		if (MyConfig.MY_PRINT)
 			Log.Info($"### RemoveHuman:{human.Id} {human.task_.GetTotal()}");
 		Humans.Remove(human);
-		if (Humans.Count == 0)
-			Camp.RemoveHumanGroup(this);
+		if (Humans.Count > 0)
+			return;
+		parent_?.child_.Remove(this);
+		Camp.RemoveHumanGroup(this);
 	}
 
 	public bool IsOwner(Human human) => human == Owner;

@@ -9,7 +9,8 @@ namespace game;
 // never split off itself.
 public partial class HumanGroup
 {
-	private HumanGroup Top => parent_ ?? this;
+	/// <summary>A group that nobody is left in leads no party.</summary>
+	private HumanGroup Top => parent_ is { Num: > 0 } ? parent_ : this;
 
 	/// <summary>What split off before this group; all for the group that never has.</summary>
 	private IEnumerable<HumanGroup> SplitBefore => Top.child_.TakeWhile(group => group != this);
@@ -33,7 +34,7 @@ public partial class HumanGroup
 
 	public bool IsSeparate() => child_.Count > 0 || IsChild();
 
-	public bool IsChild() => parent_ != null;
+	public bool IsChild() => Top != this;
 
 	/// <summary>Takes back a group that has split off.</summary>
 	public void MergeGroup(HumanGroup group)
