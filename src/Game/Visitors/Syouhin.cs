@@ -39,7 +39,7 @@ public class Syouhin : ISerializable
 	/// <summary>Leaves them without a row if that no longer exists.</summary>
 	public void Deserialize(InputStream stream)
 	{
-		data_ = Saved.Find(SyouhinData.data, StreamUtil.ReadInt(stream));
+		data_ = SyouhinData.Find(StreamUtil.ReadInt(stream));
 		num_ = StreamUtil.ReadInt(stream);
 		state_ = StreamUtil.ReadInt(stream);
 	}

@@ -103,7 +103,7 @@ public partial class Human : MapObject
 	{
 		characterIndex_ = charaIndex;
 		type_ = type;
-		vehicle_ = Saved.Find(VehicleData.data, GetCharacter()?.vehicleId_ ?? NONE);
+		vehicle_ = VehicleData.Find(GetCharacter()?.vehicleId_ ?? NONE);
 		if (type == TYPE_ANIMAL && !syoutai)
 			UopdateDoubutsuTime();
 		boushi_ = BoushiData.data[0];
@@ -142,7 +142,7 @@ public partial class Human : MapObject
 	private MapChip Cell => (MapChip)GetMapchip();
 
 	/// <summary>Null for none.</summary>
-	public Character GetCharacter() => Saved.Find(Character.data, characterIndex_);
+	public Character GetCharacter() => Character.Find(characterIndex_);
 
 	/// <summary>What it is or has come in.</summary>
 	public VehicleData GetVehicleData() => type_ == TYPE_NORIMONO ? VehicleData.data[GetCharacter().vehicleId_] : vehicle_;

@@ -13,10 +13,11 @@ public partial class Human
 			return;
 		try
 		{
-			if (type_ == TYPE_ANIMAL)
-				ControlAnimal();
-			else
+			// Some guests are animals.
+			if (type_ == TYPE_CUSTOMER || IsCustomer())
 				ControlCustomer();
+			else
+				ControlAnimal();
 		}
 		catch (Exception e)
 		{

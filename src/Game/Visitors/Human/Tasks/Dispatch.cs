@@ -2,31 +2,31 @@ using System;
 using System.Collections.Generic;
 using zorva.framework.world.script;
 using zorva.vessa.util;
-using Task = zorva.vessa.util.Task;
 
 namespace game;
 
-// What it does, frame by frame. Each step does a frame of one kind of task, and tells whether that is finished.
+// What it does, frame by frame.
 public partial class Human
 {
+	/// <summary>A step does one frame of a task and tells whether that is finished.</summary>
 	private static readonly Dictionary<int, Func<Human, Task, bool>> STEPS = new()
 	{
 		[HumanTask.ID_STATE] = static (human, task) => human.DoState(task),
 		[HumanTask.ID_FUKIDASHI] = static (human, task) => human.DoFukidashi(task),
 		[HumanTask.ID_VISIBLE] = static (human, task) => human.DoVisible(task),
 		[HumanTask.ID_POSITION] = static (human, task) => human.DoPosition(task),
+		[HumanTask.ID_APPEAR] = static (human, task) => human.DoAppear(task),
+		[HumanTask.ID_ENTER] = static (human, _) => human.DoEnter(),
 		[HumanTask.ID_NARABU] = static (human, _) => human.DoNarabu(),
-		[HumanTask.ID_SYUUGOU] = static (human, task) => human.DoSyuugou(task),
 		[HumanTask.ID_TOBU] = static (human, task) => human.DoTobu(task),
+		[HumanTask.ID_GROUP_WAIT] = static (human, _) => human.DoGroupWait(),
+		[HumanTask.ID_GROUP_REACH_OFF] = static (human, _) => human.DoGroupReachOff(),
+		[HumanTask.ID_SYUUGOU] = static (human, task) => human.DoSyuugou(task),
 		[HumanTask.ID_NORIMONO_NORU] = static (human, task) => human.DoNorimonoNoru(task),
 		[HumanTask.ID_NORIMONO_ORIRU] = static (human, task) => human.DoNorimonoOriru(task),
 		[HumanTask.ID_DOUBUTSU_ORIRU] = static (human, task) => human.DoDoubutsuOriru(task),
 		[HumanTask.ID_KURUMA_ORIRU] = static (human, _) => human.DoKurumaOriru(),
 		[HumanTask.ID_KURUMA_HASSYA] = static (human, _) => human.DoKurumaHassya(),
-		[HumanTask.ID_GROUP_WAIT] = static (human, _) => human.DoGroupWait(),
-		[HumanTask.ID_GROUP_REACH_OFF] = static (human, _) => human.DoGroupReachOff(),
-		[HumanTask.ID_APPEAR] = static (human, task) => human.DoAppear(task),
-		[HumanTask.ID_ENTER] = static (human, _) => human.DoEnter(),
 
 		[HumanTask.ID_STAY] = static (human, task) => human.DoStay(task),
 		[HumanTask.ID_SYOKUZI_KAU] = static (human, task) => human.DoStay(task),
@@ -41,14 +41,46 @@ public partial class Human
 		[HumanTask.ID_SYOKUZI_TSUKURU] = static (human, task) => human.DoSyokuziTsukuru(task),
 		[HumanTask.ID_SYOKUZI_TABERU] = static (human, task) => human.DoSyokuziTaberu(task),
 
-		[HumanTask.ID_SYUUKAKU_ITEM] = static (human, task) => human.DoSyuukakuItem(task),
-		[HumanTask.ID_HORU] = static (human, task) => human.DoHoru(task),
 		[HumanTask.ID_IDLE] = static (human, task) => human.DoIdle(task),
 		[HumanTask.ID_KYOROKYORO] = static (human, task) => human.DoKyorokyoro(task),
+		[HumanTask.ID_HORU] = static (human, task) => human.DoHoru(task),
+		[HumanTask.ID_SYUUKAKU_ITEM] = static (human, task) => human.DoSyuukakuItem(task),
 		[HumanTask.ID_DOUBUTSU_TALK] = static (human, task) => human.DoDoubutsuTalk(task),
 		[HumanTask.ID_ANIMAL_SLEEP] = static (human, task) => human.DoAnimalSleep(task),
 		[HumanTask.ID_ANIMAL_SYOKUZI] = static (human, task) => human.DoAnimalSyokuzi(task),
 
-		[HumanTask.ID_CAMERA] = LEISURE,
+		[HumanTask.ID_CAMERA] = DoLeisure,
+		[HumanTask.ID_UTSUBUSE] = DoLeisure,
+		[HumanTask.ID_MUSHITORI] = DoLeisure,
+		[HumanTask.ID_TSURI] = DoLeisure,
+		[HumanTask.ID_TENTAIKANSOKU] = DoLeisure,
+		[HumanTask.ID_SUWARU] = DoLeisure,
+		[HumanTask.ID_SKETCH] = DoLeisure,
+		[HumanTask.ID_TAKOAGE] = DoLeisure,
+		[HumanTask.ID_UTAU] = DoLeisure,
+		[HumanTask.ID_OYOGU] = DoLeisure,
+		[HumanTask.ID_RAZICON] = DoLeisure,
+		[HumanTask.ID_BIRD_WATCHING] = DoLeisure,
+		[HumanTask.ID_NAWATOBI] = DoLeisure,
+		[HumanTask.ID_CATCHBOUL] = DoLeisure,
+		[HumanTask.ID_SUWATTE_NOMU] = DoLeisure,
+		[HumanTask.ID_SUWATTE_TABERU] = DoLeisure,
+		[HumanTask.ID_SUWATTE_TABERU_KATATE] = DoLeisure,
+		[HumanTask.ID_AOMUKE] = DoLeisure,
+		[HumanTask.ID_BOOM_WAIT] = DoLeisure,
 	};
+
+	/// <summary>Walking and waiting is left to the map, and so is the removal once it has said goodbye.</summary>
+	public override bool DoTask(TaskController controller, Task task, out bool finish)
+	{
+		finish = false;
+		if (task.Id == WorldTaskController.ID_REMOVE)
+			LeaveCamp();
+		if (!STEPS.TryGetValue(task.Id, out Func<Human, Task, bool> step))
+			return false;
+		finish = step(this, task);
+		return true;
+	}
+
+	private static bool DoLeisure(Human human, Task task) => human.DoLeisure(task);
 }
