@@ -8,7 +8,7 @@ public partial class Human
 	/// <summary>The hat of guides.</summary>
 	private const int GUIDE_BOUSHI = 27;
 
-	public bool Visible()
+	public new bool Visible()
 	{
 		if (type_ == TYPE_NORIMONO)
 			return visible_;
