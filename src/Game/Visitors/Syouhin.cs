@@ -43,4 +43,11 @@ public class Syouhin : ISerializable
 		num_ = StreamUtil.ReadInt(stream);
 		state_ = StreamUtil.ReadInt(stream);
 	}
+
+	public static Syouhin Read(InputStream stream)
+	{
+		Syouhin goods = new();
+		goods.Deserialize(stream);
+		return goods;
+	}
 }

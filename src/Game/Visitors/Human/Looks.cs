@@ -5,8 +5,9 @@ namespace game;
 // Whether it can be seen, and what it wears.
 public partial class Human
 {
-	/// <summary>The hat of guides.</summary>
+	// What guides wear.
 	private const int GUIDE_BOUSHI = 27;
+	private const int GUIDE_KABAN = 1;
 
 	public new bool Visible()
 	{
@@ -33,5 +34,16 @@ public partial class Human
 		if (GetCharacter().state_ != Character.STATE_FINDED)
 			return;
 		boushi_ = characterIndex_ == Character.ID_GUIDE ? BoushiData.data[GUIDE_BOUSHI] : GetCharacter().GetRandomBoushiData();
+	}
+
+	/// <summary>Dresses somebody as for his arrival. Saves don't hold that.</summary>
+	private void Dress()
+	{
+		boushi_ = BoushiData.data[0];
+		kaban_ = KabanData.data[characterIndex_ == Character.ID_GUIDE ? GUIDE_KABAN : 0];
+		if ((flag_ & FLAG_HIGAERI) != 0)
+			UpdateBoushiKaban();
+		else
+			UpdateBoushi();
 	}
 }

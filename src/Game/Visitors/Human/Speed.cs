@@ -1,5 +1,4 @@
 using data;
-using ui;
 
 namespace game;
 

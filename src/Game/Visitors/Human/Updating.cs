@@ -1,11 +1,9 @@
 using System;
-using data;
 using main;
 using map.effect;
 using ui;
 using zorva.framework.world.script;
 using zorva.vessa.type;
-using zorva.vessa.util;
 
 namespace game;
 

@@ -2,7 +2,6 @@ using System;
 using data;
 using map;
 using ui;
-using zorva.framework.map;
 using zorva.vessa.type;
 using TaskId = zorva.vessa.ui.Id;
 
@@ -97,7 +96,7 @@ public partial class HumanGroup
 	private static MapChip FindNear(MapChip chip, int range, ChipModel size, Predicate<ChipModel> suits)
 	{
 		var map = (GameMap)chip.Map;
-		Rect area = AppData.GetAroundRect(map, chip.Xi, chip.Yi, range, size, NONE);
+		Rect area = AppData.GetInstance().GetAroundRect(map, chip.Xi, chip.Yi, range, size, NONE);
 		MapChip nearest = null;
 		int least = int.MaxValue;
 		for (int yi = area.Top; yi <= area.Bottom; yi++)

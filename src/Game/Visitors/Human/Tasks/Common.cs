@@ -76,7 +76,7 @@ public partial class Human
 	internal void EnjoyTent()
 	{
 		Location here = GetLocation();
-		List<Building> buildings = AppData.GetAroundBuilding(map_, here.Xi, here.Yi, TENT_BONUS_RANGE, null, NONE);
+		List<Building> buildings = apdat_.GetAroundBuilding(map_, here.Xi, here.Yi, TENT_BONUS_RANGE, null, NONE);
 		if (buildings.Count == 0)
 			return;
 		int start = AppData.Random(buildings.Count);

@@ -49,25 +49,25 @@ public partial class Human
 		[HumanTask.ID_ANIMAL_SLEEP] = static (human, task) => human.DoAnimalSleep(task),
 		[HumanTask.ID_ANIMAL_SYOKUZI] = static (human, task) => human.DoAnimalSyokuzi(task),
 
-		[HumanTask.ID_CAMERA] = DoLeisure,
-		[HumanTask.ID_UTSUBUSE] = DoLeisure,
-		[HumanTask.ID_MUSHITORI] = DoLeisure,
-		[HumanTask.ID_TSURI] = DoLeisure,
-		[HumanTask.ID_TENTAIKANSOKU] = DoLeisure,
-		[HumanTask.ID_SUWARU] = DoLeisure,
-		[HumanTask.ID_SKETCH] = DoLeisure,
-		[HumanTask.ID_TAKOAGE] = DoLeisure,
-		[HumanTask.ID_UTAU] = DoLeisure,
-		[HumanTask.ID_OYOGU] = DoLeisure,
-		[HumanTask.ID_RAZICON] = DoLeisure,
-		[HumanTask.ID_BIRD_WATCHING] = DoLeisure,
-		[HumanTask.ID_NAWATOBI] = DoLeisure,
-		[HumanTask.ID_CATCHBOUL] = DoLeisure,
-		[HumanTask.ID_SUWATTE_NOMU] = DoLeisure,
-		[HumanTask.ID_SUWATTE_TABERU] = DoLeisure,
-		[HumanTask.ID_SUWATTE_TABERU_KATATE] = DoLeisure,
-		[HumanTask.ID_AOMUKE] = DoLeisure,
-		[HumanTask.ID_BOOM_WAIT] = DoLeisure,
+		[HumanTask.ID_CAMERA] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_UTSUBUSE] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_MUSHITORI] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_TSURI] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_TENTAIKANSOKU] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_SUWARU] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_SKETCH] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_TAKOAGE] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_UTAU] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_OYOGU] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_RAZICON] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_BIRD_WATCHING] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_NAWATOBI] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_CATCHBOUL] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_SUWATTE_NOMU] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_SUWATTE_TABERU] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_SUWATTE_TABERU_KATATE] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_AOMUKE] = static (human, task) => human.DoLeisure(task),
+		[HumanTask.ID_BOOM_WAIT] = static (human, task) => human.DoLeisure(task),
 	};
 
 	/// <summary>Walking and waiting is left to the map, and so is the removal once it has said goodbye.</summary>
@@ -81,6 +81,4 @@ public partial class Human
 		finish = step(this, task);
 		return true;
 	}
-
-	private static bool DoLeisure(Human human, Task task) => human.DoLeisure(task);
 }

@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using data;
 using map.effect;
 using ui;
-using zorva.framework.map;
 using zorva.vessa.type;
 using zorva.vessa.util;
 

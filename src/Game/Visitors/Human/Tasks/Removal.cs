@@ -1,7 +1,7 @@
 using data;
-using main;
-using map;
+using form;
 using ui;
+using ui.formula;
 using zorva.framework.script;
 using zorva.vessa.util;
 

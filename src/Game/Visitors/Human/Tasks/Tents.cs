@@ -156,7 +156,7 @@ public partial class Human
 		}
 		if (task.Frame < tent.TentBuildTimeMax)
 			return false;
-		if (apdat_.Frame % BEAT == 0)
+		if (AppData.Frame % BEAT == 0)
 			return true;
 		dir_ = TurnAway();
 		PoseOrWait(task, Body.WAIT_U);

@@ -189,7 +189,7 @@ internal sealed partial class Formation
 	private Stance TakeOut()
 	{
 		Stance stance = Gather() with { Seb = Body.TORIDASU_R };
-		if (chip_.Building is not { } building || chip_.ModelId == ChipModel.ID_HASHI)
+		if (chip_.Building is not Building building || chip_.ModelId == ChipModel.ID_HASHI)
 			return stance;
 		bool isTable = human_.MyHome?.GetTableShisetsu().Contains(building) ?? false;
 		human_.VisitGroupIndex = isTable ? 0 : Math.Max(human_.VisitGroupIndex, 0);
