@@ -12,4 +12,10 @@ public partial class AppData
 		S.RandomSeed = (S.RandomSeed + 1) % int.MaxValue;
 		return n > 0 ? ZvUtil.Random(n) : 0;
 	}
+
+	/// <inheritdoc cref="Random(int)"/>
+	public static long Random(long n) => throw new System.NotImplementedException();
+
+	/// <summary>From 1 - <paramref name="max"/> to <paramref name="max"/> - 1.</summary>
+	public static int Random2(int max) => throw new System.NotImplementedException();
 }
