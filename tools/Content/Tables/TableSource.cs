@@ -73,11 +73,10 @@ internal sealed class TableSource
 	{
 		foreach (string text in values.OfType<string>())
 			texts.Use(text, row.File, row.Number);
-		if (column.GetCustomAttribute<RowOfAttribute>() is not { RowType: var type })
+		if (column.GetCustomAttribute<RowOfAttribute>() is not { RowType: var type } || BaseData.GetDataList(type) is not { } rows)
 			return;
-		BaseData?[] rows = BaseData.GetDataList(type);
 		foreach (int id in values.OfType<int>())
-			if (id != -1 && rows.ElementAtOrDefault(id) == null)
+			if (id != -1 && rows.ElementAtOrDefault(id) is null)
 				throw row.Error($"{TableCells.GetName(column)}: {type.Name} has no row {id}");
 	}
 
