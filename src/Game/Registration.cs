@@ -1,5 +1,7 @@
 using data;
 using form;
+using game;
+using map;
 using savedata;
 using system;
 using ui;
@@ -30,6 +32,9 @@ public static class Registration
 		Frame.Add<Fukidashi>();
 		Frame.Add<DataPack>();
 		Frame.Add(static () => new MenuComponent("sample", ZvMenuComponent.Styles.Classic));
+
+		Frame.AddObject(static _ => new GameMap());
+		Frame.AddObject(static _ => new ItemObject());
 
 		Frame.Add<BoushiData>();
 		Frame.Add<ChipModel>();

@@ -3,6 +3,7 @@ using System.Linq;
 using data;
 using ui;
 using zorva.vessa.type;
+using zorva.vessa.util;
 
 namespace map;
 
@@ -58,6 +59,9 @@ public partial class GameMap
 	/// <summary>Can a cell ever be bought?</summary>
 	public bool CheckLotLimit(int xi, int yi) => CheckLot(xi, yi) && IsInside(LOT_INFO[^1], xi, yi);
 
+	/// <summary>How many columns and rows lie between a cell and the near corner of the bought land.</summary>
+	internal int GetDistanceToCorner(int xi, int yi) => CurrentLot[2] - xi + CurrentLot[3] - yi;
+
 	/// <summary>Buys the next piece of land. What stands there becomes known.</summary>
 	public void PurchaseLot()
 	{
@@ -70,10 +74,10 @@ public partial class GameMap
 		{
 			if (!CheckLot2(b.xi_, b.yi_) || b.Model.state_ == ChipModel.STATE_FINDED || !Way[b.yi_][b.xi_])
 				continue;
-			if (IsCamp)
-				b.Model.ChangeState(ChipModel.STATE_FINDED);
-			else
+			if (IsShop)
 				b.UpdateCombinations(false, true);
+			else
+				b.Model.ChangeState(ChipModel.STATE_FINDED);
 		}
 		ClearCacheValue();
 	}
@@ -115,8 +119,8 @@ public partial class GameMap
 	private bool IsBought(int[][] pieces, int xi, int yi) =>
 		CheckLot(xi, yi) && (PurchaseLotCount >= pieces.Length || IsInside(pieces[PurchaseLotCount], xi, yi));
 
-	private static bool IsInside(int[] piece, int xi, int yi) => AppData.ColRect(xi, yi, piece[0], piece[1], piece[2], piece[3]);
+	private static bool IsInside(int[] piece, int xi, int yi) => AppData.CheckLot(xi, yi, piece[0], piece[1], piece[2], piece[3], 0);
 
 	/// <summary>The same for rectangles whose right and bottom are their last column and row.</summary>
-	private static bool IsInside(Rect area, int xi, int yi) => AppData.ColRect(xi, yi, area.Left, area.Top, area.Right, area.Bottom);
+	private static bool IsInside(Rect area, int xi, int yi) => AppData.CheckLot(xi, yi, area.Left, area.Top, area.Right, area.Bottom, 0);
 }

@@ -1,3 +1,4 @@
+using System;
 using data;
 using game;
 using java.io;
@@ -82,6 +83,24 @@ public partial class MapChip : ZvMapChip
 	public bool IsYakanRiyouOK() => building_ is Building b && b.GetCombinationBonus(CombinationData.CHIP_PARAM_TYPE8) > 0;
 
 	public void UpdateBuildPrice(KukakuData kukaku) => buildTochiPrice_ = 0;
+
+	/// <summary>What lies there without a facility: its topmost ground, or else its topmost model. Null for nothing.</summary>
+	internal ChipModel GetGround() => building_ != null || FindGround(static _ => true) is not { } ground ? Model : ground.Core;
+
+	/// <summary>Remembers its topmost ground, other than that of a site.</summary>
+	internal void KeepGround()
+	{
+		if (FindGround(static model => model.type_ != ChipModel.TYPE_KUKAKU_ZIMEN) is { } ground)
+			(initGroundModelId_, initGroundFrame_) = (ground.ModelId, ground.Frame);
+	}
+
+	private Layer? FindGround(Func<ChipModel, bool> isWanted)
+	{
+		foreach (Layer layer in Layers)
+			if ((ChipModel)layer.Core is { } model && model.Check(ChipModel.FLAG_GROUND) && isWanted(model))
+				return layer;
+		return null;
+	}
 
 	public override void OnSerialize(OutputStream stream)
 	{
