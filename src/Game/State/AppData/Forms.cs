@@ -13,4 +13,10 @@ public partial class AppData
 
 	/// <summary>Opens a form above all others.</summary>
 	public bool Push(FormBase form) => FormManager.GetInstance().Push(form);
+
+	/// <summary>Closes the main menu with all its parts.</summary>
+	public bool RemoveAllMenuForms() => throw new System.NotImplementedException();
+
+	/// <summary>Closes all windows.</summary>
+	public bool RemoveAllSubForms() => throw new System.NotImplementedException();
 }

@@ -1,0 +1,19 @@
+using System;
+
+namespace ui;
+
+// Happy guests fill a gauge, and a full one starts a fever: for a while everybody wants to camp.
+public partial class AppData
+{
+	public const int FEVER_MAX = 5000;
+
+	/// <summary>The last gain, and how long it is still shown.</summary>
+	public int effFeverFrame_;
+	public int effFeverValue_;
+
+	public bool IsFever() => S.FeverFrameNokori > 0;
+
+	/// <summary>Fills the gauge or prolongs the fever.</summary>
+	/// <param name="doubutsu">Is it because of an animal, which has an event of its own?</param>
+	public void AddFeverValue(int add, bool doubutsu) => throw new NotImplementedException();
+}
