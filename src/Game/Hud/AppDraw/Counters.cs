@@ -7,7 +7,6 @@ namespace ui;
 // The points for research, and the fans.
 public static partial class AppDraw
 {
-	private static readonly int POINTS_LINE = Graphics.GetColorOfRGB(163, 176, 176);
 	private static readonly int POINTS_EDGE = Graphics.GetColorOfRGB(235, 198, 176);
 
 	/// <summary>Draws the points of each kind in a row.</summary>
@@ -41,11 +40,9 @@ public static partial class AppDraw
 		{
 			for (int kind = 0; kind < AppData.KENKYUU_PT_EMD; kind++, x += WIDTH)
 			{
-				GUtil.FillRect(g, x, y, WIDTH, 1, POINTS_LINE);
-				Com.IconWork.Draw(g, x, y, kind, -1);
-				Rect box = GUtil.FillRect2(g, x + 16, y, WIDTH - 16, 16, POINTS_EDGE, GUtil.COLOR_WHITE);
-				GUtil.DrawNumConnmaImage(
-					g, Num.NumYellow, AppData.GetInstance().GetKenkyuuPt(kind), box.Center.X, box.Center.Y, 0, CENTERED);
+				GUtil.FillRect2(g, x, y, WIDTH, 17, POINTS_EDGE, GUtil.COLOR_WHITE);
+				Com.IconWork.Draw(g, x + 1, y, kind, -1);
+				GUtil.DrawNumConnmaImage(g, Num.NumYellow, AppData.GetInstance().GetKenkyuuPt(kind), x + 38, y + 9, 0, CENTERED);
 			}
 		}
 	}

@@ -30,7 +30,7 @@ public static partial class AppDraw
 		if (times)
 			width += GUtil.GetFig(lv) * Num.NumYellow.GetBRect(0).Width + Num.NumYellow.GetBRect(GUtil.NUM_FRAME_KAI).Width;
 		int left = right ? x - width : x - width / 2;
-		DrawSatisfied(g, x, left, y, right || dlg);
+		DrawSatisfied(g, left, left + (label + tube + 1) / 2, y, right || dlg);
 
 		int tubeLeft = left + label + 1;
 		Com.GaugeManzoku.Draw(g, tubeLeft, y, 0, -1);
@@ -232,12 +232,13 @@ public static partial class AppDraw
 		}
 	}
 
+	/// <param name="middle">Of the label and the tube.</param>
 	/// <param name="window">Without a plate?</param>
-	private static void DrawSatisfied(Graphics g, int x, int left, int y, bool window)
+	private static void DrawSatisfied(Graphics g, int left, int middle, int y, bool window)
 	{
 		const int PLATE = 2;
 		if (!window)
-			Com.GaugeManzoku.DrawAnchor(g, x - 1, y + 3, PLATE, Graphics.ANCHOR_CENTER);
+			Com.GaugeManzoku.DrawAnchor(g, middle - 1, y + 3, PLATE, Graphics.ANCHOR_CENTER);
 		if (!MyFormBase.LanguageAddVersion())
 		{
 			if (window)

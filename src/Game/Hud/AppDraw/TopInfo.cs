@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using data;
-using form;
 using game;
 using main;
 using map;
@@ -56,7 +55,7 @@ public static partial class AppDraw
 	}
 
 	/// <summary>What kind of thing a research is about, in a line of text.</summary>
-	/// <inheritdoc cref="DrawLineIcon"/>
+	/// <inheritdoc cref="DrawLineIcon(Graphics, Seb, int, float, float)"/>
 	public static void DrawLineIcon(Graphics g, KenkyuuData research, float x, float y)
 	{
 		const int VEHICLE = 4;
