@@ -30,6 +30,8 @@ public abstract class WorldObject : IDisposable
 	}
 
 	public Flags Flag => flag_;
+	public bool Visible { get; set; } = true;
+	public PointF LastPosition { get; set; }
 
 	/// <summary>Its number in its world; -1 before it was added to one.</summary>
 	public long Id { get; set; } = -1;
