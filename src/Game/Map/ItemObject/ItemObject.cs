@@ -63,7 +63,7 @@ public partial class ItemObject : WorldObject
 
 	public void ChangeState(int state) => (State, Frame) = (state, 0);
 
-	public bool Visible() => State is not (STATE_PICKED or STATE_DISPOSE_WAIT or STATE_HIDE);
+	public new bool Visible() => State is not (STATE_PICKED or STATE_DISPOSE_WAIT or STATE_HIDE);
 
 	public override void OnUpdate() => throw new NotImplementedException();
 }

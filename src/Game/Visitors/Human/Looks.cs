@@ -5,7 +5,7 @@ namespace game;
 // Whether it can be seen, and what it wears.
 public partial class Human
 {
-	public bool Visible() => throw new NotImplementedException();
+	public new bool Visible() => throw new NotImplementedException();
 
 	/// <summary>Chooses a hat and a bag among those of its character.</summary>
 	public void UpdateBoushiKaban() => throw new NotImplementedException();

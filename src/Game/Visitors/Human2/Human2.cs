@@ -122,7 +122,7 @@ public partial class Human2 : MapObject
 
 	public bool IsExit() => (flag_ & FLAG_EXIT) != 0;
 
-	public bool Visible() => visible_;
+	public new bool Visible() => visible_;
 
 	public void ChangeState(int state) => throw new NotImplementedException();
 
@@ -143,10 +143,10 @@ public partial class Human2 : MapObject
 	public void TaskAddRoute(Point pos, int state, int dir) => throw new NotImplementedException();
 
 	/// <summary>Mirrors somebody at a building that stands crosswise.</summary>
-	public static void Rotate(ZvBuilding b, Task.PaintInfo paint) => throw new NotImplementedException();
+	public static new void Rotate(ZvBuilding b, Task.PaintInfo paint) => throw new NotImplementedException();
 
 	/// <inheritdoc cref="Rotate(ZvBuilding, Task.PaintInfo)"/>
-	public static int Rotate(ZvBuilding b, int dir) => throw new NotImplementedException();
+	public static new int Rotate(ZvBuilding b, int dir) => throw new NotImplementedException();
 
 	public int GetHumanDirect(float vx, float vy) => throw new NotImplementedException();
 }

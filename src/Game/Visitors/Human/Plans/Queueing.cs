@@ -29,8 +29,8 @@ public partial class Human
 	public override void ClearQueue() => throw new NotImplementedException();
 
 	/// <summary>Mirrors somebody at a building that stands crosswise.</summary>
-	public static void Rotate(ZvBuilding b, Task.PaintInfo paint) => throw new NotImplementedException();
+	public static new void Rotate(ZvBuilding b, Task.PaintInfo paint) => throw new NotImplementedException();
 
 	/// <inheritdoc cref="Rotate(ZvBuilding, Task.PaintInfo)"/>
-	public static int Rotate(ZvBuilding b, int dir) => throw new NotImplementedException();
+	public static new int Rotate(ZvBuilding b, int dir) => throw new NotImplementedException();
 }

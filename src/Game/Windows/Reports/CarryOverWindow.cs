@@ -2,20 +2,20 @@ using System.Linq;
 using R;
 using ui;
 using zorva.framework.component;
-using zorva.framework.form;
 using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.MyFormBase;
 using static ui.AppData;
 
 namespace form;
 
-// The player chooses what of a finished game the next one begins with. The answer is 1 when he wants to start, and 0 when he went back.
-public partial class SubForm
+/// <summary>
+/// The player chooses what of a finished game the next one begins with. The answer is 1 when he wants to start, and 0 when he went back.
+/// </summary>
+internal sealed class CarryOverWindow : GameWindow
 {
-	public static readonly Id TYPE_HIKITSUGI = Type<SubForm>(ZvSoftLabel.NONE, ZvSoftLabel.MODORU);
-
 	private static readonly int CURSOR_ROW_COLOR = Graphics.GetColorOfRGB(255, 200, 205);
 
 	// What the window says of the present choice: of each row, and of the points that are left.
@@ -26,10 +26,10 @@ public partial class SubForm
 
 	private long PointsLeft => apdat_.GetHighScore() - Hikitsugi.GetTotalCost();
 
-	private void InitCarryOver()
+	public override void Init()
 	{
-		result_ = 0;
-		Buttons = [LT("スタート")];
+		Form.result_ = 0;
+		Form.Buttons = [LT("スタート")];
 		// The button takes no cursor, or the list would jump to its end just when the player has to look for what to drop.
 		onStartTouched_ = e =>
 		{
@@ -39,13 +39,13 @@ public partial class SubForm
 		WordChoice();
 	}
 
-	private void UpdateCarryOver()
+	public override WindowUpdate Update()
 	{
-		int row = select_;
-		ScrollControl(Hikitsugi.VALUES.Length, LIST_H_NUM_CMD, 1, Buttons);
+		int row = Form.select_;
+		Form.ScrollControl(Hikitsugi.VALUES.Length, SubForm.LIST_H_NUM_CMD, 1, Form.Buttons);
 		// A key that has brought the cursor to a row doesn't change that too.
-		if (row != select_)
-			return;
+		if (row != Form.select_)
+			return WindowUpdate.GoOn;
 		if (row == Hikitsugi.VALUES.Length)
 		{
 			if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
@@ -56,6 +56,7 @@ public partial class SubForm
 			Hikitsugi.AddValue(row, change);
 			WordChoice();
 		}
+		return WindowUpdate.GoOn;
 	}
 
 	/// <summary>Does the player want one more of a row, or one less?</summary>
@@ -79,33 +80,33 @@ public partial class SubForm
 	private void StartCarryOver()
 	{
 		if (PointsLeft < 0)
-			Push(LT("クリアポイントがオーバーしています。項目を減らしてください。"));
+			Form.Push(LT("クリアポイントがオーバーしています。項目を減らしてください。"));
 		else
-			Pop(1);
+			Form.Pop(1);
 	}
 
-	private void DrawCarryOver(Graphics g)
+	public override void Draw(Graphics g)
 	{
 		int rows = Hikitsugi.VALUES.Length;
 		WindowInfo window = Window.Draw(
-			g, new Point(0, GetWidndowOffsetY(), 0), WINDOW_WIDTH, WINDOW_HEIGHT, LT("強くてニューゲーム"), 8, 24, 27);
-		Rect row = new(window.Box.Left + 5, window.Box.Top + 5, window.Box.Width - 17, DEFAULT_LIST_HEIGHT);
+			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("強くてニューゲーム"), 8, 24, 27);
+		Rect row = new(window.Box.Left + 5, window.Box.Top + 5, window.Box.Width - 17, SubForm.DEFAULT_LIST_HEIGHT);
 		ZvGameView.AddTouch(
-			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, LIST_H_NUM_CMD * row.Height, ZvGameView.VALUE_SCROLL,
-			TouchOption.Create([rows, LIST_H_NUM_CMD, ZvGameView.VALUE_SELECT]));
+			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, SubForm.LIST_H_NUM_CMD * row.Height, ZvGameView.VALUE_SCROLL,
+			TouchOption.Create([rows, SubForm.LIST_H_NUM_CMD, ZvGameView.VALUE_SELECT]));
 		g.SetColor(GUtil.COLOR_BLUE);
 		g.DrawString(LT("何を引き継ぎますか？"), row.X, window.Header.Y);
 		g.DrawString(LT("ｸﾘｱﾎﾟｲﾝﾄ"), row.Right, window.Header.Y, Graphics.ANCHOR_RIGHT);
 		g.SetColor(PointsLeft < 0 ? GUtil.COLOR_RED : GUtil.COLOR_BLUE);
 		g.DrawString(pointsLeftText_, window.Box.Left, window.Footer.Y);
 
-		for (int i = scrollValue_; i < scrollValue_ + LIST_H_NUM_CMD; i++, row.Y += row.Height)
+		for (int i = Form.scrollValue_; i < Form.scrollValue_ + SubForm.LIST_H_NUM_CMD; i++, row.Y += row.Height)
 			DrawOffer(g, row, i);
 
-		int width = g.StringWidth(Buttons[0]) + 20;
+		int width = g.StringWidth(Form.Buttons[0]) + 20;
 		g.SetColor(Graphics.BLACK);
 		window.DrawCommandBox(
-			Buttons[0], window.Box.Right - width - 4, window.Bottom - 24, width, true, select_ == rows, 0,
+			Form.Buttons[0], window.Box.Right - width - 4, window.Bottom - 24, width, true, Form.select_ == rows, 0,
 			TouchOption.Create().OnTouchEvent(onStartTouched_));
 	}
 
@@ -116,7 +117,7 @@ public partial class SubForm
 		(string amount, string cost) = offerTexts_[index];
 		int middle = row.Y + row.Height / 2;
 		int choiceRight = row.Right - 60;
-		if (index == select_)
+		if (index == Form.select_)
 			g.FillRect(row.X, row.Y, row.Width, row.Height, CURSOR_ROW_COLOR);
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | index,
@@ -129,7 +130,7 @@ public partial class SubForm
 			Com.IconCheckBox.DrawAnchor(g, choiceRight, middle, Hikitsugi.IsSelected(index) ? 1 : 0, RIGHT);
 		else
 			g.DrawString(amount, choiceRight, middle, RIGHT);
-		if (index != select_)
+		if (index != Form.select_)
 			return;
 		if (!Hikitsugi.IsCheckBox(index))
 			DrawCounterArrows(g, choiceRight - g.StringWidth(amount) - 15, choiceRight + 10, middle);
@@ -139,7 +140,7 @@ public partial class SubForm
 	/// <summary>Two arrows that hold the keys for less and for more.</summary>
 	private void DrawCounterArrows(Graphics g, int left, int right, int y)
 	{
-		int sway = loopCounter_ % 20 / 5;
+		int sway = Form.loopCounter_ % 20 / 5;
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_ARROW, left - sway, y, Com.Barw, Dir.LEFT, ZvGameView.KEYID_LEFT,
 			TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY).Margin(20, -10, 10, 10));

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>An issue of the newsletter.</summary>
+internal sealed class NewsletterWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>Somebody speaks.</summary>
+internal sealed class TalkWindow : UnfinishedWindow;
