@@ -29,7 +29,9 @@ public static class Registration
 		Frame.Add<TouchEffect>();
 		Frame.Add<Fukidashi>();
 		Frame.Add<DataPack>();
+		Frame.Add<PopupMessage>();
 		Frame.Add(static () => new MenuComponent("sample", ZvMenuComponent.Styles.Classic));
+		Frame.Add<TalkFormEngine>();
 
 		Frame.Add<BoushiData>();
 		Frame.Add<ChipModel>();
