@@ -3,6 +3,7 @@ using form;
 using savedata;
 using system;
 using ui;
+using ui.formula;
 using zorva.framework.component;
 using Frame = Framework.Registration;
 
@@ -32,6 +33,7 @@ public static class Registration
 		Frame.Add<PopupMessage>();
 		Frame.Add(static () => new MenuComponent("sample", ZvMenuComponent.Styles.Classic));
 		Frame.Add<TalkFormEngine>();
+		Frame.Add<CustomArgs>();
 
 		Frame.Add<BoushiData>();
 		Frame.Add<ChipModel>();
