@@ -55,13 +55,11 @@ public static class BoundingMath
 		foreach (PointF tip in (PointF[])[start, end])
 			if (tip.Length2 < from.Radius * from.Radius)
 				return new Hit(from.position_ + tip / 2, 0);
-		Hit hit = ZorvaMath.CheckHitLine(default, move, start - side, end - side);
-		if (!hit)
-			hit = ZorvaMath.CheckHitLine(default, move, start + side, end + side);
-		if (!hit)
-			hit = ZorvaMath.CheckHitLineCircle(default, move, new CircleF(start, from.Radius));
-		if (!hit)
-			hit = ZorvaMath.CheckHitLineCircle(default, move, new CircleF(end, from.Radius));
+		Hit hit = Nearer(
+			Nearer(ZorvaMath.CheckHitLine(default, move, start - side, end - side), ZorvaMath.CheckHitLine(default, move, start + side, end + side)),
+			Nearer(
+				ZorvaMath.CheckHitLineCircle(default, move, new CircleF(start, from.Radius)),
+				ZorvaMath.CheckHitLineCircle(default, move, new CircleF(end, from.Radius))));
 		return Reach(from, move, hit);
 	}
 
@@ -79,6 +77,8 @@ public static class BoundingMath
 			hit = ZorvaMath.CheckHitLine(a, b, c + move, c);
 		return hit ? new Hit(from.position_ + hit.CrossPoint, 1) : hit;
 	}
+
+	private static Hit Nearer(Hit a, Hit b) => !a.IsHit || b.IsHit && b.CrossPoint.Length2 < a.CrossPoint.Length2 ? b : a;
 
 	/// <param name="hit">On the way that the cylinder moves, from where it is.</param>
 	private static Hit Reach(BoundingCylinder from, PointF move, Hit hit) =>
