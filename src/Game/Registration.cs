@@ -31,7 +31,12 @@ public static class Registration
 		Frame.Add<TouchEffect>();
 		Frame.Add<Fukidashi>();
 		Frame.Add<DataPack>();
+		Frame.Add<PopupMessage>();
 		Frame.Add(static () => new MenuComponent("sample", ZvMenuComponent.Styles.Classic));
+		Frame.Add<TalkFormEngine>();
+
+		Frame.AddObject(static _ => new GameMap());
+		Frame.AddObject(static _ => new ItemObject());
 
 		Frame.Add<BoushiData>();
 		Frame.Add<ChipModel>();
