@@ -52,6 +52,8 @@ internal static class TableCells
 	private static string PackScript(FieldInfo column, string text, Action<ScriptData> takeTexts)
 	{
 		ScriptData script = IsConditions(column) ? ScriptEngine.ParseConditions(text) : ScriptEngine.Parse(text);
+		// Writing it back finds out whether each name says which row is meant.
+		ScriptText.Write(script, IsConditions(column));
 		takeTexts(script);
 		return script.Pack();
 	}

@@ -83,7 +83,7 @@ internal sealed class TableSource
 	private string[] Pack(SourceLine row, Literals? literals, TextList texts)
 	{
 		string[] cells = row.Text.Split('\t');
-		if (cells.Length > columns_.Length && !table_.HasManyTexts)
+		if (cells.Length > columns_.Length && table_.ManyTexts == null)
 			throw row.Error($"the row has {cells.Length} cells for {columns_.Length} columns");
 		// Empty cells at the end of a line needn't be written.
 		string[] packed = new string[int.Max(cells.Length, columns_.Length)];

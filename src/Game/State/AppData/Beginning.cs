@@ -13,7 +13,7 @@ public partial class AppData
 	private const int SHOP_CLOSING_HOUR = 20;
 
 	/// <summary>Has the shop closed for the night?</summary>
-	private bool closeShop_;
+	public bool closeShop_;
 
 	/// <summary>Makes room for another game. Its worlds are still empty.</summary>
 	public void ResetGame()
