@@ -73,18 +73,17 @@ internal sealed class TableSource
 	{
 		foreach (string text in values.OfType<string>())
 			texts.Use(text, row.File, row.Number);
-		if (column.GetCustomAttribute<RowOfAttribute>() is not { RowType: var type })
+		if (column.GetCustomAttribute<RowOfAttribute>() is not { RowType: var type } || BaseData.GetDataList(type) is not { } rows)
 			return;
-		BaseData?[] rows = BaseData.GetDataList(type);
 		foreach (int id in values.OfType<int>())
-			if (id != -1 && rows.ElementAtOrDefault(id) == null)
+			if (id != -1 && rows.ElementAtOrDefault(id) is null)
 				throw row.Error($"{TableCells.GetName(column)}: {type.Name} has no row {id}");
 	}
 
 	private string[] Pack(SourceLine row, Literals? literals, TextList texts)
 	{
 		string[] cells = row.Text.Split('\t');
-		if (cells.Length > columns_.Length && !table_.HasManyTexts)
+		if (cells.Length > columns_.Length && table_.ManyTexts == null)
 			throw row.Error($"the row has {cells.Length} cells for {columns_.Length} columns");
 		// Empty cells at the end of a line needn't be written.
 		string[] packed = new string[int.Max(cells.Length, columns_.Length)];

@@ -6,5 +6,7 @@ namespace data;
 /// <summary>A hat.</summary>
 public class BoushiData : OutfitData<BoushiData>
 {
+	public static int GetFindBoushiNum() => CountFound();
+
 	public override DataFormat GetFormat() => new("boushi.txt", DataLoad.FieldOrder, SaveData.SAVEB_BOUSHI, []);
 }

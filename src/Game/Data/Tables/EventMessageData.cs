@@ -2,8 +2,13 @@ using zorva.framework.data;
 
 namespace data;
 
-/// <summary>A page of a message.</summary>
-public partial class EventMessageData : BaseData<EventMessageData>
+/// <summary>The pages of a message.</summary>
+public class EventMessageData : BaseData<EventMessageData>
 {
-	public override DataFormat GetFormat() => throw new System.NotImplementedException();
+	/// <summary>The kind of each page.</summary>
+	public int[] type_;
+	[ManyTexts]
+	public string[] text_;
+
+	public override DataFormat GetFormat() => new("evtmsgs.txt", DataLoad.FieldOrder, -1, []);
 }

@@ -6,5 +6,7 @@ namespace data;
 /// <summary>A bag.</summary>
 public class KabanData : OutfitData<KabanData>
 {
+	public static int GetFindKabanNum() => CountFound();
+
 	public override DataFormat GetFormat() => new("kaban.txt", DataLoad.FieldOrder, SaveData.SAVEB_KABAN, []);
 }

@@ -1,9 +1,12 @@
+using savedata;
 using zorva.framework.data;
 
 namespace data;
 
-/// <summary>A kind of customers.</summary>
-public partial class KyakusouData : BaseData<KyakusouData>
+/// <summary>A kind of customer.</summary>
+public class KyakusouData : FindableData<KyakusouData>
 {
-	public override DataFormat GetFormat() => throw new System.NotImplementedException();
+	public const int STATE_PURCHASED = 2;
+
+	public override DataFormat GetFormat() => new("kyakusou.txt", DataLoad.FieldOrder, SaveData.SAVEB_KYAKUSOU, []);
 }

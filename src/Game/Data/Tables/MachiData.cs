@@ -1,9 +1,71 @@
+using System;
+using System.Collections.Generic;
+using java.io;
+using savedata;
 using zorva.framework.data;
+using zorva.vessa.util;
 
 namespace data;
 
-/// <summary>A town.</summary>
-public partial class MachiData : BaseData<MachiData>
+/// <summary>A town that the shop can move to, and that customers come from.</summary>
+public class MachiData : GrowingData<MachiData>
 {
-	public override DataFormat GetFormat() => throw new System.NotImplementedException();
+	/// <summary>What it costs to move there.</summary>
+	public int cost_;
+	public string explain_;
+
+	[PlayState]
+	public int fan_;
+
+	/// <summary>How often the shop has come to the town.</summary>
+	public int openCount_;
+
+	public int level_ => Level;
+
+	public int exp_ => Exp;
+
+	protected override int Scale => SuuchiTableData.TYPE_2;
+
+	/// <summary>All fans: those of the towns that were found, and those that belong to no town yet.</summary>
+	public static int GetFunTotal() => throw new NotImplementedException();
+
+	public override DataFormat GetFormat() => new("machi.txt", DataLoad.FieldOrder, SaveData.SAVEB_MACHI, []);
+
+	/// <summary>The customers of the town. Those that were found come first, the latest before the others.</summary>
+	public List<Character> GetCharacterList() => throw new NotImplementedException();
+
+	/// <summary>The customers of the town that were found.</summary>
+	public List<Character> GetFindCustomerList2() => throw new NotImplementedException();
+
+	/// <summary>New fans are experience for the town, too.</summary>
+	/// <returns>How many there are now.</returns>
+	public int AddFun(int add) => throw new NotImplementedException();
+
+	/// <summary>Tells the player, too.</summary>
+	public override int AddLv(int add) => throw new NotImplementedException();
+
+	public override void OnNewGame()
+	{
+		base.OnNewGame();
+		openCount_ = Check(FLAG_INIT_FIND) ? 1 : 0;
+	}
+
+	public override void OnSerialize(OutputStream stream)
+	{
+		base.OnSerialize(stream);
+		StreamUtil.WriteInt(stream, fan_);
+		StreamUtil.WriteInt(stream, Level);
+		StreamUtil.WriteInt(stream, Exp);
+		StreamUtil.WriteInt(stream, openCount_);
+	}
+
+	public override void OnDeserialize(InputStream stream)
+	{
+		base.OnDeserialize(stream);
+		fan_ = StreamUtil.ReadInt(stream);
+		Level = StreamUtil.ReadInt(stream);
+		Exp = StreamUtil.ReadInt(stream);
+		if (S.SavedataVersion > 5)
+			openCount_ = StreamUtil.ReadInt(stream);
+	}
 }

@@ -2,8 +2,11 @@ using zorva.framework.data;
 
 namespace data;
 
-/// <summary>A page of the manual.</summary>
-public partial class ManualData : BaseData<ManualData>
+/// <summary>The manual. All its pages stand in the first row.</summary>
+public class ManualData : BaseData<ManualData>
 {
-	public override DataFormat GetFormat() => throw new System.NotImplementedException();
+	[ManyTexts(SplitsFirst = true)]
+	public string[] texts_;
+
+	public override DataFormat GetFormat() => new("manual.txt", DataLoad.FieldOrder, -1, null);
 }

@@ -1,3 +1,5 @@
+using System.Linq;
+
 namespace data;
 
 /// <summary>Something that is drawn over a visitor.</summary>
@@ -7,6 +9,9 @@ public abstract class OutfitData<T> : FindableData<T>
 {
 	/// <summary>Its picture in the package; -1 for the row that stands for wearing none.</summary>
 	public int imgId_;
+
+	/// <summary>How many were found, without the row that stands for none.</summary>
+	protected static int CountFound() => data.Count(static row => row is { state_: STATE_FINDED, imgId_: not -1 });
 
 	/// <summary>What is there from the start isn't new.</summary>
 	public override void OnNewGame()

@@ -18,6 +18,8 @@ public class SuuchiTableData : BaseData<SuuchiTableData>
 	/// <summary>Grades of a finished game, and the highest score of each.</summary>
 	public const int TYPE_3 = 3;
 
+	public const int MAX_RANK = 20;
+
 	public int type_;
 
 	/// <summary>The step and its value.</summary>
@@ -33,6 +35,21 @@ public class SuuchiTableData : BaseData<SuuchiTableData>
 		}
 		return 0;
 	}
+
+	/// <summary>All steps of a scale, each with its value.</summary>
+	public static int[][] GetSuuchiTable(int type) => throw new System.NotImplementedException();
+
+	/// <summary>The rank that the camp's best popularity earns.</summary>
+	public static int GetNinkiKakuduke() => throw new System.NotImplementedException();
+
+	/// <summary>The rank that a popularity earns.</summary>
+	public static int GetNinkiKakuduke(int value) => throw new System.NotImplementedException();
+
+	/// <summary>The popularity that leads on from the camp's best rank.</summary>
+	public static int GetNextAto() => throw new System.NotImplementedException();
+
+	/// <summary>The popularity that leads on from a rank; 0 from the last.</summary>
+	public static int GetNextAto(int value) => throw new System.NotImplementedException();
 
 	/// <summary>The grade of a score.</summary>
 	public static int GetClearPoint(long value)

@@ -1,9 +1,26 @@
+using System;
 using zorva.framework.data;
 
 namespace data;
 
-/// <summary>A line that somebody says.</summary>
-public partial class TalkData : BaseData<TalkData>
+/// <summary>What somebody says, and what is said next.</summary>
+public class TalkData : BaseData<TalkData>, ITalkData
 {
-	public override DataFormat GetFormat() => throw new System.NotImplementedException();
+	/// <summary>-1 for whoever speaks already.</summary>
+	[RowOf<Character>]
+	public int chara_;
+
+	/// <summary>-1 at the end.</summary>
+	[RowOf<TalkData>]
+	public int next_;
+	[ManyTexts]
+	public string[] text_;
+
+	public override DataFormat GetFormat() => new("talk.txt", DataLoad.FieldOrder, -1, null);
+
+	public virtual ITalkData GetNext() => Find(next_);
+
+	public virtual string[] GetText() => text_;
+
+	public virtual ZvDataPack GetChara() => throw new NotImplementedException();
 }

@@ -1,12 +1,14 @@
+using System.Collections.Generic;
 using java.io;
 using savedata;
 using zorva.framework.data;
+using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace data;
 
 /// <summary>Goods that the shop sells and visitors own.</summary>
-public class UrimonoData : FindableData<UrimonoData>
+public partial class UrimonoData : GrowingData<UrimonoData>
 {
 	/// <summary>Nobody buys it.</summary>
 	public const int FLAG_KAWANAI = 2;
@@ -18,9 +20,11 @@ public class UrimonoData : FindableData<UrimonoData>
 	public int rank_;
 
 	/// <summary>The shelf that it lies on.</summary>
+	[RowOf<ChipModel>]
 	public int tanaModel_;
 
 	/// <summary>The model whose seasons make it dearer; -1 for none.</summary>
+	[RowOf<ChipModel>]
 	public int targetModel_;
 	public string explain_;
 
@@ -35,34 +39,70 @@ public class UrimonoData : FindableData<UrimonoData>
 	public int zaiko_;
 
 	// What its owner has: things to put up, things to do, hats, bags, vehicles, and things to carry.
+	[RowOf<ChipModel>]
 	public int[] chipModel_;
+	[RowOf<VisitAnimeData>]
 	public int[] visitAnim_;
 	[RowOf<BoushiData>]
 	public int[] boushi_;
 	[RowOf<KabanData>]
 	public int[] kaban_;
+	[RowOf<VehicleData>]
 	public int[] vehicle_;
+	[RowOf<SyouhinData>]
 	public int[] syouhin_;
 
 	/// <summary>-1 for none.</summary>
 	public int icon_;
 
-	[field: PlayState]
-	public int Level { get; set; }
-
-	/// <summary>Towards the next level.</summary>
-	public int Exp { get; set; }
-
 	/// <summary>How many were sold.</summary>
+	[field: PlayState]
 	public int HanbaiKousuu { get; set; }
+
+	protected override int Scale => SuuchiTableData.TYPE_0;
+
+	/// <summary>All goods that were found; none before the shop is open.</summary>
+	public static List<UrimonoData> GetFindUrimonoList() => throw new System.NotImplementedException();
+
+	/// <summary>How many goods were found for a shelf.</summary>
+	public static int GetSyuruiNum(ChipModel tana) => throw new System.NotImplementedException();
+
+	/// <summary>How many different ones lie on shelves of a kind.</summary>
+	public static int GetSettiSyuruiNum(ChipModel tana) => throw new System.NotImplementedException();
 
 	public override DataFormat GetFormat() => new("urimono.txt", DataLoad.FieldOrder, SaveData.SAVEB_URIMONO, []);
 
-	public override void OnNewGame()
-	{
-		base.OnNewGame();
-		Level = 1;
-	}
+	/// <summary>How many a shelf holds.</summary>
+	public int GetZaikoMax() => GetZaikoMax(Level);
+
+	public int GetZaikoMax(int level) => System.Math.Max(0, zaiko_);
+
+	public int GetShiireMoney() => shiire_;
+
+	/// <summary>What it costs, dearer in its season.</summary>
+	public int GetMoney() => GetMoney(Level);
+
+	public int GetMoney(int level) => throw new System.NotImplementedException();
+
+	/// <summary>What its season adds to that.</summary>
+	public int GetSeasonBonus() => GetSeasonBonus(Level);
+
+	public int GetSeasonBonus(int level) => throw new System.NotImplementedException();
+
+	// What its owner has; null behind the end of a list.
+	public ChipModel GetChipModel(int index) => throw new System.NotImplementedException();
+
+	public VisitAnimeData GetVisitAnimeData(int index) => throw new System.NotImplementedException();
+
+	public BoushiData GetBoushiData(int index) => throw new System.NotImplementedException();
+
+	public KabanData GetKabanData(int index) => throw new System.NotImplementedException();
+
+	public VehicleData GetVehicleData(int index) => throw new System.NotImplementedException();
+
+	public SyouhinData GetSyouhinData(int index) => throw new System.NotImplementedException();
+
+	public void DrawIcon(Graphics g, int x, int y, int anchor) => throw new System.NotImplementedException();
 
 	public override void OnSerialize(OutputStream stream)
 	{

@@ -1,9 +1,26 @@
+using savedata;
 using zorva.framework.data;
+using zorva.framework.script;
 
 namespace data;
 
-/// <summary>A hint at what to do next.</summary>
-public partial class YuudouTextData : BaseData<YuudouTextData>
+/// <summary>A line that tells the player what to do next.</summary>
+public class YuudouTextData : FindableData<YuudouTextData>
 {
-	public override DataFormat GetFormat() => throw new System.NotImplementedException();
+	public const int STATE_FINISHED = 2;
+
+	public string explain_;
+
+	// When it is shown, and when it goes.
+	[Conditions]
+	public ScriptData findTermScript_;
+	[Conditions]
+	public ScriptData finishTermScript_;
+
+	public override DataFormat GetFormat() => new("yuudou_text.txt", DataLoad.FieldOrder, SaveData.SAVEB_YUUDOU_TEXT, []);
+
+	/// <summary>Its conditions alone say when it comes.</summary>
+	public override void OnNewGame()
+	{
+	}
 }

@@ -20,6 +20,9 @@ public abstract class BaseData<T> : BaseData
 
 	internal sealed override DataTable Table => table_;
 
+	/// <summary>The row that a column names, or a saved game. Null for -1, and for one that the table doesn't have.</summary>
+	public static T Find(int id) => (uint)id < (uint)data_.Length ? data_[id] : null;
+
 	public static T[] LoadAll(JarInflater jar, string file)
 	{
 		table_.LoadAll(jar, file);

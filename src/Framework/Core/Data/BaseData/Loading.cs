@@ -46,10 +46,9 @@ public abstract partial class BaseData
 	/// <summary>Rows with long texts hold them in all the cells that are left, one text in each.</summary>
 	private void CollectTexts(DataPointer p)
 	{
-		if (!Table.HasManyTexts || Table.OwnFields[^1].GetValue(this) is not string[] texts)
+		if (Table.ManyTexts is not { } column || Table.OwnFields[^1].GetValue(this) is not string[] texts)
 			return;
-		// Unlike a manual, a talk may have commas in its first text.
-		if (GetType().Name != "ManualData")
+		if (!column.SplitsFirst)
 			texts = [string.Join(',', texts.SkipWhile(text => text.Length == 0))];
 		while (p.Position < p.Length)
 			texts = [.. texts, DataPointer.TextDecode(p.ReadString())];

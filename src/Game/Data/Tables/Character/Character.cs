@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using game;
 using savedata;
 using zorva.framework.data;
 using zorva.framework.script;
@@ -8,7 +10,14 @@ namespace data;
 /// <summary>A kind of visitor: a person, an animal or a vehicle, and all that the camp has learnt of it over its visits.</summary>
 public partial class Character : FindableData<Character>
 {
+	// The secretary, the two mascots, a letter, the guide, the dummy that shows hats and bags, and a horse.
+	public const int ID_HISYOKO = 0;
+	public const int ID_ZORVA = 1;
+	public const int ID_MASCOT2 = 2;
+	public const int ID_LETTER = 3;
+	public const int ID_GUIDE = 80;
 	public const int ID_MANEKIN = 107;
+	public const int ID_UMA = 202;
 
 	// A person, an animal, a vehicle.
 	public const int TYPE_CHARACTER = 0;
@@ -48,6 +57,25 @@ public partial class Character : FindableData<Character>
 	public const int FLAG_KANKYOU_HAKKEN = 1024;
 	public const int FLAG_NINKI_HAKKEN = 2048;
 
+	/// <summary>The hour at which animals get up.</summary>
+	public const int DOUBUTSU_ASA_HOUR = 6;
+
+	/// <summary>The excitement that makes somebody glow.</summary>
+	public const int TENSYON_MAX = 100;
+
+	public const int PARAM_MAX = 2;
+	public const int PARAM0 = 0;
+	public const int PARAM1 = 1;
+	public const int PARAM2 = 2;
+	public const int PARAM3 = 3;
+	public const int PARAM_END = 4;
+	public const int ICON_SAINOU = 4;
+
+	public static readonly string[] PARAM_NAME = ["ｻﾊﾞｲﾊﾞﾙ", "体力", "器用", "移動距離"];
+
+	/// <summary>Those who turn up by themselves, once their conditions hold.</summary>
+	public static Character[] autoEvents_ = [];
+
 	public int type_;
 	public int gender_;
 	public int body_;
@@ -56,6 +84,7 @@ public partial class Character : FindableData<Character>
 	public int talk_;
 
 	/// <summary>What it comes in; -1 for nothing.</summary>
+	[RowOf<VehicleData>]
 	public int vehicleId_;
 	public float moveSpeed_;
 	public int taikaku_;
@@ -73,9 +102,11 @@ public partial class Character : FindableData<Character>
 	public int atamaY_;
 
 	/// <summary>The kind of customer; -1 for none.</summary>
+	[RowOf<KyakusouData>]
 	public int kyakusou_;
 
 	/// <summary>The town that it comes from; -1 for none.</summary>
+	[RowOf<MachiData>]
 	public int machi_;
 
 	/// <summary>How many minutes an animal is up.</summary>
@@ -102,8 +133,17 @@ public partial class Character : FindableData<Character>
 	public int tensyon_;
 	public int auraFrame_;
 
+	public List<Kounyuu> kounyuuRireki_ = [];
+
 	/// <summary>The goods that it owns, in the order of their ids.</summary>
 	public List<UrimonoData> syozi_;
+
+	/// <summary>Drawn for each visit: chooses its tent, its hat and its bag.</summary>
+	public int randomSeed_;
+
+	/// <summary>How many of its wishes have come true, once that was counted.</summary>
+	public int hoshiimonoCompleteNum_;
+	public bool hosiimonoCheck_;
 
 	/// <summary>Frames since it reached a goal.</summary>
 	public int EffectFrame { get; set; }
@@ -114,15 +154,29 @@ public partial class Character : FindableData<Character>
 	/// <summary>Its picture in the package of people or in that of animals.</summary>
 	public int Body => body_;
 
-	public override DataFormat GetFormat() => new("charas.txt", DataLoad.FieldOrder, SaveData.SAVEB_CHARAS, []);
+	public KyakusouData Kyakusou => KyakusouData.Find(kyakusou_);
+
+	public override DataFormat GetFormat() => new("charas.txt", DataLoad.FieldOrder, SaveData.SAVEB_CHARAS, [])
+	{
+		OnLoadAll = static () => autoEvents_ = Array.FindAll(data, static row => !ScriptData.CheckEmpty(row?.termsScript_)),
+	};
+
+	/// <summary>How far from its place it walks for fun, in cells.</summary>
+	public int GetWalkRange() => type_ == TYPE_ANIMAL && Check(FLAG_TORI) ? 10 : 5;
+
+	/// <summary>When it goes to bed.</summary>
+	public void GetTimeBed(out int hour, out int minute) => throw new NotImplementedException();
+
+	/// <summary>The animal of this kind that is on the camp; null for none.</summary>
+	public Human GetAnimal() => throw new NotImplementedException();
 
 	/// <summary>Whoever is found brings his hat and bag along.</summary>
 	public override void ChangeState(int state)
 	{
 		if (state == STATE_FINDED && state_ != STATE_FINDED)
 		{
-			boushi_.ChangeState(STATE_FINDED);
-			kaban_.ChangeState(STATE_FINDED);
+			boushi_?.ChangeState(STATE_FINDED);
+			kaban_?.ChangeState(STATE_FINDED);
 		}
 		base.ChangeState(state);
 	}

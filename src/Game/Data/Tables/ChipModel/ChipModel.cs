@@ -86,6 +86,7 @@ public partial class ChipModel() : StockData<ChipModel>(999), IChipModel
 
 	// What visitors say and do there.
 	public int[] fukidashi_;
+	[RowOf<VisitAnimeData>]
 	public int[][] visitAnime_;
 
 	/// <summary>The sprite of its clerk.</summary>
@@ -109,6 +110,7 @@ public partial class ChipModel() : StockData<ChipModel>(999), IChipModel
 
 	// Of what visitors make by hand: in which seasons, and how that looks.
 	public int seisakuSeasonFlag_;
+	[RowOf<VisitAnimeData>]
 	public int seisakuAnime_;
 
 	// At night: the light that it throws, and how it glows itself.

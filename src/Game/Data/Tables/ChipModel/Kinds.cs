@@ -102,11 +102,23 @@ public partial class ChipModel
 
 	public bool IsCount() => Check(FLAG_COUNT);
 
+	/// <summary>May the player remove it now?</summary>
+	public bool IsDestruct() => throw new NotImplementedException();
+
 	public bool IsDoubutsuSumika() => type_ == TYPE_DOUBUTSU_SUMIKA;
 
 	public bool IsSeisakubutsu() => type_ == TYPE_SEISAKUBUTSU;
 
 	public bool IsSpaceAll() => spaces_ is [-1];
+
+	/// <summary>Is it the model, or in the group, that another row names?</summary>
+	/// <param name="type">0 for a model, 1 for a group; nothing matches others.</param>
+	public bool Matches(int type, int id) => type switch
+	{
+		0 => id == id_,
+		1 => CheckGroupType(id),
+		_ => false,
+	};
 
 	public bool CheckGroupType(int g) => (groupType_ & 1 << g) != 0;
 

@@ -39,7 +39,7 @@ public partial class ChipModel
 	public int[] GetKyoukaCostKenkyuuPt()
 	{
 		int factor = POINT_FACTORS[Level];
-		return Pair(factor * levelupKenkyuuPt0_, factor * levelupKenkyuuPt1_, factor * levelupKenkyuuPt2_, factor * levelupKenkyuuPt3_)
+		return Points.Pair(factor * levelupKenkyuuPt0_, factor * levelupKenkyuuPt1_, factor * levelupKenkyuuPt2_, factor * levelupKenkyuuPt3_)
 			is [var first, ..] ? first : null;
 	}
 

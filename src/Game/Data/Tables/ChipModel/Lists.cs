@@ -41,6 +41,27 @@ public partial class ChipModel
 		? Where(model => model.type_ == type_ && model.groupNumMax_ == groupNumMax_ && (force || model.state_ == STATE_FINDED)).Count()
 		: 1;
 
+	/// <summary>How many there are: in stock, and on the land that belongs to the camp.</summary>
+	public int GetSyozisuu() => throw new NotImplementedException();
+
+	/// <summary>What offers it for research; null for none.</summary>
+	public KenkyuuData GetShopData() => throw new NotImplementedException();
+
+	/// <summary>The kind of site that it is the building of; null for none.</summary>
+	public KukakuData GetKukakuData() => throw new NotImplementedException();
+
+	/// <summary>The animal that moves into it; null for none.</summary>
+	public Character GetAnimal() => throw new NotImplementedException();
+
+	/// <summary>What visitors use there.</summary>
+	public List<SyouhinData> GetSyouhinList() => throw new NotImplementedException();
+
+	/// <summary>What is remembered of it when a tour ends there. All tents share that.</summary>
+	public List<SyoutaiKekkaTextData> GetSyoutaiKekkaText() => throw new NotImplementedException();
+
+	/// <summary>Tells the player what it is, and in which seasons.</summary>
+	public string GetExplain() => throw new NotImplementedException();
+
 	/// <summary>What it yields.</summary>
 	public List<ItemData> GetItemList() => _item_list ??= [.. ItemData.data.Where(item => item?.seisanChipModel_ == id_)];
 

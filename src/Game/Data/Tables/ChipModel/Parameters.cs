@@ -86,7 +86,12 @@ public partial class ChipModel
 	}
 
 	/// <summary>The points that a visit may yield.</summary>
-	public List<int[]> GetKenkyuuPt() => Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_);
+	public List<int[]> GetKenkyuuPt() => Points.Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_);
+
+	/// <summary>Of most facilities, every tenth makes the next ones much dearer.</summary>
+	public int GetBuildPrice() => throw new NotImplementedException();
+
+	public int GetReplacePrice() => GetBuildPrice() / 10;
 
 	public int GetRemovalPrice() => removal_;
 
@@ -94,18 +99,6 @@ public partial class ChipModel
 	public List<int[]> GetBuildKenkyuuPt() => [];
 
 	public List<int[]> GetReplaceKenkyuuPt() => [];
-
-	/// <summary>The pairs of all kinds of which there are any.</summary>
-	private static List<int[]> Pair(params ReadOnlySpan<int> points)
-	{
-		List<int[]> pairs = [];
-		for (int kind = 0; kind < points.Length; kind++)
-		{
-			if (points[kind] > 0)
-				pairs.Add([kind, points[kind]]);
-		}
-		return pairs;
-	}
 
 	private (int First, int Last) GetRange(int p) => p switch
 	{

@@ -48,6 +48,10 @@ public partial class ItemData
 
 	public void StartKouka() => activeTime_ = koukaHour_ * GameCalender.TIME_HOUR;
 
+	/// <summary>Lets its effect go on, and end.</summary>
+	/// <param name="time">Milliseconds of the game.</param>
+	public void AddTime(long time) => throw new NotImplementedException();
+
 	/// <summary>How many whole minutes it still works.</summary>
 	public long GetActiviMinute() => activeTime_ / GameCalender.TIME_MINUTE;
 

@@ -47,6 +47,7 @@ public partial class ItemData() : StockData<ItemData>(99)
 	public int beforeSyuukakuSeb_;
 
 	/// <summary>What a visitor does with it.</summary>
+	[RowOf<VisitAnimeData>]
 	public int visitAmine_;
 	public int placeType_;
 
@@ -70,6 +71,7 @@ public partial class ItemData() : StockData<ItemData>(99)
 	public string explain_;
 
 	/// <summary>What it is in the hands of a visitor.</summary>
+	[RowOf<SyouhinData>]
 	public int syouhin_;
 
 	[PlayState]
@@ -78,12 +80,17 @@ public partial class ItemData() : StockData<ItemData>(99)
 	/// <summary>How many milliseconds of the game it still works.</summary>
 	public long activeTime_;
 
+	public VisitAnimeData VisitAmine => VisitAnimeData.Find(visitAmine_);
+
 	public override DataFormat GetFormat() => new("item.txt", DataLoad.FieldOrder, SaveData.SAVEB_ITEM, []);
 
 	public int GetSeasonFlag() => seasonFlag_;
 
 	/// <param name="season">From 1.</param>
 	public bool CheckSeason(int season) => (seasonFlag_ & 1 << (season - 1)) != 0;
+
+	/// <summary>What offers it for research; null for none.</summary>
+	public KenkyuuData GetShopData() => throw new NotImplementedException();
 
 	/// <summary>Can it be eaten?</summary>
 	public bool IsTabemono() => Check(FLAG_SAKANA | FLAG_KUDAMONO | FLAG_SANSAI);

@@ -1,0 +1,57 @@
+using System;
+using java.io;
+using savedata;
+using zorva.framework.data;
+using zorva.framework.script;
+using zorva.vessa.util;
+
+namespace data;
+
+/// <summary>Something that happens: a part of the story, a lesson, a reward.</summary>
+public partial class EventData : BaseData<EventData>
+{
+	/// <summary>Those about the number of fans, in the order in which they are looked at.</summary>
+	public static readonly int[] FAN_EVENT = [ID_FAN10, ID_FAN50, ID_FAN100, ID_FAN250, ID_FAN250, ID_FAN500, ID_FAN1000, ID_FAN1500];
+
+	/// <summary>The events that happen by themselves, once their conditions hold.</summary>
+	public static EventData[] autoEvents_ = [];
+
+	public int type_;
+
+	/// <summary>Empty for what only the code or another script runs.</summary>
+	[Conditions]
+	public ScriptData termsScript_;
+	public ScriptData execsScript_;
+
+	/// <summary>Has it happened?</summary>
+	[PlayState]
+	public bool executed_;
+
+	public override DataFormat GetFormat() =>
+		new("events.txt", DataLoad.FieldOrder, SaveData.SAVEB_EVENTS, [new SerializeField(nameof(executed_))])
+		{
+			OnLoadAll = static () => autoEvents_ = Array.FindAll(data, static row => !ScriptData.CheckEmpty(row?.termsScript_)),
+		};
+
+	/// <summary>Lets it happen, with whoever is speaking now.</summary>
+	/// <inheritdoc cref="Execute(int, string, int[])"/>
+	public void Execute(string args, int[] argi) => throw new NotImplementedException();
+
+	/// <summary>Lets it happen, again if need be.</summary>
+	/// <param name="chara">Who speaks.</param>
+	/// <param name="args">What its texts leave open, with tabs between; null for the name of the camp.</param>
+	/// <param name="argi">What the script reaches as $0, $1 and so on.</param>
+	public void Execute(int chara, string args, int[] argi) => throw new NotImplementedException();
+
+	/// <summary>Lets it happen if it hasn't yet.</summary>
+	/// <returns>Whether it did.</returns>
+	/// <inheritdoc cref="Execute(int, string, int[])"/>
+	public bool CheckAndExecute(int chara, string args, int[] argi) => throw new NotImplementedException();
+
+	/// <inheritdoc cref="CheckAndExecute(int, string, int[])"/>
+	public bool CheckAndExecute(string args, int[] argi) => throw new NotImplementedException();
+
+	public override void OnSerialize(OutputStream stream) => StreamUtil.WriteBoolean(stream, executed_);
+
+	public override void OnDeserialize(InputStream stream) => executed_ = StreamUtil.ReadBoolean(stream);
+}

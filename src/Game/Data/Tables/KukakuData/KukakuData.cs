@@ -1,0 +1,108 @@
+using System;
+using java.io;
+using savedata;
+using zorva.framework.data;
+using zorva.vessa.util;
+
+namespace data;
+
+/// <summary>A kind of site where guests can stay.</summary>
+public partial class KukakuData : FindableData<KukakuData>
+{
+	/// <summary>Tents may be pitched on it.</summary>
+	public const int FLAG_TENT_OK = 2;
+	public const int FLAG_UNIQUE = 4;
+
+	/// <summary>Guests may make a campfire on it.</summary>
+	public const int FLAG_TAKIBI = 8;
+
+	// The first three have a building of their own, the next three are for tents.
+	public const int ID_0 = 0;
+	public const int ID_1 = 1;
+	public const int ID_2 = 2;
+	public const int ID_3 = 3;
+	public const int ID_4 = 4;
+	public const int ID_5 = 5;
+
+	// In cells.
+	public int sizeWidth_;
+	public int sizeHeight_;
+
+	// What it is made of; -1 for what it hasn't.
+	[RowOf<ChipModel>]
+	public int groundModel_;
+	[RowOf<ChipModel>]
+	public int wallModel_;
+	[RowOf<ChipModel>]
+	public int buildingModel_;
+	public int buildPrice_;
+
+	/// <summary>What a stay costs.</summary>
+	public int ryoukin_;
+
+	/// <summary>Its upkeep.</summary>
+	public int izihi_;
+	public string explain_;
+
+	/// <summary>The largest group that can stay.</summary>
+	public int syukuhakusuu_;
+
+	/// <summary>Facilities so many cells around it please its guests.</summary>
+	public int kukakuKoukaRange_;
+	public int initHave_;
+
+	/// <summary>The kind whose stock it shares, which comes before it in the table; -1 for none.</summary>
+	[RowOf<KukakuData>]
+	public int refId_;
+
+	[PlayState]
+	public int stock_;
+	public int haveMax_ = 99;
+
+	public ChipModel GroundModel => ChipModel.Find(groundModel_);
+
+	public ChipModel WallModel => ChipModel.Find(wallModel_);
+
+	public ChipModel BuildingModel => ChipModel.Find(buildingModel_);
+
+	public override DataFormat GetFormat() => new("kukaku.txt", DataLoad.FieldOrder, SaveData.SAVEB_KUKAKU, []);
+
+	public int GetWidthNum() => sizeWidth_;
+
+	public int GetHeightNum() => sizeHeight_;
+
+	public int GetRyoukin() => ryoukin_;
+
+	public string GetFullName() => name_;
+
+	/// <summary>How many cells from it a way may begin.</summary>
+	public int GetWalkRange() => 3;
+
+	/// <summary>Each one that stands makes the next dearer.</summary>
+	public int GetBuildPrice() => throw new NotImplementedException();
+
+	public int GetReplacePrice() => GetBuildPrice() / 10;
+
+	public int GetRemovalPrice() => 0;
+
+	/// <summary>What offers it for research; null for none.</summary>
+	public KenkyuuData GetShopData() => throw new NotImplementedException();
+
+	public override void OnNewGame()
+	{
+		base.OnNewGame();
+		stock_ = initHave_;
+	}
+
+	public override void OnSerialize(OutputStream stream)
+	{
+		base.OnSerialize(stream);
+		StreamUtil.WriteInt(stream, stock_);
+	}
+
+	public override void OnDeserialize(InputStream stream)
+	{
+		base.OnDeserialize(stream);
+		stock_ = StreamUtil.ReadInt(stream);
+	}
+}

@@ -1,0 +1,66 @@
+using System.Collections.Generic;
+using java.io;
+using savedata;
+using zorva.framework.data;
+using zorva.vessa.util;
+
+namespace data;
+
+/// <summary>A guide or a present for a tour.</summary>
+public partial class SyoutaiSentakushiData : FindableData<SyoutaiSentakushiData>
+{
+	// Who comes along, or what is given; -1 for the other.
+	[RowOf<Character>]
+	public int chara_;
+	[RowOf<UrimonoData>]
+	public int urimono_;
+
+	// What it costs of each kind of points.
+	public int kenkyuuPt0_;
+	public int kenkyuuPt1_;
+	public int kenkyuuPt2_;
+	public int kenkyuuPt3_;
+
+	/// <summary>How much each guest likes it, by the ids of the tours: up to 3, and 0 or less for not at all.</summary>
+	public int[] kitaichi_;
+
+	/// <summary>Has the player tried it?</summary>
+	[PlayState]
+	public bool selected_;
+
+	public Character Chara => Character.Find(chara_);
+
+	public UrimonoData Urimono => UrimonoData.Find(urimono_);
+
+	public override DataFormat GetFormat() =>
+		new("syoutai_sentakushi.txt", DataLoad.FieldOrder, SaveData.SAVEB_SYOUTAI_SENTAKUSHI, []) { OnLoadAll = ScatterEffects };
+
+	/// <summary>A guide has to be found first.</summary>
+	public bool IsLock() => Chara is { state_: not Character.STATE_FINDED };
+
+	public string GetName() => Chara?.name_ ?? (Urimono is { targetModel_: not -1 } goods ? goods.name_ : name_);
+
+	/// <summary>As pairs of a kind of points and a number.</summary>
+	public List<int[]> GetCostKenkyuuPoint() => Points.Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_);
+
+	/// <summary>How much it adds to what the guest looks forward to.</summary>
+	public int GetKitaichiValue(SyoutaiData syoutai) => throw new System.NotImplementedException();
+
+	/// <summary>How many minutes longer he stays.</summary>
+	public int GetKitaichiMinute(SyoutaiData syoutai) => throw new System.NotImplementedException();
+
+	/// <summary>All of them are there from the start.</summary>
+	public override void OnNewGame() => ChangeState(STATE_FINDED);
+
+	public override void OnSerialize(OutputStream stream)
+	{
+		base.OnSerialize(stream);
+		StreamUtil.WriteBoolean(stream, selected_);
+	}
+
+	public override void OnDeserialize(InputStream stream)
+	{
+		base.OnDeserialize(stream);
+		selected_ = StreamUtil.ReadBoolean(stream);
+	}
+}

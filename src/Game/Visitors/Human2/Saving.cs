@@ -1,0 +1,6 @@
+namespace game;
+
+// A customer of the shop in a save.
+public partial class Human2
+{
+}

@@ -1,0 +1,6 @@
+namespace game;
+
+// What a customer of the shop does, frame by frame.
+public partial class Human2
+{
+}
