@@ -2,12 +2,15 @@ using game;
 using system.form;
 using zorva.framework.form;
 using zorva.vessa.surface;
+using zorva.vessa.ui;
 
 namespace form;
 
 /// <summary>The shop from inside.</summary>
 public partial class ShopForm() : MyFormBase(FormStyles.Game)
 {
+	public static readonly Id STATE_MAIN = State<ShopForm>(Soft.CAMP, ZvSoftLabel.MENU);
+
 	/// <summary>The customer whom the player has chosen, or null.</summary>
 	public Human2 catchHuman_;
 

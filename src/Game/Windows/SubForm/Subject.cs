@@ -24,9 +24,10 @@ public partial class SubForm
 	/// <summary>The text of a newsletter, whose title is the form's name.</summary>
 	public string text_;
 
+	/// <summary>What <see cref="chara_"/> says.</summary>
 	public TalkData talk_;
 
-	/// <summary>The name of who speaks.</summary>
+	/// <summary>What its placeholders stand for, with tabs between.</summary>
 	public string talkArg_;
 
 	/// <summary>The events that the window tells of, one after the other, and the text of each.</summary>
