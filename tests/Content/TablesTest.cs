@@ -76,7 +76,8 @@ public sealed class TablesTest : CommandTest
 	[InlineData(GOODS + "1\t0\ta\t0\n-1\t0\tb\t0", ":3: id: GoodsData のデータIDが -1 です。b")]
 	[InlineData(GOODS + "1\t0\ta\tx", ":2: flag: The input string 'x' was not in a correct format.")]
 	[InlineData(GOODS + "1\t0\ta\t0\t1,3", ":2: kinds: KindData has no row 3")]
-	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(a)\n2\t0\ta\t0", ":2: terms: GoodsData has several rows with the name \"a\"")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(a)\n2\t0\ta\t0", ":2: terms: several rows have that name; write #1 for the first of them")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(#2)\n2\t0\ta\t0", "")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお宝 > 1\t[Find]b", ":2: terms: 数式の解析に失敗 : お宝 By (お宝>1)", ":2: effect: GoodsData に\"b\"と一致するデータが見つかりません。")]
 	public void AMistakeIsToldWithItsCell(string goods, params string[] errors)
 	{
