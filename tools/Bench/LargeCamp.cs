@@ -7,7 +7,6 @@ using Host.Raylib;
 using Tests;
 using Tests.Camp;
 using zorva.framework.component;
-using zorva.vessa.ui;
 
 namespace Bench;
 
@@ -37,7 +36,7 @@ internal abstract class LargeCamp : IMeasurement
 			ApplicationName = "CampgroundBench", Title = "Bench", Width = 1280, Height = 720, ContentFolder = content.Path,
 		});
 		Machine.Current = machine;
-		IApplication.Init(new CampApplication());
+		_ = new CampApplication();
 		Sources.LoadThings(PACKAGE);
 		CampMap map = new() { World = new WorldComponent(PACKAGE) };
 		map.Load(PACKAGE, "camp.mab");
