@@ -5,6 +5,7 @@ using map;
 using savedata;
 using system;
 using ui;
+using ui.formula;
 using zorva.framework.component;
 using Frame = Framework.Registration;
 
@@ -34,6 +35,7 @@ public static class Registration
 		Frame.Add<PopupMessage>();
 		Frame.Add(static () => new MenuComponent("sample", ZvMenuComponent.Styles.Classic));
 		Frame.Add<TalkFormEngine>();
+		Frame.Add<CustomArgs>();
 
 		Frame.AddObject(static _ => new GameMap());
 		Frame.AddObject(static _ => new ItemObject());
@@ -45,5 +47,11 @@ public static class Registration
 		Frame.Add<SuuchiTableData>();
 		Frame.Add<UrimonoData>();
 		Frame.Add<Character>();
+
+		// What the saved worlds of the camp and the shop may hold.
+		Frame.AddObject(static _ => new GameMap());
+		Frame.AddObject(static _ => new ItemObject());
+		Frame.AddObject(static map => new Human((GameMap)map));
+		Frame.AddObject(static map => new Human2((GameMap)map));
 	}
 }
