@@ -32,6 +32,7 @@ public sealed class GoodsData : BaseData<GoodsData>
 public sealed class SpeechData : BaseData<SpeechData>
 {
 	public int next_;
+	[AllTexts]
 	public string[] text_ = [];
 
 	public override DataFormat GetFormat() => new("talk.txt", DataLoad.FieldOrder, -1, null);

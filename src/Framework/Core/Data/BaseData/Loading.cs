@@ -48,9 +48,8 @@ public abstract partial class BaseData
 	{
 		if (!Table.HasManyTexts || Table.OwnFields[^1].GetValue(this) is not string[] texts)
 			return;
-		// Unlike a manual, a talk may have commas in its first text.
-		if (GetType().Name != "ManualData")
-			texts = [string.Join(',', texts.SkipWhile(text => text.Length == 0))];
+		// The first cell was read as a list, but commas belong to its text.
+		texts = [string.Join(',', texts.SkipWhile(text => text.Length == 0))];
 		while (p.Position < p.Length)
 			texts = [.. texts, DataPointer.TextDecode(p.ReadString())];
 		Table.OwnFields[^1].SetValue(this, texts);

@@ -37,11 +37,8 @@ public abstract partial class DataTable
 	/// <summary>The fields that the table's columns fill, in their order.</summary>
 	public IEnumerable<FieldInfo> Columns => SystemFields.Concat(OwnFields.TakeWhile(IsColumn));
 
-	/// <summary>
-	/// Do the lines go on behind the last column with more of its texts? The classes are known by their names, since it is the
-	/// framework's own screens that show such texts.
-	/// </summary>
-	public bool HasManyTexts => RowType.Name is "TalkData" or "EventMessageData" or "ManualData";
+	/// <summary>Do the lines go on behind the last column with more of its texts?</summary>
+	public bool HasManyTexts => OwnFields is [.., var last] && last.IsDefined(typeof(AllTextsAttribute));
 
 	/// <summary>The rows by id. Null where there is none.</summary>
 	public abstract BaseData[] Rows { get; }
