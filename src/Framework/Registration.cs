@@ -4,10 +4,13 @@ using System.Runtime.CompilerServices;
 using zorva.framework;
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.framework.map;
 using zorva.framework.map.data;
 using zorva.framework.system;
 using zorva.framework.system.coin;
 using zorva.framework.view;
+using zorva.framework.world.objects;
+using zorva.vessa.util;
 
 namespace Framework;
 
@@ -20,6 +23,7 @@ public static class Registration
 {
 	private static readonly List<Type> types_ = [];
 	private static readonly Dictionary<FormStyles, Type> forms_ = [];
+	private static readonly Dictionary<string, Func<ZvMap, WorldObject>> objects_ = [];
 
 	static Registration()
 	{
@@ -76,6 +80,12 @@ public static class Registration
 		where T : ZvFormBase =>
 		forms_[style] = typeof(T);
 
+	/// <summary>A type of the objects that saved worlds may hold.</summary>
+	/// <param name="make">Makes one. Walkers get the map that they walk on.</param>
+	public static void AddObject<T>(Func<ZvMap, T> make)
+		where T : WorldObject =>
+		objects_[typeof(T).FullName] = make;
+
 	/// <summary>
 	/// Runs the static initialisers of a class now. The language runs them late and in no certain order, but ids, words and menu
 	/// entries are numbered as they come.
@@ -84,4 +94,12 @@ public static class Registration
 
 	/// <summary>Null for a style without a form.</summary>
 	internal static Type FindForm(FormStyles style) => forms_.GetValueOrDefault(style);
+
+	/// <summary>How a save names a type of objects. It fails for one that couldn't be loaded again.</summary>
+	internal static string NameOfObject(Type type) => objects_.ContainsKey(type.FullName)
+		? type.FullName
+		: throw new ArgumentException($"Worlds can't be saved with objects of the type {type.FullName}");
+
+	internal static Func<ZvMap, WorldObject> FindObject(string name) =>
+		objects_.GetValueOrDefault(name) ?? throw new IllegalFileException($"no objects of a world are called \"{name}\"");
 }

@@ -1,5 +1,7 @@
 using data;
 using form;
+using game;
+using map;
 using savedata;
 using system;
 using ui;
@@ -30,7 +32,13 @@ public static class Registration
 		Frame.Add<TouchEffect>();
 		Frame.Add<Fukidashi>();
 		Frame.Add<DataPack>();
+		Frame.Add<PopupMessage>();
 		Frame.Add(static () => new MenuComponent("sample", ZvMenuComponent.Styles.Classic));
+		Frame.Add<TalkFormEngine>();
+		Frame.Add<CustomArgs>();
+
+		Frame.AddObject(static _ => new GameMap());
+		Frame.AddObject(static _ => new ItemObject());
 
 		Frame.Add<BoushiData>();
 		Frame.Add<ChipModel>();
@@ -62,5 +70,11 @@ public static class Registration
 
 		Frame.Add<CustomFormula>();
 		Frame.Add<CustomArgs>();
+
+		// What the saved worlds of the camp and the shop may hold.
+		Frame.AddObject(static _ => new GameMap());
+		Frame.AddObject(static _ => new ItemObject());
+		Frame.AddObject(static map => new Human((GameMap)map));
+		Frame.AddObject(static map => new Human2((GameMap)map));
 	}
 }

@@ -110,7 +110,7 @@ public class ZvFukidashi
 	{
 		Balloon balloon = new("", Balloon.Colors.Blue);
 		Make(balloon, data, arg);
-		return world.Add(new BalloonObject(balloon, length, delay, data.Style) { balloonId = data.Id, playingOnly_ = world.IsPlaying });
+		return world.Add(new BalloonObject(balloon, length, delay, data.Style) { balloonId_ = data.Id, playingOnly_ = world.IsPlaying });
 	}
 
 	private static void Make(Balloon balloon, in FukidashiData data, object arg)

@@ -9,7 +9,10 @@ namespace savedata;
 public class SaveData : ZvSaveData
 {
 	/// <summary>The version of what is saved now.</summary>
-	public const int SAVEDATA_VERSION = 6;
+	public const int SAVEDATA_VERSION = 7;
+
+	/// <summary>From this version on, a character has the purchases that it made.</summary>
+	public const int VERSION_PURCHASES = 7;
 
 	/// <summary>1 for all there is to see, 0 for speed.</summary>
 	public static readonly int SAVEI_QUALITY = Int(1);

@@ -1,12 +1,10 @@
 using R;
-using zorva.framework.data;
-using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace game;
 
 /// <summary>What animals do, and how fast.</summary>
-public class BodyAnimalSet : SebSet<BodyAnimalSet>
+public class BodyAnimalSet : ActionSet<BodyAnimalSet>
 {
 	public BodyAnimalSet()
 	{
@@ -19,14 +17,4 @@ public class BodyAnimalSet : SebSet<BodyAnimalSet>
 	}
 
 	public override ResourceManager GetResource() => BodyAnimal.Resource;
-
-	/// <param name="up">The first of its four animations.</param>
-	/// <param name="speed">Frames of the game for each of its own.</param>
-	private static void AddAction(int up, int speed)
-	{
-		BeginGroup();
-		for (int dir = 0; dir < Dir.END; dir++)
-			Add(up + dir, speed, dir, 0, 0, 0);
-		EndGroup();
-	}
 }

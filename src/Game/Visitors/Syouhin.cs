@@ -1,4 +1,3 @@
-using System;
 using data;
 using java.io;
 using zorva.vessa.util;
@@ -14,11 +13,11 @@ public class Syouhin : ISerializable
 	public const int STATE_USED = 2;
 	public const int STATE_CONTINUE = 3;
 
-	/// <summary>Null if the goods are no longer known.</summary>
 	public SyouhinData data_;
 	public int num_;
 	public int state_;
 
+	/// <summary>For goods that are loaded.</summary>
 	public Syouhin()
 	{
 	}
@@ -28,9 +27,27 @@ public class Syouhin : ISerializable
 	public void ChangeState(int state) => state_ = state;
 
 	/// <summary>Are they food?</summary>
-	public bool IsTabemono() => throw new NotImplementedException();
+	public bool IsTabemono() => data_.IsTabemono();
 
-	public void Serialize(OutputStream stream) => throw new NotImplementedException();
+	public void Serialize(OutputStream stream)
+	{
+		StreamUtil.WriteInt(stream, data_.id_);
+		StreamUtil.WriteInt(stream, num_);
+		StreamUtil.WriteInt(stream, state_);
+	}
 
-	public void Deserialize(InputStream stream) => throw new NotImplementedException();
+	/// <summary>Leaves them without a row if that no longer exists.</summary>
+	public void Deserialize(InputStream stream)
+	{
+		data_ = SyouhinData.Find(StreamUtil.ReadInt(stream));
+		num_ = StreamUtil.ReadInt(stream);
+		state_ = StreamUtil.ReadInt(stream);
+	}
+
+	public static Syouhin Read(InputStream stream)
+	{
+		Syouhin goods = new();
+		goods.Deserialize(stream);
+		return goods;
+	}
 }

@@ -22,6 +22,10 @@ public sealed class SavesTest
 		Assert.Contains("山の家", Screen);
 		game_.Strike(Key.Enter, Key.Up, Key.Enter);
 		Assert.Contains("消えてしまいます", Screen);
+		// A hasty player keeps his camp.
+		game_.Strike(Key.Enter);
+		Assert.Contains("山の家", Screen);
+		game_.Strike(Key.Enter, Key.Left);
 
 		game_.Machine.Files.Writing = (_, _) => throw new IOException("The disk is full");
 		game_.Strike(Key.Enter);
@@ -38,7 +42,7 @@ public sealed class SavesTest
 	{
 		Save("海の家");
 		game_.OpenSlots();
-		game_.Strike(Key.Enter, Key.Up, Key.Enter);
+		game_.Strike(Key.Enter, Key.Up, Key.Enter, Key.Left);
 
 		game_.Machine.Files.Writing = (name, bytes) => name == "rs/0001" ? throw new IOException("The disk is full") : bytes;
 		game_.Strike(Key.Enter);

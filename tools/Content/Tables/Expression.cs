@@ -109,9 +109,7 @@ internal sealed class Expression
 
 	private static string GetRowName(DataTable table, int id)
 	{
-		string? name = table.Rows.ElementAtOrDefault(id)?.name_;
-		return name != null && table.SearchID(name) == id
-			? name
-			: throw new FormulaException($"{table.RowType.Name} has no row {id} with a name of its own");
+		string name = table.Rows.ElementAtOrDefault(id)?.name_ ?? throw new FormulaException($"{table.RowType.Name} has no row {id}");
+		return table.Rows.Count(row => row?.name_ == name) == 1 ? name : $"#{id}";
 	}
 }

@@ -31,6 +31,10 @@ public class FormulaData
 	/// <summary>Operands, each operator behind its own. Whoever sets it makes sure that none lacks one.</summary>
 	public Contents[] Contents { get; private set; } = [];
 
+	/// <summary>Does it call a property, by its name or by an assignment? Then it has no value.</summary>
+	public bool IsAction => Contents is [.., { Type: ContentsType.Call }]
+		|| (Contents is [.., { Type: ContentsType.Operator } last] && last.ToInt() == Operator.SUBSTITUTION);
+
 	public override string ToString() => string.Join<Contents>(' ', Contents);
 
 	/// <summary>The text that the cells of packed tables hold.</summary>

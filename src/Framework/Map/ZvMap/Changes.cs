@@ -95,14 +95,16 @@ public abstract partial class ZvMap
 			RemoveModels = [.. updateDestructModels_],
 		};
 		UpdateModelTable();
-		ResetMapchipBorder(area);
+		// Neighbours that join anew may be higher or have other walls.
+		Rect joined = new(area.X - 1, area.Y - 1, area.Width + 2, area.Height + 2);
+		foreach (ZvMapChip chip in GetCells(joined))
+			chip.Merge();
+		ResetMapchipBorder(joined);
 		SettleInfluences();
 		ClearRenderChips();
-		UpdateFloorHeight(area);
+		UpdateFloorHeight(joined);
 		OnMapChanged(area);
 		UpdateDepthMap(area);
-		foreach (ZvMapChip chip in GetCells(new Rect(area.X - 1, area.Y - 1, area.Width + 2, area.Height + 2)))
-			chip.Merge();
 		World.Refresh();
 		updateBuildModels_.Clear();
 		updateDestructModels_.Clear();

@@ -28,7 +28,7 @@ internal sealed class BalloonPlace
 	}
 
 	/// <summary>May a balloon of a priority take the place of the present one?</summary>
-	public bool CheckPriority(int priority) => Balloon == null || priority >= ZvFukidashi.GetPriority(Balloon.balloonId);
+	public bool CheckPriority(int priority) => Balloon == null || priority >= ZvFukidashi.GetPriority(Balloon.balloonId_);
 
 	/// <summary>Shows a balloon in place of the present one.</summary>
 	/// <param name="world">Where the owner of the place is.</param>

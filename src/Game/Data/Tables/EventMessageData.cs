@@ -7,7 +7,7 @@ public class EventMessageData : BaseData<EventMessageData>
 {
 	/// <summary>The kind of each page.</summary>
 	public int[] type_;
-	[AllTexts]
+	[ManyTexts]
 	public string[] text_;
 
 	public override DataFormat GetFormat() => new("evtmsgs.txt", DataLoad.FieldOrder, -1, []);

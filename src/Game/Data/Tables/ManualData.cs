@@ -5,7 +5,7 @@ namespace data;
 /// <summary>The manual. All its pages stand in the first row.</summary>
 public class ManualData : BaseData<ManualData>
 {
-	[AllTexts]
+	[ManyTexts(SplitsFirst = true)]
 	public string[] texts_;
 
 	public override DataFormat GetFormat() => new("manual.txt", DataLoad.FieldOrder, -1, null);

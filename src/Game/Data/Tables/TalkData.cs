@@ -13,7 +13,7 @@ public class TalkData : BaseData<TalkData>, ITalkData
 	/// <summary>-1 at the end.</summary>
 	[RowOf<TalkData>]
 	public int next_;
-	[AllTexts]
+	[ManyTexts]
 	public string[] text_;
 
 	public override DataFormat GetFormat() => new("talk.txt", DataLoad.FieldOrder, -1, null);

@@ -36,8 +36,8 @@ public static partial class AppDraw
 		{
 			new Figure(g, new Pose(chara, chara.ConvSeb(sebId), frame), x, y)
 			{
-				Hat = boushiId == -1 ? null : BoushiData.data[boushiId],
-				Bag = kabanId == -1 ? null : KabanData.data[kabanId],
+				Hat = BoushiData.Find(boushiId),
+				Bag = KabanData.Find(kabanId),
 				Dish = iconFrame,
 				Item = item,
 				Depth = depth,

@@ -1,6 +1,6 @@
-using System;
 using data;
 using game;
+using ui;
 using zorva.framework.map;
 using zorva.vessa.ui;
 
@@ -41,6 +41,17 @@ public partial class Building : ZvBuilding
 	public int Right => xi_;
 	public int Bottom => yi_;
 
+	/// <summary>Is it there for its looks?</summary>
+	internal bool IsScenery => Model.category_ is ChipModel.CATEGORY_00;
+
+	/// <summary>Is it at its best in some seasons only?</summary>
+	internal bool IsSeasonal => Model.seasonFlag_ != 0;
+
+	/// <summary>Is it one of these?</summary>
+	internal bool IsInSeason => (Model.seasonFlag_ & 1 << (AppData.GetSeason() - 1)) != 0;
+
+	private static AppData apdat_ => AppData.GetInstance();
+
 	public ChipModel GetModel() => Model;
 
 	/// <summary>The name that the player gave it, or that of its model.</summary>
@@ -51,11 +62,8 @@ public partial class Building : ZvBuilding
 	public override int GetDestructCost() => Model.GetRemovalPrice();
 
 	/// <summary>The site that it stands on, or null.</summary>
-	public Kukaku GetKukaku() => throw new NotImplementedException();
+	public Kukaku GetKukaku() => map_.GetKukaku(xi_, yi_, false);
 
 	/// <summary>The home that it is, or null.</summary>
-	public Home GetHome() => throw new NotImplementedException();
-
-	/// <summary>Forgets its parameters.</summary>
-	public void ClearCacheValue() => throw new NotImplementedException();
+	public Home GetHome() => map_.HomeList.Find(home => home.Building == this);
 }

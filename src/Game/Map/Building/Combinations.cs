@@ -12,43 +12,121 @@ public partial class Building
 
 	public List<CombinationInfo> combinations_ = [];
 
-	/// <summary>Has all facilities around it look at their neighbours again, and shows what has come of it.</summary>
-	public void UpdateCombinations() => UpdateCombinations(this, true, true, null);
+	/// <summary>Serves <see cref="GetCombinationInfoList(Building)"/>.</summary>
+	private readonly List<CombinationInfo> found_ = [];
 
+	/// <summary>Has all facilities around it look at their neighbours again, and shows what has come of it.</summary>
+	public void UpdateCombinations() => UpdateCombinations(true, true);
+
+	/// <summary>Has all facilities around it look at their neighbours again.</summary>
 	/// <inheritdoc cref="UpdateCombinations(Building, bool, bool, Building)"/>
 	public void UpdateCombinations(bool effect, bool change_season) => UpdateCombinations(this, effect, change_season, null);
 
 	/// <summary>Has all facilities around it look at their neighbours again.</summary>
 	/// <param name="build_building">What has just come, or null.</param>
 	/// <param name="effect">Show what has come of it.</param>
-	/// <param name="season_effect">Did the season change?</param>
+	/// <param name="season_effect">Has no say: what holds in this season is always found.</param>
 	/// <param name="exclude">What is going, or null.</param>
 	/// <returns>How long it takes to show it.</returns>
-	public int UpdateCombinations(Building build_building, bool effect, bool season_effect, Building exclude) => throw new NotImplementedException();
+	public int UpdateCombinations(Building build_building, bool effect, bool season_effect, Building exclude)
+	{
+		effect &= !StopCombinationEffect;
+		int longest = 0;
+		foreach (Building b in GetAroundBuilding(CombinationData.RANGE))
+			if (b != exclude)
+				longest = Math.Max(longest, b.FindCombinations(build_building, effect, exclude));
+		if (build_building == this && effect && !map_.IsShop)
+			ShowGains();
+		return longest;
+	}
 
 	/// <summary>All facilities with a cell within so many of its own, itself among them.</summary>
-	public List<Building> GetAroundBuilding(int range) => throw new NotImplementedException();
+	public List<Building> GetAroundBuilding(int range) => apdat_.GetAroundBuilding(map_, xi_, yi_, range, Model, GetRotation());
 
 	/// <summary>What its combinations add to a parameter.</summary>
-	public int GetCombinationBonus(int p) => throw new NotImplementedException();
+	public int GetCombinationBonus(int p)
+	{
+		int sum = 0;
+		foreach (CombinationInfo info in combinations_)
+			if (info.data_.bonusType_ == p)
+				sum += GetBonus(info, p);
+		return sum;
+	}
 
 	/// <summary>The combination when it has it with that neighbour, else null.</summary>
 	/// <param name="check_deep">Ask for the neighbour even where any would do.</param>
-	public CombinationData ExistCombination(CombinationData data, Building from, bool check_deep) => throw new NotImplementedException();
+	public CombinationData ExistCombination(CombinationData data, Building from, bool check_deep)
+	{
+		bool isAnyone = data.type_ == CombinationData.TYPE_MIRYOKU || data.type_ == CombinationData.TYPE_SPOT && !check_deep;
+		return combinations_.Find(info => info.data_ == data && (isAnyone || info.building_ == from))?.data_;
+	}
 
-	public CombinationInfo AddCombination(CombinationData data, Building from) => throw new NotImplementedException();
+	public CombinationInfo AddCombination(CombinationData data, Building from)
+	{
+		CombinationInfo info = new(data, from);
+		combinations_.Add(info);
+		return info;
+	}
 
 	/// <summary>Those that it has with a neighbour, in a list that the next call fills anew.</summary>
-	public List<CombinationInfo> GetCombinationInfoList(Building from) => throw new NotImplementedException();
+	public List<CombinationInfo> GetCombinationInfoList(Building from)
+	{
+		found_.Clear();
+		foreach (CombinationInfo info in combinations_)
+			if (info.building_ == from)
+				found_.Add(info);
+		return found_;
+	}
 
 	/// <summary>Each combination once, without the neighbours.</summary>
-	public List<CombinationInfo> GetCombinationInfoList() => throw new NotImplementedException();
+	public List<CombinationInfo> GetCombinationInfoList()
+	{
+		List<CombinationInfo> list = [];
+		foreach (CombinationInfo info in combinations_)
+			if (!list.Exists(other => other.data_ == info.data_))
+				list.Add(new CombinationInfo(info.data_, null));
+		return list;
+	}
 
 	/// <summary>The first that it has with a neighbour, or null.</summary>
-	public CombinationInfo GetCombinationInfo(Building from) => throw new NotImplementedException();
+	public CombinationInfo GetCombinationInfo(Building from) => combinations_.Find(info => info.building_ == from);
 
 	/// <summary>The first of a type, or null.</summary>
-	public CombinationInfo GetCombinationInfo(int type) => throw new NotImplementedException();
+	public CombinationInfo GetCombinationInfo(int type) => combinations_.Find(info => info.data_.type_ == type);
 
 	public bool ExistCombinationType(int type) => GetCombinationInfo(type) != null;
+
+	/// <summary>Looks at its neighbours again. Scenery only helps others.</summary>
+	/// <inheritdoc cref="UpdateCombinations(Building, bool, bool, Building)"/>
+	internal int FindCombinations(Building build_building, bool effect, Building exclude) =>
+		Model.category_ is ChipModel.CATEGORY_00 or ChipModel.CATEGORY_04
+			? 0
+			: new CombinationSearch(this, build_building, effect, exclude).Run();
+
+	/// <summary>Some bonuses are fixed. All others are the environment of the neighbour.</summary>
+	private int GetBonus(CombinationInfo info, int p)
+	{
+		CombinationData data = info.data_;
+		if (p is CombinationData.CHIP_PARAM_TYPE0 or CombinationData.CHIP_PARAM_TYPE2 or CombinationData.CHIP_PARAM_TYPE10
+			|| data.chips_[0][CombinationData.INDEX_TYPE] is CombinationData.PARAMTYPE_NONE or CombinationData.PARAMTYPE_PARAM0
+				or CombinationData.PARAMTYPE_PARAM1 or CombinationData.PARAMTYPE_PARAM1_ZISHIN)
+			return data.bonusValue_;
+		Building neighbor = info.building_;
+		int value = neighbor.IsScenery && neighbor.IsSeasonal && !neighbor.IsInSeason
+			? data.bonusValue_
+			: neighbor.GetParam(ChipModel.PARAM1, false, true);
+		return neighbor.Weaken(value, Left, Top, Right, Bottom);
+	}
+
+	/// <summary>A combination that a facility has.</summary>
+	/// <param name="building">The neighbour; null when it doesn't matter.</param>
+	public sealed class CombinationInfo(CombinationData data, Building building)
+	{
+		public readonly CombinationData data_ = data;
+		public readonly Building building_ = building;
+
+		public int GetBonus(int bonustype) => data_.bonusType_ == bonustype ? data_.bonusValue_ : 0;
+
+		public int GetNinkiBonus() => GetBonus(CombinationData.CHIP_PARAM_TYPE0);
+	}
 }

@@ -1,4 +1,8 @@
-using System;
+using System.Collections.Generic;
+using data;
+using game;
+using ui;
+using zorva.framework.map;
 using zorva.vessa.type;
 
 namespace map;
@@ -6,15 +10,148 @@ namespace map;
 // How it comes, changes and goes.
 public partial class Building
 {
+	/// <summary>Registers and counters have one of so many clerks.</summary>
+	private const int CLERKS = 3;
+
+	// How much higher its balloons are.
+	private const int BALLOON_HEIGHT = 25;
+	private const int REGISTER_BALLOON_HEIGHT = 30;
+
+	/// <summary>Does it say that no road leads to it?</summary>
+	private bool complains_;
+
 	// Updates for which it still shows that it was just built, or is just being removed.
 	public int BuildEffectTime { get; set; }
 	public int RemoveEffectTime { get; set; }
 
-	public override PointF GetFukidashiPosition() => throw new NotImplementedException();
+	public override void Init(ZvMap map, int xi, int yi)
+	{
+		base.Init(map, xi, yi);
+		combinations_ = [];
+		reziId_ = AppData.Random(CLERKS);
+	}
+
+	public override void OnUpdate()
+	{
+		if (map_.IsShop)
+			ShowStock();
+		UpdateTent();
+		if (BuildEffectTime > 0)
+			BuildEffectTime--;
+		// The last picture stays until it is gone.
+		if (RemoveEffectTime > 1)
+			RemoveEffectTime--;
+		UpdateRoad();
+	}
+
+	public override void OnBuildEnd()
+	{
+		if (Model == null)
+			return;
+		if (Model.type_ is ChipModel.TYPE_REZI or ChipModel.TYPE_SERVICE_COUNTER && FindObject(reziId_) is { } clerk)
+			(clerk.Show, clerk.Frame) = (true, 0);
+		if (map_.IsUpdating)
+			return;
+		if (!Model.IsCampChipModel())
+		{
+			UpdateCombinations();
+			map_.ClearCacheValue();
+			map_.UpdateBrightness();
+		}
+		else if (Model is { type_: ChipModel.TYPE_CAMP_YOUHIN, lightPointColor_: not 0 } && StayTime.IsNight)
+			map_.UpdateBrightness();
+		SetZaiko(GetZaikoMax());
+	}
+
+	public override void OnReplaceEnd() => map_.ClearCacheValue();
+
+	/// <summary>Whoever lives there or is there leaves the camp, unless the map only puts something else in its place.</summary>
+	public override void OnDestructEnd()
+	{
+		map_.buildings_.Remove(this);
+		if (map_.IsUpdating)
+			return;
+		List<Building> around = GetAroundBuilding(CombinationData.RANGE);
+		List<Human> guests = StopGuests();
+		GetHome()?.Dispose();
+		foreach (Human guest in guests)
+			guest.ReturnExit(true, true);
+		StopCustomers();
+		if (Model == null || Model.IsCampChipModel())
+			return;
+		foreach (Building b in around)
+			if (b != this)
+				b.FindCombinations(null, false, this);
+		if (map_.GetItemObject(xi_, yi_) is { Type: ItemData.TYPE_SYUUKAKU } harvest)
+			map_.RemoveItemObject(harvest);
+		map_.ClearCacheValue();
+		map_.UpdateBrightness();
+	}
+
+	public override PointF GetFukidashiPosition()
+	{
+		PointF pos = base.GetFukidashiPosition();
+		return pos with { H = pos.H + (ModelId == ChipModel.ID_REGI ? REGISTER_BALLOON_HEIGHT : BALLOON_HEIGHT) };
+	}
 
 	public void StartBuildEffect() => BuildEffectTime = GetBuildEffectTime();
 
 	public void StartRemoveEffect() => RemoveEffectTime = GetBuildEffectTime();
 
 	public int GetBuildEffectTime() => Model.GetBuildEffectTime();
+
+	/// <summary>Whoever wants to visit it has to get there. On the camp it complains when nobody can.</summary>
+	private void UpdateRoad()
+	{
+		michiganai_ = Model.IsVisit() && !Model.IsCampChipModel() && map_.CheckLot2(xi_, yi_) && !map_.Way[yi_][xi_];
+		if (michiganai_ == complains_ || map_.IsShop)
+			return;
+		if (michiganai_)
+			complains_ = SetFukidashi(Fukidashi.MICHIGANAI, -1, 0, null);
+		else
+			complains_ = !SetFukidashi(-1, -1, 0, null);
+	}
+
+	/// <summary>Tells everybody to stop who lives there, is on his way there, or has reserved its site.</summary>
+	private List<Human> StopGuests()
+	{
+		// A group that loses a piece of its gear goes on without it.
+		Home home = map_.HomeList.Find(home => home.Equipments.Contains(this));
+		home?.Equipments.Remove(this);
+		if (home?.Equipments.Count == 0)
+			home.ChangeEquipState(Home.EQUIP_STATE_DONT_CONSTRUCT);
+		if (Model?.type_ == ChipModel.TYPE_RENTAL_SHISETSU)
+			return [];
+		Kukaku plot = GetKukaku();
+		List<Human> guests = [];
+		foreach (Human human in apdat_.world_.GetObjects<Human>())
+		{
+			if (home != null && human.MyHome == home || !IsGuest(human, plot))
+				continue;
+			human.Position.H = 0;
+			human.ClearQueue();
+			human.ClearVisit();
+			human.ClearTask();
+			human.task_.Clear();
+			guests.Add(human);
+		}
+		return guests;
+	}
+
+	private bool IsGuest(Human human, Kukaku plot) => human.Visit == this || human.MyHome?.Building == this
+		|| plot?.ReserveGroup != null && plot.ReserveGroup == human.group_;
+
+	/// <summary>Customers of the shop go elsewhere.</summary>
+	private void StopCustomers()
+	{
+		foreach (Human2 customer in apdat_.worldShop_.GetObjects<Human2>())
+		{
+			if (customer.Visit != this)
+				continue;
+			customer.Position.H = 0;
+			customer.ClearQueue();
+			customer.ClearVisit();
+			customer.ClearTask();
+		}
+	}
 }

@@ -1,28 +1,67 @@
 using System;
+using data;
 
 namespace map;
 
 // Its parameters are those of its model, with what its neighbours and the ground add.
 public partial class Building
 {
+	/// <summary>By <c>ChipModel.PARAM*</c>; null where they have to be worked out.</summary>
+	private readonly int?[] known_ = new int?[4];
+
+	/// <summary>Forgets its parameters.</summary>
+	public void ClearCacheValue() => Array.Clear(known_);
+
 	/// <param name="p">One of <c>ChipModel.PARAM*</c>.</param>
 	/// <param name="force">Work it out anew.</param>
 	/// <param name="bonus">With what its neighbours add.</param>
-	public int GetParam(int p, bool force, bool bonus) => throw new NotImplementedException();
+	public int GetParam(int p, bool force, bool bonus)
+	{
+		if (!force && known_[p] is { } known)
+			return known;
+		// Neighbours that do each other good ask back. That is what they hear.
+		known_[p] = Model.GetParam(p);
+		int value = FindParam(p, bonus);
+		known_[p] = value;
+		return value;
+	}
 
-	public int GetMaxParamValue(int p) => throw new NotImplementedException();
+	public int GetMaxParamValue(int p) => Model.GetMaxParamValue(p) + GetCombinationBonus(p);
 
 	/// <summary>What the ground adds.</summary>
-	public int GetZimenBonus(int p) => throw new NotImplementedException();
+	public int GetZimenBonus(int p) =>
+		p is ChipModel.PARAM0 or ChipModel.PARAM1 && Model.GetParam(p) > 0 ? map_.GetGroundBonus(Left, Top, Right, Bottom) : 0;
 
-	public int GetNinnki() => GetParam(0, false, true);
+	public int GetNinnki() => GetParam(ChipModel.PARAM0, false, true);
 
 	/// <summary>What it costs each month.</summary>
-	public int GetIzihi() => GetParam(3, false, true);
+	public int GetIzihi() => GetParam(ChipModel.PARAM3, false, true);
 
 	public bool CheckGroupType(int grouptype) => Model.CheckGroupType(grouptype);
 
-	/// <summary>Halves what lies above a limit, and again what lies above each next one.</summary>
-	/// <param name="step">From one limit to the next.</param>
-	public static int GetHosei(int param, int check, int step) => throw new NotImplementedException();
+	/// <inheritdoc cref="Bonus.Damp"/>
+	public static int GetHosei(int param, int check, int step) => Bonus.Damp(param, check, step);
+
+	/// <summary>What is left of something good that it does for the cells of a rectangle: half of it from two cells on.</summary>
+	/// <param name="right">The last column.</param>
+	/// <param name="bottom">The last row.</param>
+	internal int Weaken(int value, int left, int top, int right, int bottom)
+	{
+		int dx = Math.Min(Math.Abs(left - Left), Math.Abs(right - Right));
+		int dy = Math.Min(Math.Abs(top - Top), Math.Abs(bottom - Bottom));
+		return Math.Max(1, Math.Max(dx, dy) >= 2 ? value / 2 : value);
+	}
+
+	private int FindParam(int p, bool bonus)
+	{
+		int value = p == ChipModel.PARAM2 && IsShelf && urimono_ != null ? urimono_.GetMoney() : Model.GetParam(p);
+		if (value > 0 && bonus)
+			value += GetCombinationBonus(p);
+		if (value > 0 && p == ChipModel.PARAM2)
+			value = Bonus.RaiseFee(value, GetGainedEnvironment());
+		return value + GetZimenBonus(p);
+	}
+
+	/// <summary>What its surroundings add to its own environment.</summary>
+	private int GetGainedEnvironment() => GetParam(ChipModel.PARAM1, false, true) - Model.GetParam(ChipModel.PARAM1);
 }

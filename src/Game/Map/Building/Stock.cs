@@ -23,19 +23,51 @@ public partial class Building
 	/// <summary>More was ordered.</summary>
 	public bool shiire_;
 
+	private bool IsShelf => Model?.category_ == ChipModel.CATEGORY_03;
+
 	/// <summary>How many pieces a shelf has room for.</summary>
-	public int GetZaikoMax() => throw new NotImplementedException();
+	public int GetZaikoMax()
+	{
+		if (!IsShelf || urimono_ == null)
+			return 0;
+		int max = urimono_.GetZaikoMax() + map_.GetZaikoUp();
+		foreach (CombinationInfo info in combinations_)
+			max += info.GetBonus(CombinationData.CHIP_PARAM_TYPE6);
+		return max;
+	}
 
-	public void SetZaiko(int value) => throw new NotImplementedException();
+	public void SetZaiko(int value)
+	{
+		if (IsShelf && urimono_ != null)
+			zaikoNum = Math.Clamp(value, 0, GetZaikoMax());
+	}
 
 	/// <returns>What there is now.</returns>
-	public int AddZaiko(int add) => throw new NotImplementedException();
+	public int AddZaiko(int add)
+	{
+		SetZaiko(zaikoNum + add);
+		return IsShelf && urimono_ != null ? zaikoNum : 0;
+	}
 
 	/// <returns>What there is now.</returns>
-	public int SubZaiko(int sub) => throw new NotImplementedException();
+	public int SubZaiko(int sub) => AddZaiko(-sub);
 
 	/// <summary>What it costs to fill it.</summary>
-	public int GetShiireMoney() => throw new NotImplementedException();
+	public int GetShiireMoney() => urimono_?.GetShiireMoney() ?? 0;
 
-	public List<SyouhinData> GetSyouhinDataList() => throw new NotImplementedException();
+	public List<SyouhinData> GetSyouhinDataList() => Model.GetSyouhinList();
+
+	/// <summary>What is sold out can be seen to be so.</summary>
+	private void ShowStock()
+	{
+		if (!IsShelf || Model.type_ is ChipModel.TYPE_REZI or ChipModel.TYPE_SERVICE_COUNTER or ChipModel.TYPE_SYOUHIN_TANA)
+			return;
+		if (urimono_ != null)
+			zaikoNum = Math.Min(zaikoNum, GetZaikoMax());
+		bool isSoldOut = zaikoNum == 0;
+		if (Model.Check(ChipModel.FLAG_TANA))
+			SetFrame(Core.GetRotationFrame(GetRotation()) + (isSoldOut ? 1 : 0), false);
+		else if (FindObject(0) is { } goods)
+			goods.Show = !isSoldOut;
+	}
 }

@@ -1,4 +1,9 @@
-using System;
+using data;
+using map.effect;
+using ui;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace map;
 
@@ -10,17 +15,66 @@ public partial class Building
 	/// <summary>The percentage of the most it can take at which a shelf shows its coins.</summary>
 	public const int TIP_RATIO = 50;
 
+	private const int SE_COINS = 22;
+
+	/// <summary>From its balloon to the sum that rises from it.</summary>
+	private const int SUM_HEIGHT = 26;
+
+	// What the register takes when all is sold, and the frame in which that was found.
+	private static int registerTipMax_;
+	private static int registerTipMaxFrame_ = -1;
+
 	public int tip_;
 
 	/// <summary>How many coins are shown over it, from 0 to <see cref="TIP_AMOUNT_MAX"/>.</summary>
 	public int tipAmount_;
 
-	public void AddTip(int money) => throw new NotImplementedException();
+	public void AddTip(int money)
+	{
+		tip_ += money;
+		int max = GetTipMax();
+		if (ModelId == ChipModel.ID_REGI)
+		{
+			if (tip_ < 1)
+				return;
+			tipAmount_ = Graph.Easing(1, TIP_AMOUNT_MAX, max, tip_, 0);
+			if (!apdat_.CheckAlreadyEvent(EventData.ID_PICK_MONEY))
+				apdat_.ExecEvent(EventData.ID_PICK_MONEY, null, null);
+			return;
+		}
+		int first = max * TIP_RATIO / 100;
+		if (tip_ > first)
+			tipAmount_ = Graph.Easing(1, TIP_AMOUNT_MAX, max - first, tip_ - first, 0);
+	}
 
 	/// <summary>What it takes when all is sold.</summary>
-	public int GetTipMax() => throw new NotImplementedException();
+	public int GetTipMax()
+	{
+		if (ModelId != ChipModel.ID_REGI)
+			return GetParam(ChipModel.PARAM2, false, true) * GetZaikoMax();
+		if (registerTipMaxFrame_ == IApplication.TotalFrames)
+			return registerTipMax_;
+		(registerTipMax_, registerTipMaxFrame_) = (0, IApplication.TotalFrames);
+		foreach (Building b in apdat_.mapShop_.buildings_)
+			if (b.ModelId != ChipModel.ID_REGI)
+				registerTipMax_ += b.GetTipMax() / 2;
+		return registerTipMax_;
+	}
 
 	/// <summary>Collects it.</summary>
 	/// <returns>Was there anything?</returns>
-	public bool PickTip() => throw new NotImplementedException();
+	public bool PickTip()
+	{
+		int tip = tip_;
+		(tip_, tipAmount_) = (0, 0);
+		S.LastPickMonth = AppData.GetGameCalendar().Month;
+		if (tip < 1)
+			return false;
+		apdat_.AddUriage(tip);
+		apdat_.AddMoney(tip);
+		apdat_.PlaySe(SE_COINS);
+		PointF pos = GetFukidashiPosition();
+		MyEffectShop.AddSurplus((int)pos.X, (int)pos.Y, (int)(pos.H + SUM_HEIGHT), tip, 0);
+		return true;
+	}
 }

@@ -1,4 +1,3 @@
-using System;
 using game;
 
 namespace map;
@@ -6,6 +5,10 @@ namespace map;
 // The tent on a site goes up and comes down.
 public partial class Building
 {
+	// A tarp is half up when it is begun.
+	private const int TARP_START = 96;
+	private const int TARP_SAVING = 32;
+
 	public enum TENT_STATE
 	{
 		NONE = 0,
@@ -23,17 +26,40 @@ public partial class Building
 	/// <summary>How many have passed, or are left when it is struck.</summary>
 	public long TentBuildTime { get; set; }
 
+	/// <summary>Is there something between a building site and a building?</summary>
+	internal bool IsInTheWorks => IsConstructing() || TentState is TENT_STATE.BUILD or TENT_STATE.REMOVE;
+
 	public bool IsTentBuild() => TentState == TENT_STATE.BUILD;
 
 	public bool IsTentBuildEnd() => TentState == TENT_STATE.WAIT;
 
 	public bool IsTentRemove() => TentState == TENT_STATE.REMOVE;
 
-	public void TentBuild(Human owner, long buildTime) => throw new NotImplementedException();
+	public void TentBuild(Human owner, long buildTime)
+	{
+		(TentState, Owner) = (TENT_STATE.BUILD, owner);
+		(TentBuildTime, TentBuildTimeMax) = Model.IsTarp() ? (TARP_START, buildTime - TARP_SAVING) : (0, buildTime);
+	}
 
-	public void TentBuildFinish() => throw new NotImplementedException();
+	public void TentBuildFinish() => TentState = TENT_STATE.WAIT;
 
-	public void TentRemove(long buildTime) => throw new NotImplementedException();
+	public void TentRemove(long buildTime)
+	{
+		(TentState, Owner) = (TENT_STATE.REMOVE, null);
+		TentBuildTime = TentBuildTimeMax = buildTime;
+	}
 
-	public void TentRemoveFinish() => throw new NotImplementedException();
+	public void TentRemoveFinish()
+	{
+		TentState = TENT_STATE.NONE;
+		TentBuildTime = TentBuildTimeMax = 0;
+	}
+
+	private void UpdateTent()
+	{
+		if (TentState == TENT_STATE.BUILD && ++TentBuildTime > TentBuildTimeMax)
+			TentBuildFinish();
+		else if (TentState == TENT_STATE.REMOVE && --TentBuildTime < 0)
+			TentRemoveFinish();
+	}
 }

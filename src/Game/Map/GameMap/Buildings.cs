@@ -1,72 +1,122 @@
-using System;
 using System.Collections.Generic;
 using data;
 using game;
-using zorva.vessa.type;
+using ui;
 
 namespace map;
 
-// Questions about what stands on the map. Facilities count where they stand on bought land, by their anchors.
+// Finding what stands on the map. Facilities count where they stand on bought land, by their anchors.
 public partial class GameMap
 {
-	public List<Building> GetBuildingList(int modelId) => throw new NotImplementedException();
+	public List<Building> GetBuildingList(int modelId) =>
+		modelId < modelTable_.Length ? modelTable_[modelId].FindAll(IsOnBoughtLand) : [];
 
-	public List<Building> GetBuildingList(ChipModel model) => throw new NotImplementedException();
+	public List<Building> GetBuildingList(ChipModel model) => GetBuildingList(model.id_);
 
 	/// <summary>The facilities of a type of models.</summary>
-	public List<Building> GetBuildingList2(int type) => throw new NotImplementedException();
+	public List<Building> GetBuildingList2(int type) => buildings_.FindAll(b => b.Model.type_ == type && IsOnBoughtLand(b));
 
 	/// <summary>Those with any cell within so many of another.</summary>
 	/// <inheritdoc cref="GetBuildingList2(int)"/>
-	public List<Building> GetBuildingList2(int type, int xi, int yi, int range) => throw new NotImplementedException();
+	public List<Building> GetBuildingList2(int type, int xi, int yi, int range) =>
+		apdat_.GetAroundBuilding(this, xi, yi, range, null, -1).FindAll(b => b.Model.type_ == type);
 
 	/// <summary>The facilities of a group of models with any cell within so many of another.</summary>
-	public List<Building> GetBuildingList3(int group, int xi, int yi, int range) => throw new NotImplementedException();
-
-	public int GetBuildingNum(int modelId) => throw new NotImplementedException();
-
-	public int GetBuildingNum(ChipModel model) => throw new NotImplementedException();
-
-	/// <summary>How many facilities there are that count for the camp.</summary>
-	public int GetAllBuildingNum() => throw new NotImplementedException();
+	public List<Building> GetBuildingList3(int group, int xi, int yi, int range) =>
+		apdat_.GetAroundBuilding(this, xi, yi, range, null, -1).FindAll(b => b.CheckGroupType(group) && IsOnBoughtLand(b));
 
 	/// <summary>The nearest facility of a model, or null.</summary>
-	public Building GetNearBuilding(int xi, int yi, int modelId) => throw new NotImplementedException();
+	public Building GetNearBuilding(int xi, int yi, int modelId) => GetNearest(GetBuildingList(modelId), xi, yi);
 
 	/// <summary>The nearest facility of a type of models, or null.</summary>
-	public Building GetNearBuilding2(int xi, int yi, int type) => throw new NotImplementedException();
+	public Building GetNearBuilding2(int xi, int yi, int type) => GetNearest(GetBuildingList2(type), xi, yi);
 
 	/// <summary>The nearest of some facilities, or null. Among equals it is left to chance.</summary>
-	/// <param name="check_use">Leave out those where other groups are.</param>
-	public Building GetNearBuilding3(int xi, int yi, List<Building> list, Human human, bool check_use) => throw new NotImplementedException();
-
-	public int GetNinnki() => throw new NotImplementedException();
-
-	/// <summary>How many sites of a kind there are.</summary>
-	public int GetKukakuNum(KukakuData kukaku) => throw new NotImplementedException();
-
-	/// <summary>The land in cells.</summary>
-	public int GetTochiMenseki() => throw new NotImplementedException();
-
-	/// <summary>The highest fee of a site.</summary>
-	public int GetSaikouSyukuhakuPrice() => throw new NotImplementedException();
-
-	/// <summary>What all facilities took this month.</summary>
-	public int GetSalesMoney() => throw new NotImplementedException();
-
-	/// <summary>What the facilities around a site would bring it.</summary>
-	/// <param name="rotation">0 unless it is turned.</param>
-	public int GetParam(int xi, int yi, KukakuData kukaku, int p, int rotation) => throw new NotImplementedException();
-
-	/// <summary>All cells that may be used, with the last column and row as its ends.</summary>
-	public Rect GetLot() => throw new NotImplementedException();
-
-	/// <summary>The floor of the shop that can be built on.</summary>
-	public Rect GetRezidentRect() => throw new NotImplementedException();
-
-	/// <summary>Does a cell belong to the invited guest's site?</summary>
-	public bool IsSyoutaiKukaku(MapChip chip) => throw new NotImplementedException();
+	/// <param name="check_use">Leave out those where other parties are.</param>
+	public Building GetNearBuilding3(int xi, int yi, List<Building> list, Human human, bool check_use)
+	{
+		if (list.Count == 0)
+			return null;
+		int first = AppData.Random(list.Count);
+		List<Building> candidates = [.. list[first..], .. list[..first]];
+		if (check_use)
+			candidates.RemoveAll(b => IsUsedByOthers(b, human));
+		return GetNearest(candidates, xi, yi);
+	}
 
 	/// <summary>The pavement by the entrance.</summary>
-	public List<MapChip> GetFirstMapChipList() => throw new NotImplementedException();
+	public List<MapChip> GetFirstMapChipList()
+	{
+		List<int> rows = [];
+		foreach (Building entrance in GetBuildingList(ChipModel.ID_DEIRIGUCHI))
+			if (!rows.Contains(entrance.yi_))
+				rows.Add(entrance.yi_);
+		List<MapChip> cells = GetBesideRoad(rows, ChipModel.ID_MICHI);
+		if (cells.Count == 0)
+			cells = GetBesideRoad(rows, ChipModel.ID_GRASS);
+		List<MapChip> pavement = [];
+		foreach (MapChip chip in cells)
+		{
+			if (GetPavement(chip.Xi, chip.Yi - 1) is { } above)
+				pavement.Add(above);
+			else if (GetPavement(chip.Xi, chip.Yi + 1) is { } below)
+				pavement.Add(below);
+		}
+		return pavement;
+
+		MapChip GetPavement(int xi, int yi) =>
+			GetMapChipFromLocation(xi, yi) is { ModelId: ChipModel.ID_DOURO_YOKO_HODOU } chip ? chip : null;
+	}
+
+	private static Building GetNearest(List<Building> buildings, int xi, int yi)
+	{
+		Building nearest = null;
+		int best = int.MaxValue;
+		foreach (Building b in buildings)
+		{
+			(int dx, int dy) = (b.xi_ - xi, b.yi_ - yi);
+			int distance = dx * dx + dy * dy;
+			if (distance < best)
+				(nearest, best) = (b, distance);
+		}
+		return nearest;
+	}
+
+	private bool IsOnBoughtLand(Building b) => CheckLot2(b.xi_, b.yi_);
+
+	/// <summary>Is a guest of another party there, or on his way?</summary>
+	private bool IsUsedByOthers(Building b, Human human)
+	{
+		foreach (Human other in GetObjects<Human>())
+			if (other.Visit == b && IsOtherParty(other, human))
+				return true;
+		return false;
+	}
+
+	/// <summary>Is somebody a guest who came without another visitor?</summary>
+	private static bool IsOtherParty(Human other, Human human) =>
+		other != human && other.type_ == Human.TYPE_CUSTOMER && other.group_?.GetTopGroupOwner() != human.group_?.GetTopGroupOwner();
+
+	/// <summary>The cells of a model in some rows and those beside them, from the left of the land as far as the way goes.</summary>
+	private List<MapChip> GetBesideRoad(List<int> rows, int modelId)
+	{
+		List<MapChip> cells = [];
+		int[] land = CurrentLot;
+		foreach (int row in rows)
+		{
+			for (int yi = row - 1; yi <= row + 1; yi++)
+			{
+				for (int xi = land[0]; xi <= land[2]; xi++)
+				{
+					MapChip chip = GetMapChipFromLocation(xi, yi);
+					if (chip?.ModelId is null or -1 or ChipModel.ID_DEIRIGUCHI or ChipModel.ID_NORIMONO_IRIGUCHI
+						or ChipModel.ID_NORIMONO_DEGUCHI or ChipModel.ID_DOURO or ChipModel.ID_DOURO_YOKO_HODOU)
+						break;
+					if (chip.ModelId == modelId)
+						cells.Add(chip);
+				}
+			}
+		}
+		return cells;
+	}
 }

@@ -1,7 +1,7 @@
-using System;
 using System.Collections.Generic;
 using data;
 using game;
+using ui;
 using zorva.framework.map;
 using zorva.vessa.ui;
 
@@ -10,6 +10,12 @@ namespace map;
 /// <summary>The map of the camp, or that of the shop.</summary>
 public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 {
+	/// <summary>What a developer's setting adds to each sum.</summary>
+	private const int COUNT_STOP = 5000;
+
+	/// <summary>By how many pieces a store room lets each shelf hold more.</summary>
+	private const int STOCK_BONUS = 2;
+
 	// The invitation that goes on: its months, the guest's satisfaction, the guest with his plot, and what was chosen for him.
 	public int syoutaiManth_;
 	public int syoutaiManzoku_;
@@ -18,6 +24,12 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	public Human syoutaiHuman_;
 	public List<SyoutaiSentakushiData> syoutaiSentakushi_ = [];
 	public List<ChipModel> syoutaiChipModel_ = [];
+
+	/// <summary>The least number when it isn't known.</summary>
+	private int stockBonus_ = int.MinValue;
+
+	/// <summary>Has anything changed since the last update?</summary>
+	private bool hasChanged_;
 
 	/// <summary>Sites in the order in which they were laid out.</summary>
 	public List<Kukaku> KukakuList { get; set; } = [];
@@ -30,14 +42,30 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	/// <summary>Does time leap through the nights?</summary>
 	public bool SkipFrameNight { get; set; }
 
+	/// <summary>Is it the map of the shop, not that of the camp?</summary>
+	public bool IsShop => World != null && World == apdat_.worldShop_;
+
+	private static AppData apdat_ => AppData.GetInstance();
+
 	public override ResourceManager GetResource(int seb) => Resource.chip;
 
+	/// <summary>Is somebody the invited guest, or with him?</summary>
+	internal bool IsInvited(Human human) =>
+		human != null && (human == syoutaiHuman_ || human.group_?.IsSyoutaiKyaku() == true);
+
 	/// <summary>Forgets all that was worked out from what stands on the map. Comes after every change of it.</summary>
-	public void ClearCacheValue() => throw new NotImplementedException();
-
-	/// <summary>The sum of a parameter over the camp.</summary>
-	public int GetParam(int p) => throw new NotImplementedException();
-
-	/// <summary>By how many pieces every shelf holds more.</summary>
-	public int GetZaikoUp() => throw new NotImplementedException();
+	public void ClearCacheValue()
+	{
+		stockBonus_ = int.MinValue;
+		foreach (Building b in buildings_)
+			b.ClearCacheValue();
+		foreach (Kukaku plot in KukakuList)
+			plot.ClearCacheValue();
+		foreach (Home home in HomeList)
+			home.ClearCacheValue();
+		hasChanged_ = true;
+		UpdateTsuriChip();
+		UpdateBonusZimen();
+		(lastPopularity_, lastEnvironment_) = (int.MinValue, int.MinValue);
+	}
 }

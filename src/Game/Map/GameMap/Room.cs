@@ -1,19 +1,58 @@
-using System;
 using data;
 using game;
 using zorva.vessa.type;
 
 namespace map;
 
+// Room for what visitors put up.
 public partial class GameMap
 {
+	/// <summary>The frame of a slope that is flat.</summary>
+	private const int FLAT_SLOPE = 12;
+
 	/// <summary>Has something that visitors put up room on a cell and those behind it?</summary>
 	/// <param name="limit">It has to stay in there. The last column and row are its ends.</param>
 	/// <param name="item">Something that may lie there; null for nothing.</param>
 	/// <param name="human">Whose own tent doesn't count; null for nobody.</param>
-	/// <param name="tent_kukaku">Does it stand on a site?</param>
-	public bool CheckBuildOK(MapChip mc, ChipModel build_model, Rect limit, ItemObject item, Human human, bool tent_kukaku) => throw new NotImplementedException();
+	/// <param name="tent_kukaku">Is it a tent on a site?</param>
+	public bool CheckBuildOK(MapChip mc, ChipModel build_model, Rect limit, ItemObject item, Human human, bool tent_kukaku)
+	{
+		if (mc.Model == null || !tent_kukaku && !mc.Check(ChipModel.FLAG_TENT_OK))
+			return false;
+		for (int yi = mc.Yi - build_model.GetHeightNum() + 1; yi <= mc.Yi; yi++)
+			for (int xi = mc.Xi - build_model.GetWidthNum() + 1; xi <= mc.Xi; xi++)
+				if (!IsInside(limit, xi, yi) || GetMapChipFromLocation(xi, yi) is not { } chip || !HasRoom(chip, build_model, item, human, tent_kukaku))
+					return false;
+		return true;
+	}
 
 	/// <inheritdoc cref="CheckBuildOK(MapChip, ChipModel, Rect, ItemObject, Human, bool)"/>
-	public bool CheckBuildOK(MapChip mc, ChipModel build_model, ItemObject item, Human human, bool tent_kukaku) => throw new NotImplementedException();
+	public bool CheckBuildOK(MapChip mc, ChipModel build_model, ItemObject item, Human human, bool tent_kukaku) =>
+		CheckBuildOK(mc, build_model, Area, item, human, tent_kukaku);
+
+	private static bool IsFlat(MapChip chip) => chip.Model is not { type_: ChipModel.TYPE_SAKA } || chip.Frame == FLAT_SLOPE;
+
+	private bool HasRoom(MapChip chip, ChipModel model, ItemObject item, Human human, bool tent_kukaku)
+	{
+		bool isFree = tent_kukaku ? chip.Building == null : Way[chip.Yi][chip.Xi] && chip.Check(ChipModel.FLAG_TENT_OK);
+		return isFree
+			&& IsFlat(chip)
+			&& !(model.IsTarp() && chip.IsOnKukaku())
+			&& (GetItemObject(chip.Xi, chip.Yi) is not { } found || found == item)
+			&& !IsUnderTent(chip, human);
+	}
+
+	/// <summary>Does the tent of a group stand there, or is it going to?</summary>
+	/// <param name="except">Whose own doesn't count.</param>
+	private bool IsUnderTent(MapChip chip, Human except)
+	{
+		foreach (Human human in GetObjects<Human>())
+		{
+			if (human == except || human.group_?.IsOwner(human) != true || human.MyHome is not { IsTentNotHave: false, Mapchip: { } anchor, Model: not null } home)
+				continue;
+			if (anchor.Xi - home.GetWidthNum() < chip.Xi && chip.Xi <= anchor.Xi && anchor.Yi - home.GetHeightNum() < chip.Yi && chip.Yi <= anchor.Yi)
+				return true;
+		}
+		return false;
+	}
 }

@@ -1,19 +1,130 @@
 using System;
 using System.Collections.Generic;
+using data;
+using game;
+using main;
 
 namespace map;
 
 // What happens on the map in every frame.
 public partial class GameMap
 {
-	public override void OnUpdate() => throw new NotImplementedException();
+	/// <summary>How many frames the automatic doors are on the move.</summary>
+	private const int DOOR_FRAMES = 28;
+
+	private readonly List<Building> stayBuildings_ = [];
+	private readonly List<Building> newStayBuildings_ = [];
+
+	/// <summary>Those that the present update has still to reach. Facilities may come and go meanwhile.</summary>
+	private readonly List<Building> updating_ = [];
+
+	/// <summary>The frame of the automatic doors; -1 while they are shut.</summary>
+	private int doorFrame_ = -1;
+
+	// As they were in the last update.
+	private int lastPopularity_ = int.MinValue;
+	private int lastEnvironment_ = int.MinValue;
+
+	public override void OnUpdate()
+	{
+		if (MyConfig.UPDATE_MAPCHIP == 0)
+			return;
+		if (hasChanged_)
+		{
+			UpdateWay();
+			hasChanged_ = false;
+		}
+		if (doorFrame_ != -1 && ++doorFrame_ >= DOOR_FRAMES)
+			doorFrame_ = -1;
+		if (!IsShop)
+			UpdateRecords();
+		UpdateBuildings();
+		RebuildPlots();
+		if (IsShop && IsSoldOut() && apdat_.IsOpenShop && EventData.Find(EventData.ID_HAZIMETE_ZENBU_URIKIRE) is { executed_: false } soldOut)
+			soldOut.Execute(null, null);
+	}
 
 	/// <summary>Opens the automatic doors.</summary>
-	public void ZidouDoor() => throw new NotImplementedException();
+	public void ZidouDoor() => doorFrame_ = Math.Max(doorFrame_, 0);
 
 	/// <summary>The facilities that can be visited now, the most popular first. The next update fills the list anew.</summary>
-	public List<Building> GetStayBuildingList() => throw new NotImplementedException();
+	public List<Building> GetStayBuildingList() => stayBuildings_;
 
 	/// <summary>Those among them that are new. The next update fills the list anew.</summary>
-	public List<Building> GetStayRecentlyBuildingList() => throw new NotImplementedException();
+	public List<Building> GetStayRecentlyBuildingList() => newStayBuildings_;
+
+	/// <summary>Some animals only come to a camp that is worth it.</summary>
+	private void UpdateRecords()
+	{
+		S.NinkiKakudukeSaikou = Math.Max(S.NinkiKakudukeSaikou, SuuchiTableData.GetNinkiKakuduke());
+		int popularity = GetParam(ChipModel.PARAM0);
+		int environment = GetParam(ChipModel.PARAM1);
+		S.P0Saikou = Math.Max(S.P0Saikou, popularity);
+		S.P1Saikou = Math.Max(S.P1Saikou, environment);
+		if ((popularity, environment) == (lastPopularity_, lastEnvironment_))
+			return;
+		(lastPopularity_, lastEnvironment_) = (popularity, environment);
+		foreach (Building b in buildings_)
+			if (b.Model.category_ == ChipModel.CATEGORY_02)
+				b.FindCombinations(b, false, null);
+	}
+
+	private void UpdateBuildings()
+	{
+		stayBuildings_.Clear();
+		newStayBuildings_.Clear();
+		updating_.Clear();
+		updating_.AddRange(buildings_);
+		foreach (Building b in updating_)
+		{
+			if (b.IsDisposed || b.ModelId == ChipModel.ID_SYOUGAIBUTSU || !IsOnBoughtLand(b))
+				continue;
+			b.Update();
+			ChipModel model = b.Model;
+			// Those who live somewhere have no visitors, unless they are animals.
+			if (!model.IsVisit() || !(b.Owner == null ? b.IsStayOK() : model.IsDoubutsuSumika()))
+				continue;
+			stayBuildings_.Insert(FindPlace(b.GetNinnki()), b);
+			if (b.recentlyBuild_ > 0)
+				newStayBuildings_.Add(b);
+			if (model.IsDoubutsuSumika() && !b.michiganai_)
+				UpdateAnimals(b);
+		}
+	}
+
+	/// <summary>Where a facility of a popularity belongs: before its equals.</summary>
+	private int FindPlace(int popularity)
+	{
+		(int first, int end) = (0, stayBuildings_.Count);
+		while (first < end)
+		{
+			int middle = (first + end) / 2;
+			if (stayBuildings_[middle].GetNinnki() > popularity)
+				first = middle + 1;
+			else
+				end = middle;
+		}
+		return first;
+	}
+
+	/// <summary>A site that has lost its lodging gets it back.</summary>
+	private void RebuildPlots()
+	{
+		for (int i = KukakuList.Count - 1; i >= 0; i--)
+		{
+			Kukaku plot = KukakuList[i];
+			if (plot.data_.BuildingModel == null || Mapchips[plot.Yi][plot.Xi].Building != null)
+				continue;
+			RemoveKukaku(plot.Xi, plot.Yi, true);
+			BuildKukaku(plot.Xi, plot.Yi, plot.data_, 0, false);
+		}
+	}
+
+	private bool IsSoldOut()
+	{
+		foreach (Building b in buildings_)
+			if (b.zaikoNum > 0 && b.GetZaikoMax() > 0)
+				return false;
+		return true;
+	}
 }

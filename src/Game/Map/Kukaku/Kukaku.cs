@@ -1,10 +1,11 @@
-using System;
 using data;
+using map;
+using ui;
 using zorva.vessa.type;
 
 namespace game;
 
-/// <summary>A site where guests can stay. Its place is its anchor, the cell of its greatest column and row.</summary>
+/// <summary>A site of the camp where guests can stay. Its place is its anchor, the cell of its greatest column and row.</summary>
 public partial class Kukaku
 {
 	public KukakuData data_;
@@ -35,21 +36,22 @@ public partial class Kukaku
 	public int Width => GetWidthNum();
 	public int Height => GetHeightNum();
 
-	public int GetWidthNum() => throw new NotImplementedException();
+	private static GameMap Camp => AppData.GetInstance().map_;
 
-	public int GetHeightNum() => throw new NotImplementedException();
+	public int GetWidthNum() => data_.GetWidthNum();
+
+	public int GetHeightNum() => data_.GetHeightNum();
 
 	public bool CheckLot(int xi, int yi) => CheckLot(xi, yi, 0);
 
 	/// <summary>Does a cell lie on it, or within so many of it?</summary>
-	public bool CheckLot(int xi, int yi, int margin) =>
-		Left - margin <= xi && xi <= Right + margin && Top - margin <= yi && yi <= Bottom + margin;
+	public bool CheckLot(int xi, int yi, int margin) => AppData.CheckLot(xi, yi, Left, Top, Right, Bottom, margin);
 
 	/// <summary>The cells whose facilities do it good, with the last column and row as its ends.</summary>
-	public Rect GetRect() => throw new NotImplementedException();
+	public Rect GetRect() => GetRect(data_.kukakuKoukaRange_);
 
 	/// <summary>It with so many cells around it, with the last column and row as its ends.</summary>
-	public Rect GetRect(int range) => throw new NotImplementedException();
+	public Rect GetRect(int range) => new(Left - range, Top - range, Width + 2 * range - 1, Height + 2 * range - 1);
 
 	/// <summary>Nothing of it changes by itself.</summary>
 	public void Update()

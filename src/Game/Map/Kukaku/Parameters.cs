@@ -1,25 +1,63 @@
 using System;
+using data;
+using map;
 
 namespace game;
 
 // What it offers, and what it costs to stay there.
 public partial class Kukaku
 {
+	// What a plant of a season adds to popularity, and what to the rest when it is out of season.
+	private const int SEASONAL_POPULARITY = 5;
+	private const int OUT_OF_SEASON = 2;
+
+	/// <summary>The percentage of the pleasure that an invited guest has.</summary>
+	private const int INVITED_PERCENT = 50;
+
+	/// <summary>Popularity, environment, the fee of a stay, and upkeep; null where they have to be worked out.</summary>
+	private readonly int?[] known_ = new int?[4];
+
 	/// <summary>Forgets what was worked out.</summary>
-	public void ClearCacheValue() => throw new NotImplementedException();
+	public void ClearCacheValue() => Array.Clear(known_);
 
 	/// <param name="p">0 for popularity, 1 for environment, 3 for upkeep.</param>
-	public int GetParam(int p) => throw new NotImplementedException();
+	public int GetParam(int p) => known_[p] ??= FindParam(p);
 
 	/// <summary>The fee of a stay.</summary>
-	public int GetSyukuhakuRyoukin() => throw new NotImplementedException();
+	public int GetSyukuhakuRyoukin() =>
+		known_[ChipModel.PARAM2] ??= Bonus.RaiseFee(data_.GetRyoukin(), GetParam(ChipModel.PARAM1));
 
 	/// <summary>The part of the fee that its surroundings bring.</summary>
-	public int GetSyukuhakuRyoukinBonus() => throw new NotImplementedException();
+	public int GetSyukuhakuRyoukinBonus() => GetSyukuhakuRyoukin() - data_.GetRyoukin();
 
 	/// <summary>How much a stay pleases somebody.</summary>
-	public int GetBonusManzokuPt(Human human) => throw new NotImplementedException();
+	public int GetBonusManzokuPt(Human human)
+	{
+		int popularity = GetParam(ChipModel.PARAM0);
+		if (popularity < 1)
+			return 0;
+		int bonus = Bonus.Draw(popularity, Bonus.Raise(popularity, Bonus.DampEnvironment(GetParam(ChipModel.PARAM1))));
+		return Camp.IsInvited(human) ? bonus * INVITED_PERCENT / 100 : bonus;
+	}
 
-	/// <inheritdoc cref="map.Building.GetHosei"/>
-	public static int GetHosei(int param, int check, int step) => map.Building.GetHosei(param, check, step);
+	/// <inheritdoc cref="Building.GetHosei"/>
+	public static int GetHosei(int param, int check, int step) => Bonus.Damp(param, check, step);
+
+	private int FindParam(int p)
+	{
+		int sum = p is ChipModel.PARAM0 or ChipModel.PARAM1 ? Camp.GetGroundBonus(Left, Top, Right, Bottom) : 0;
+		foreach (Building b in GetBuildingList(true, null))
+			if (GetGain(b, p) is > 0 and var gain)
+				sum += b.Weaken(gain, Left, Top, Right, Bottom);
+		return sum;
+	}
+
+	/// <summary>What a facility beside it adds.</summary>
+	private static int GetGain(Building b, int p) => b.Model switch
+	{
+		{ category_: not ChipModel.CATEGORY_00 } => b.GetParam(p, false, true),
+		{ seasonFlag_: 0 } => p == ChipModel.PARAM0 ? 0 : b.GetParam(p, false, true),
+		_ when p == ChipModel.PARAM0 => SEASONAL_POPULARITY,
+		_ => b.IsInSeason ? b.GetParam(p, false, true) : OUT_OF_SEASON,
+	};
 }

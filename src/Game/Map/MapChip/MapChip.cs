@@ -1,13 +1,18 @@
 using System;
 using data;
 using game;
+using java.io;
+using ui;
 using zorva.framework.map;
+using zorva.vessa.util;
 
 namespace map;
 
 /// <summary>A cell of a map.</summary>
 public partial class MapChip : ZvMapChip
 {
+	private const int RANDOM_IDS = 255;
+
 	public ZvMap map_;
 	public ZvBuilding building_;
 
@@ -15,7 +20,7 @@ public partial class MapChip : ZvMapChip
 	public int initGroundModelId_ = -1;
 	public int initGroundFrame_;
 
-	/// <summary>From 0 to 254, for pictures that differ from cell to cell.</summary>
+	/// <summary>Drawn by lot, for pictures that differ from cell to cell. It isn't saved.</summary>
 	public int randomId_;
 
 	/// <summary>Land costs nothing by the cell.</summary>
@@ -51,17 +56,61 @@ public partial class MapChip : ZvMapChip
 	public int Right => Xi;
 	public int Bottom => Yi;
 
-	/// <summary>Does its model have any of the flags?</summary>
-	/// <param name="all">Ask the facility on it first.</param>
-	public bool Check(int flag, bool all) => throw new NotImplementedException();
+	private GameMap Owner => (GameMap)map_;
+
+	public override void Init(ZvMap map, int floor, int xi, int yi)
+	{
+		base.Init(map, floor, xi, yi);
+		randomId_ = AppData.Random(RANDOM_IDS);
+	}
+
+	/// <summary>There is always dust.</summary>
+	public override void DestructEnd(bool dust) => base.DestructEnd(true);
+
+	/// <summary>Whoever stands on a building site stands on the ground.</summary>
+	public override int OnGetFloorHeight(int modelId, int floorHeight) => IsConstructing() ? 0 : floorHeight;
+
+	/// <summary>Does its topmost model have any of the flags?</summary>
+	/// <param name="all">Has no say: a facility is the topmost model of its cells.</param>
+	public bool Check(int flag, bool all = false) => Core?.Check((long)flag) ?? false;
 
 	public bool IsOnKukaku() => GetKukaku() != null;
 
 	/// <summary>The site that it belongs to, or null.</summary>
-	public Kukaku GetKukaku() => throw new NotImplementedException();
+	public Kukaku GetKukaku() => Owner.GetKukaku(Xi, Yi, false);
 
 	/// <summary>Can its facility be visited at night?</summary>
-	public bool IsYakanRiyouOK() => throw new NotImplementedException();
+	public bool IsYakanRiyouOK() => building_ is Building b && b.GetCombinationBonus(CombinationData.CHIP_PARAM_TYPE8) > 0;
 
 	public void UpdateBuildPrice(KukakuData kukaku) => buildTochiPrice_ = 0;
+
+	/// <summary>What lies there without a facility: its topmost ground, or else its topmost model. Null for nothing.</summary>
+	internal ChipModel GetGround() => building_ != null || FindGround(static _ => true) is not { } ground ? Model : ground.Core;
+
+	/// <summary>Remembers its topmost ground, other than that of a site.</summary>
+	internal void KeepGround()
+	{
+		if (FindGround(static model => model.type_ != ChipModel.TYPE_KUKAKU_ZIMEN) is { } ground)
+			(initGroundModelId_, initGroundFrame_) = (ground.ModelId, ground.Frame);
+	}
+
+	private Layer? FindGround(Func<ChipModel, bool> isWanted)
+	{
+		foreach (Layer layer in Layers)
+			if ((ChipModel)layer.Core is { } model && model.Check(ChipModel.FLAG_GROUND) && isWanted(model))
+				return layer;
+		return null;
+	}
+
+	public override void OnSerialize(OutputStream stream)
+	{
+		StreamUtil.WriteInt(stream, initGroundModelId_);
+		StreamUtil.WriteInt(stream, initGroundFrame_);
+	}
+
+	public override void OnDeserialize(InputStream stream)
+	{
+		initGroundModelId_ = StreamUtil.ReadInt(stream);
+		initGroundFrame_ = StreamUtil.ReadInt(stream);
+	}
 }

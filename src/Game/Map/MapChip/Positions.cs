@@ -1,4 +1,3 @@
-using System;
 using zorva.vessa.type;
 
 namespace map;
@@ -25,22 +24,43 @@ public partial class MapChip
 		new(8, 12, 0), new(16, 17, 0), new(24, 22, 0),
 	];
 
+	private const int POS_COLUMNS = 3;
+
 	// The place of the same row in another column. What is no place stays as it is.
-	public static int ConvPosLeft(int pos) => throw new NotImplementedException();
+	public static int ConvPosLeft(int pos) => MoveToColumn(pos, 0);
 
-	public static int ConvPosCenter(int pos) => throw new NotImplementedException();
+	public static int ConvPosCenter(int pos) => MoveToColumn(pos, 1);
 
-	public static int ConvPosRight(int pos) => throw new NotImplementedException();
+	public static int ConvPosRight(int pos) => MoveToColumn(pos, 2);
 
 	// The place of the same column in another row.
-	public static int ConvPosTop(int pos) => throw new NotImplementedException();
+	public static int ConvPosTop(int pos) => MoveToRow(pos, 0);
 
-	public static int ConvPosMiddle(int pos) => throw new NotImplementedException();
+	public static int ConvPosMiddle(int pos) => MoveToRow(pos, 1);
 
-	public static int ConvPosBottom(int pos) => throw new NotImplementedException();
+	public static int ConvPosBottom(int pos) => MoveToRow(pos, 2);
 
-	public Point GetCellPos(int posIndex) => throw new NotImplementedException();
+	public Point GetCellPos(int posIndex) => new Point(X, Y, 0) + POS[posIndex];
 
 	/// <summary>The place nearest to a point.</summary>
-	public int GgetNearPos(float x, float y) => throw new NotImplementedException();
+	public int GgetNearPos(float x, float y)
+	{
+		(x, y) = (x - X, y - Y);
+		int nearest = POS_MIDDLE_CENTER;
+		float best = float.MaxValue;
+		for (int i = 0; i < POS_END; i++)
+		{
+			(float dx, float dy) = (POS[i].X - x, POS[i].Y - y);
+			float distance = dx * dx + dy * dy;
+			if (distance < best)
+				(nearest, best) = (i, distance);
+		}
+		return nearest;
+	}
+
+	private static int MoveToColumn(int pos, int column) => IsPos(pos) ? pos - pos % POS_COLUMNS + column : pos;
+
+	private static int MoveToRow(int pos, int row) => IsPos(pos) ? pos % POS_COLUMNS + row * POS_COLUMNS : pos;
+
+	private static bool IsPos(int pos) => pos is >= 0 and < POS_END;
 }

@@ -1,4 +1,8 @@
+using System.Collections.Generic;
+using data;
 using form;
+using game;
+using map;
 using savedata;
 using zorva.common.cfg;
 using zorva.framework;
@@ -41,6 +45,22 @@ public partial class AppData : ZvAppData
 	public WorldComponent world_;
 	public WorldComponent worldShop_;
 
+	/// <summary>The notices at the lower edge.</summary>
+	public PopupMessage popup_;
+
+	/// <summary>Guests who have just got all that they wished for; the screens tell of the first.</summary>
+	public List<Character> effCharacter_ = [];
+
+	/// <summary>Who has booked a stay this month, and who is to come next.</summary>
+	public List<Character> yoyakuKyaku_ = [];
+	public List<Character> yoyakuKyakuQueue_ = [];
+
+	/// <summary>The sales of this year by the numbers of the months.</summary>
+	public long[] monthlySales_ = new long[13];
+
+	/// <summary>Scripts that an older game had wait. They are only kept.</summary>
+	public List<DelayEvent> delayEvents_ = [];
+
 	public AppData()
 	{
 		instance_ = this;
@@ -50,6 +70,16 @@ public partial class AppData : ZvAppData
 	/// <summary>The slot of the player's own saves, and that of the automatic ones.</summary>
 	public static int CurrentSaveSlot => savePage_;
 	public static int CurrentAutoSaveSlot => savePage_ + SystemData.SAVESLOT_AUTO1;
+
+	/// <summary>Counts the steps of the game.</summary>
+	public static int Frame { get; set; }
+
+	/// <summary>Counts what the screens of the camp and the shop have drawn.</summary>
+	public static int DrawFrame { get; set; }
+
+	public GameMap map_ => world_?.GetObject<GameMap>();
+
+	public GameMap mapShop_ => worldShop_?.GetObject<GameMap>();
 
 	/// <summary>What is saved beside the games.</summary>
 	public SystemData sysSave_ => S.System.Current;

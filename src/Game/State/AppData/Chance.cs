@@ -8,9 +8,28 @@ public partial class AppData
 	/// <summary>From 0 to <paramref name="n"/> - 1; 0 when there is nothing to choose from.</summary>
 	public static int Random(int n)
 	{
+		BeginDraw();
+		return n > 0 ? ZvUtil.Random(n) : 0;
+	}
+
+	/// <inheritdoc cref="Random(int)"/>
+	public static long Random(long n)
+	{
+		BeginDraw();
+		return n > 0 ? ZvUtil.Random(n) : 0;
+	}
+
+	/// <summary>From 1 - <paramref name="max"/> to <paramref name="max"/> - 1.</summary>
+	public static int Random2(int max)
+	{
+		bool negative = Random(2) == 1;
+		return negative ? -Random(max) : Random(max);
+	}
+
+	private static void BeginDraw()
+	{
 		ZvUtil.SetRandomSeed(Scatter(S.RandomSeed));
 		S.RandomSeed = (S.RandomSeed + 1) % int.MaxValue;
-		return n > 0 ? ZvUtil.Random(n) : 0;
 	}
 
 	/// <summary>

@@ -20,4 +20,10 @@ public partial class AppData
 	/// <summary>A date in milliseconds.</summary>
 	public static long GetGameTime(int year, int month, int hour, int minute, int second, int milisecond) =>
 		new GameCalender(year, month, hour, minute, second, milisecond).time_;
+
+	// Calendars with weeks of 7 days and months of 4 weeks, which the clock doesn't follow.
+
+	public static int DateToTime(int year, int month, int day, int time) => time + 604_800 * ((12 * year + month) * 4 + day);
+
+	public static int DateToDays(int year, int month, int week) => 7 * ((12 * year + month) * 4 + week);
 }

@@ -6,6 +6,12 @@ namespace ui;
 // Music and effects, by their numbers in the package of sounds.
 public partial class AppData
 {
+	// The voices of each season: in the morning, by day, in the evening and at night.
+	public static readonly int[][] SE_SPRING = [[59], [59], [57], [58]];
+	public static readonly int[][] SE_SUMMER = [[60, 61], [60, 61], [57, 62], [58, 62]];
+	public static readonly int[][] SE_AUTOMUN = [[59], [59], [62, 63, 64], [62, 63, 64]];
+	public static readonly int[][] SE_WINTER = [[59], [59], [57], [58]];
+
 	/// <summary>Plays a piece of music in the place of all other music. One that plays already goes on.</summary>
 	/// <param name="inifinty">Again and again?</param>
 	public void PlayBgm(int bgm, bool inifinty)

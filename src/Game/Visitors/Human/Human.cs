@@ -1,7 +1,7 @@
-using System;
 using System.Collections.Generic;
 using data;
 using map;
+using ui;
 using zorva.framework.map.objects;
 using zorva.vessa.ui;
 
@@ -9,10 +9,15 @@ namespace game;
 
 /// <summary>
 /// Somebody on the camp: a guest, an animal or a vehicle. Whoever has nothing to do plans what comes next
-/// (<c>OnControl</c>): that fills the queue of tasks, which he then does one after the other.
+/// (<see cref="OnControl"/>): that fills his queue of tasks, which <see cref="DoTask"/> then does frame by frame.
 /// </summary>
 public partial class Human : MapObject
 {
+	private const int NONE = -1;
+
+	/// <summary>How many cells those go about who have no stay.</summary>
+	private const int DEFAULT_WALK_RANGE = 10;
+
 	/// <summary>How many were drawn in this frame.</summary>
 	public static int DRAW_COUNTER;
 
@@ -37,17 +42,17 @@ public partial class Human : MapObject
 
 	/// <summary>One of <c>STATE_*</c>.</summary>
 	public int state_;
-	public bool visible_;
+	public bool visible_ = true;
 
 	/// <summary>From 1 up it appears, from -1 down it disappears.</summary>
 	public int fade_;
 
 	// How it was drawn last.
-	public int lastRenderSeb_ = -1;
+	public int lastRenderSeb_ = NONE;
 	public int lastRenderFrame_;
 
 	/// <summary>When its group came, and for an animal when its day began; -1 for not yet.</summary>
-	public long timeCheckIn_ = -1;
+	public long timeCheckIn_ = NONE;
 
 	/// <summary>Is its group received?</summary>
 	public bool entered_;
@@ -86,7 +91,7 @@ public partial class Human : MapObject
 
 	/// <summary>For somebody who is loaded.</summary>
 	public Human(GameMap map)
-		: base(map)
+		: base(map, static (human, method) => new HumanTask(human, method))
 	{
 	}
 
@@ -94,7 +99,17 @@ public partial class Human : MapObject
 	/// <param name="type">One of <c>TYPE_*</c>.</param>
 	/// <param name="syoutai">Has the camp invited him?</param>
 	public Human(GameMap map, int type, int charaIndex, bool syoutai)
-		: this(map) => throw new NotImplementedException();
+		: this(map)
+	{
+		characterIndex_ = charaIndex;
+		type_ = type;
+		vehicle_ = VehicleData.Find(GetCharacter()?.vehicleId_ ?? NONE);
+		if (type == TYPE_ANIMAL && !syoutai)
+			UopdateDoubutsuTime();
+		boushi_ = BoushiData.data[0];
+		kaban_ = KabanData.data[0];
+		actionNumLimit_ = AppData.Random(3) + 3;
+	}
 
 	/// <summary>Where it is or goes to; null for nowhere.</summary>
 	public Building Visit { get; set; }
@@ -116,23 +131,29 @@ public partial class Human : MapObject
 
 	public GameMap map_ => (GameMap)Map;
 	public Human GroupOwner => group_.Owner;
-	public bool IsGroupOwner => group_.IsOwner(this);
+	public bool IsGroupOwner => group_?.IsOwner(this) ?? false;
 	public bool IsGroupKoudou => group_.IsGroupKoudou();
 
-	/// <summary>Its queue.</summary>
-	internal HumanTask Tasks => (HumanTask)task_;
+	/// <summary>What it has to do.</summary>
+	public HumanTask Tasks => (HumanTask)task_;
+
+	private static AppData apdat_ => AppData.GetInstance();
+
+	/// <summary>The cell under it.</summary>
+	private MapChip Cell => (MapChip)GetMapchip();
 
 	/// <summary>Null for none.</summary>
-	public Character GetCharacter() => throw new NotImplementedException();
+	public Character GetCharacter() => Character.Find(characterIndex_);
 
 	/// <summary>What it is or has come in.</summary>
-	public VehicleData GetVehicleData() => throw new NotImplementedException();
+	public VehicleData GetVehicleData() => type_ == TYPE_NORIMONO ? VehicleData.data[GetCharacter().vehicleId_] : vehicle_;
 
 	public ResourceManager GetResource() => null;
 
 	/// <summary>Does it pay? The group of an invited guest does, whoever they are.</summary>
-	public bool IsCustomer() => throw new NotImplementedException();
+	public bool IsCustomer() => GetCharacter() is { } character && (character.IsCustomer() || IsInvited);
 
 	/// <summary>How many cells it goes away from its stay.</summary>
-	public int GetWalkRange() => throw new NotImplementedException();
+	public int GetWalkRange() =>
+		Cell?.Model?.id_ == ChipModel.ID_DEIRIGUCHI ? GameMap.RANGE_HOME : home_?.GetWalkRange() ?? DEFAULT_WALK_RANGE;
 }

@@ -1,23 +1,89 @@
-using System;
+using System.Collections.Generic;
+using data;
+using map;
 
 namespace game;
 
 // What concerns the whole group.
 public partial class Human
 {
+	/// <summary>Who leads the whole party; null without a group.</summary>
+	private Human TopOwner => group_?.GetTopGroupOwner();
+
+	/// <summary>Its group; without one, only itself.</summary>
+	private List<Human> Members => group_?.Humans ?? [this];
+
+	/// <summary>Has the camp invited somebody of its group?</summary>
+	private bool IsInvited => group_?.IsSyoutaiKyaku() ?? false;
+
 	/// <summary>Has the leader of the whole party any of these flags?</summary>
-	public bool FlagCheckOwner(int flag) => throw new NotImplementedException();
+	public bool FlagCheckOwner(int flag) => TopOwner is { } owner && (owner.flag_ & flag) != 0;
 
-	public void FlagOnOwner(int flag) => throw new NotImplementedException();
+	public void FlagOnOwner(int flag) => TopOwner?.flag_ |= flag;
 
-	public void FlagOffOwner(int flag) => throw new NotImplementedException();
+	public void FlagOffOwner(int flag) => TopOwner?.flag_ &= ~flag;
 
 	/// <summary>Nobody in the group has anything to do any more.</summary>
-	public void ClearTask() => throw new NotImplementedException();
+	public void ClearTask()
+	{
+		foreach (Human human in Members)
+			human.task_.Clear();
+	}
 
 	/// <param name="group">Of the whole group, or only its own?</param>
-	public void ClearSyouhin(bool group) => throw new NotImplementedException();
+	public void ClearSyouhin(bool group)
+	{
+		syouhin_.Clear();
+		if (!group)
+			return;
+		foreach (Human human in Members)
+			human.syouhin_.Clear();
+	}
 
 	/// <summary>The group leaves the building that it uses.</summary>
-	public void ClearVisit() => throw new NotImplementedException();
+	public void ClearVisit()
+	{
+		if (Visit != null && VisitGroupIndex != NONE && Visit.Model.IsVisit())
+			TidyUp(Visit);
+		if (Visit?.Model.type_ == ChipModel.TYPE_SEISAKUBUTSU)
+			DestroyVisit();
+		foreach (Human human in Members)
+			human.LeaveVisit();
+	}
+
+	/// <summary>Has the building a part that plays while somebody uses it?</summary>
+	private static bool HasShow(Building building) =>
+		building.ModelId is ChipModel.ID_IDOUHANBAISYA or ChipModel.ID_ICECREAM or ChipModel.ID_HANABI;
+
+	/// <summary>The parts of the building look again as if nobody was there.</summary>
+	private void TidyUp(Building building)
+	{
+		// Only cooking sets are out of sight as long as nobody cooks.
+		if (building.ModelId != ChipModel.ID_CAMPFIRE && building.FindObject(VisitGroupIndex) is { } part)
+			part.Show = building.ModelId != ChipModel.ID_SUIZIBA;
+		if (!HasShow(building) || building.FindObject(0) is not { } show)
+			return;
+		show.Play = false;
+		show.Show = true;
+	}
+
+	/// <summary>What somebody has made by hand doesn't outlast the visit.</summary>
+	private void DestroyVisit()
+	{
+		var chip = (MapChip)Visit.Mapchip;
+		Visit = null;
+		if (chip.Model?.type_ != ChipModel.TYPE_SEISAKUBUTSU)
+			return;
+		using RefreshPause pause = new();
+		map_.Destruct(chip);
+	}
+
+	private void LeaveVisit()
+	{
+		lastVisit_ = Visit ?? lastVisit_;
+		visible_ = true;
+		Visit = null;
+		VisitAnime = null;
+		VisitGroupIndex = VisitNodeIndex = NONE;
+	}
 }

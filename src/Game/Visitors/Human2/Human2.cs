@@ -78,6 +78,9 @@ public partial class Human2 : MapObject
 	/// <summary>What it carries: one kind at most.</summary>
 	public List<Syouhin> syouhin_ = [];
 
+	/// <summary>What lies in its basket.</summary>
+	public List<Character.Kounyuu> kago_ = [];
+
 	/// <summary>How much it has done, and how much it does before it leaves.</summary>
 	public int actionNum_;
 	public int actionNumLimit_;
@@ -122,7 +125,7 @@ public partial class Human2 : MapObject
 
 	public bool IsExit() => (flag_ & FLAG_EXIT) != 0;
 
-	public bool Visible() => visible_;
+	public new bool Visible() => visible_;
 
 	public void ChangeState(int state) => throw new NotImplementedException();
 
@@ -143,10 +146,10 @@ public partial class Human2 : MapObject
 	public void TaskAddRoute(Point pos, int state, int dir) => throw new NotImplementedException();
 
 	/// <summary>Mirrors somebody at a building that stands crosswise.</summary>
-	public static void Rotate(ZvBuilding b, Task.PaintInfo paint) => throw new NotImplementedException();
+	public static new void Rotate(ZvBuilding b, Task.PaintInfo paint) => throw new NotImplementedException();
 
 	/// <inheritdoc cref="Rotate(ZvBuilding, Task.PaintInfo)"/>
-	public static int Rotate(ZvBuilding b, int dir) => throw new NotImplementedException();
+	public static new int Rotate(ZvBuilding b, int dir) => throw new NotImplementedException();
 
 	public int GetHumanDirect(float vx, float vy) => throw new NotImplementedException();
 }

@@ -1,5 +1,7 @@
 using System;
+using data;
 using map;
+using ui;
 using zorva.vessa.type;
 using TaskId = zorva.vessa.ui.Id;
 
@@ -8,28 +10,105 @@ namespace game;
 // Where everybody stands when a group does something together.
 public partial class HumanGroup
 {
-	/// <summary>The place of a member on a cell.</summary>
+	/// <summary>How far from the leader a party looks for a place to gather, and from its goal for one to get off.</summary>
+	private const int SYUUGOU_RANGE = 3;
+	private const int ORIRU_RANGE = 2;
+
+	/// <summary>From the middle of a cell to its places for those who gather.</summary>
+	private static readonly (int X, int Y)[] SYUUGOU_OFFSET =
+		[(0, 0), (0, -2), (2, 1), (0, 2), (-2, -1), (0, -4), (4, -1), (0, 4), (-4, 1)];
+
+	/// <summary>The place of a member on a cell. It may be a seat of the building there, which he then has.</summary>
 	/// <param name="seed">From 0 to 3, the same for the whole group.</param>
 	/// <param name="taskId">What they do.</param>
 	/// <param name="seb">His animation.</param>
 	public void GetGroupKoudouPosition(
 		int seed, TaskId taskId, MapChip chip, Human human, out Point pos, out int seb, out int dir) =>
-		throw new NotImplementedException();
+		(pos, seb, dir) = new Formation(this, seed, chip, human).GetStance(taskId);
 
 	/// <summary>Which of the whole party somebody is, from 0.</summary>
-	public int GetIndex(Human human) => throw new NotImplementedException();
+	public int GetIndex(Human human)
+	{
+		int index = Humans.IndexOf(human);
+		if (index == NONE)
+			index = Num;
+		if (Top == this)
+			return index;
+		index += Top.Num;
+		foreach (HumanGroup group in Top.child_)
+		{
+			if (group == this)
+				break;
+			index += group.Num;
+		}
+		return index;
+	}
 
 	/// <summary>A free place at a building.</summary>
 	/// <param name="node_index">-1 if there is none.</param>
-	public static void GetStayPosition(Building building, out Point pos, out int dir, out int node_index) =>
-		throw new NotImplementedException();
+	public static void GetStayPosition(Building building, out Point pos, out int dir, out int node_index)
+	{
+		bool[] used = new bool[building.GetUsageNodeNum(0)];
+		foreach (Human human in AppData.GetInstance().world_.GetObjects<Human>())
+			if (human.Visit == building && (uint)human.VisitNodeIndex < used.Length)
+				used[human.VisitNodeIndex] = true;
+		int start = AppData.Random(used.Length);
+		for (int i = 0; i < used.Length; i++)
+		{
+			node_index = (start + i) % used.Length;
+			if (used[node_index])
+				continue;
+			building.GetUsagePosition(0, node_index, out pos, out dir);
+			return;
+		}
+		(pos, dir, node_index) = (building.GetCenter(), Dir.UP, NONE);
+	}
 
 	/// <summary>The cell on which a scattered party gathers.</summary>
-	public MapChip GetSyuugouMapChip() => throw new NotImplementedException();
+	public MapChip GetSyuugouMapChip()
+	{
+		var chip = (MapChip)Owner.GetMapchip();
+		return chip.Model.Check(ChipModel.FLAG_GROUND)
+			? chip
+			: FindNear(chip, SYUUGOU_RANGE, chip.Model, static model => model.Check(ChipModel.FLAG_GROUND) && !model.IsVisit()) ?? chip;
+	}
 
 	/// <param name="index">From 0 to 8.</param>
-	public Point GetSyuugouPoint(MapChip chip, Human human, int index) => throw new NotImplementedException();
+	public Point GetSyuugouPoint(MapChip chip, Human human, int index)
+	{
+		(int x, int y) = SYUUGOU_OFFSET[index];
+		return chip.GetCenter() + new Point(x, y, 0);
+	}
 
 	/// <summary>Where a rider gets off who wants to go to a point.</summary>
-	public Point GetNorimonoOriruPoint(Human human, Point pos) => throw new NotImplementedException();
+	public Point GetNorimonoOriruPoint(Human human, Point pos)
+	{
+		MapChip chip = human.map_.GetMapChip(pos.X, pos.Y);
+		ChipModel model = chip.Model;
+		if (model.Check(ChipModel.FLAG_GROUND) || model.id_ == ChipModel.ID_DEIRIGUCHI || model.type_ == ChipModel.TYPE_KANRIGOYA)
+			return pos;
+		return FindNear(chip, ORIRU_RANGE, null, Formation.IsOpen)?.GetCenter() ?? pos;
+	}
+
+	/// <summary>The nearest usable cell whose ground suits, or null.</summary>
+	/// <param name="size">Looks further on all sides where this model covers more than a cell.</param>
+	private static MapChip FindNear(MapChip chip, int range, ChipModel size, Predicate<ChipModel> suits)
+	{
+		var map = (GameMap)chip.Map;
+		Rect area = AppData.GetInstance().GetAroundRect(map, chip.Xi, chip.Yi, range, size, NONE);
+		MapChip nearest = null;
+		int least = int.MaxValue;
+		for (int yi = area.Top; yi <= area.Bottom; yi++)
+		{
+			for (int xi = area.Left; xi <= area.Right; xi++)
+			{
+				int distance = (xi - chip.Xi) * (xi - chip.Xi) + (yi - chip.Yi) * (yi - chip.Yi);
+				if (distance >= least || !map.CheckLot2(xi, yi) || !suits(map.Mapchips[yi][xi].Model))
+					continue;
+				nearest = map.Mapchips[yi][xi];
+				least = distance;
+			}
+		}
+		return nearest;
+	}
 }

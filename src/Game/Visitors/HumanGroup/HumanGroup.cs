@@ -1,5 +1,7 @@
-using System;
 using System.Collections.Generic;
+using main;
+using map;
+using ui;
 using zorva.vessa.util;
 
 namespace game;
@@ -12,6 +14,8 @@ public partial class HumanGroup : ISerializable
 	public const int TYPE_SYUUDAN = 2; // people, perhaps with a pet
 	public const int TYPE_DOUBUTSU_OYAKO = 3;
 
+	private const int NONE = -1;
+
 	/// <summary>The groups that have split off. Only a group that hasn't itself split off has any.</summary>
 	public List<HumanGroup> child_ = [];
 
@@ -19,15 +23,21 @@ public partial class HumanGroup : ISerializable
 	public HumanGroup parent_;
 
 	/// <summary>Its place in the line at the facility that it visits: 0 at the front, -1 for none.</summary>
-	public int queueIndex_ = -1;
+	public int queueIndex_ = NONE;
 
 	/// <summary>For a group that is loaded.</summary>
 	public HumanGroup()
 	{
 	}
 
-	/// <summary>Only the map makes and keeps one.</summary>
-	public HumanGroup(Human owner, int groupType) => throw new NotImplementedException();
+	/// <summary>Comes from <see cref="GameMap.CreateHumanGroup"/>.</summary>
+	public HumanGroup(Human owner, int groupType)
+	{
+		List<HumanGroup> others = Camp.HumanGroupList;
+		Id = Numbering.Take(ref S.HumanGroupCount, id => others.Exists(other => other.Id == id));
+		Type = groupType;
+		AddHuman(owner);
+	}
 
 	public int Id { get; set; }
 
@@ -46,18 +56,45 @@ public partial class HumanGroup : ISerializable
 	/// <summary>Animals count, too.</summary>
 	public int Num => Humans.Count;
 
-	public void AddHuman(Human child) => throw new NotImplementedException();
+	private static GameMap Camp => AppData.GetInstance().map_;
+
+	public void AddHuman(Human child)
+	{
+		if (!Humans.Contains(child))
+			Humans.Add(child);
+		child.group_ = this;
+	}
 
 	/// <summary>A group that nobody is left in disappears.</summary>
-	public void RemoveHuman(Human human) => throw new NotImplementedException();
+	public void RemoveHuman(Human human)
+	{
+		if (MyConfig.MY_PRINT)
+			Log.Info($"### RemoveHuman:{human.Id} {human.task_.GetTotal()}");
+		Humans.Remove(human);
+		if (Humans.Count == 0)
+			Dissolve();
+	}
 
 	public bool IsOwner(Human human) => human == Owner;
 
 	public bool IsGroupKoudou() => Humans.Count > 0;
 
 	/// <summary>How many people it has.</summary>
-	public int GetHumanNum() => throw new NotImplementedException();
+	public int GetHumanNum()
+	{
+		int num = 0;
+		foreach (Human human in Humans)
+			num += human.type_ == Human.TYPE_CUSTOMER ? 1 : 0;
+		return num;
+	}
 
 	/// <summary>Is the guest among them whom the camp has invited?</summary>
-	public bool IsSyoutaiKyaku() => throw new NotImplementedException();
+	public bool IsSyoutaiKyaku() => Owner?.map_.syoutaiHuman_ is { } guest && Humans.Contains(guest);
+
+	/// <summary>Nobody is left in it.</summary>
+	private void Dissolve()
+	{
+		parent_?.child_.Remove(this);
+		Camp.RemoveHumanGroup(this);
+	}
 }

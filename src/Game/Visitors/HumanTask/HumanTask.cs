@@ -1,4 +1,3 @@
-using System;
 using data;
 using zorva.framework.map;
 using zorva.framework.map.objects;
@@ -19,6 +18,10 @@ public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate meth
 
 	/// <param name="state">One of <c>Human.STATE_*</c>.</param>
 	public void AddState(int state) => Add(ID_STATE, state);
+
+	/// <param name="fukidashiId">The words, by their number in <see cref="ui.Fukidashi"/>.</param>
+	/// <param name="time">In frames, as the delay before it.</param>
+	public new void AddFukidashi(int fukidashiId, int time, int delay) => Add(ID_FUKIDASHI, fukidashiId, time, delay);
 
 	public void AddVisible(bool visible) => Add(ID_VISIBLE, visible ? 1 : 0);
 
@@ -106,7 +109,7 @@ public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate meth
 	public void AddPet() => Add(ID_PET);
 
 	/// <summary>The direction is that of a building as it was drawn; if that stands crosswise, the visitor does, too.</summary>
-	public void AddDir(int dir, ZvBuilding b) => throw new NotImplementedException();
+	public void AddDir(int dir, ZvBuilding b) => AddDir(Human.Rotate(b, dir));
 
 	private void Add(Id id, params int[] param) => Add(new Task(id, param));
 

@@ -6,7 +6,7 @@ namespace game;
 public partial class HumanTask
 {
 	public static readonly Id ID_STATE = Make(0);
-	public static readonly Id ID_FUKIDASHI = Make(1);
+	public static new readonly Id ID_FUKIDASHI = Make(1);
 	public static readonly Id ID_VISIBLE = Make(4);
 	public static readonly Id ID_IDLE = Make(6);
 	public static readonly Id ID_POSITION = Make(7);

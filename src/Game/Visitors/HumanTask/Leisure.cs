@@ -1,4 +1,3 @@
-using System;
 using data;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -61,7 +60,7 @@ public partial class HumanTask
 	public void AddAnimalSyokuzi(int time) => Add(ID_ANIMAL_SYOKUZI, time);
 
 	/// <summary>Harvests something that lies on the camp.</summary>
-	public void AddSyuukakuItem(ItemObject obj, int time) => throw new NotImplementedException();
+	public void AddSyuukakuItem(ItemObject obj, int time) => AddSyuukakuItem(obj.data_, time);
 
 	public void AddSyuukakuItem(ItemData item, int time) => Add(new Task(ID_SYUUKAKU_ITEM, [time], [item.id_], null, null, null));
 

@@ -6,9 +6,23 @@ namespace form;
 // The cursor of a list. Behind the rows it goes on to the buttons, which stand side by side below them.
 public partial class SubForm
 {
-	/// <summary>How many rows a window has room for above its buttons.</summary>
+	/// <summary>How many rows of a list fit into a window.</summary>
+	public const int LIST_H_NUM = 7;
+
+	/// <summary>How many fit above a window's buttons.</summary>
 	public const int LIST_H_NUM_CMD = 6;
+
+	/// <summary>The height of a row.</summary>
 	public const int DEFAULT_LIST_HEIGHT = 18;
+
+	/// <summary>What the cursor is on.</summary>
+	public int select_;
+
+	/// <summary>For windows in which more than one thing is chosen.</summary>
+	public int select2_;
+
+	/// <inheritdoc cref="select2_"/>
+	public int select3_;
 
 	/// <summary>The first row in view.</summary>
 	public int scrollValue_;
@@ -36,6 +50,31 @@ public partial class SubForm
 		ScrollUpdate(num, showMax, Math.Min(select_, num));
 	}
 
+	/// <summary>The same for a list that is all there is in the window.</summary>
+	/// <inheritdoc cref="ScrollControl"/>
+	public void ScrollControl2(int num, int showMax)
+	{
+		if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
+			MoveUpOrDown(-1, num, 0);
+		if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
+			MoveUpOrDown(1, num, 0);
+		ScrollUpdate(num, showMax);
+	}
+
+	/// <summary>Follows the arrow keys through the buttons of a window without a list, and on through the pages.</summary>
+	/// <param name="buttons">Null for none: then the pages turn at once.</param>
+	public void UpdateCommandSelect(int pageMax, string[] buttons) => MoveThroughButtons(ref select_, pageMax, buttons?.Length ?? 0);
+
+	/// <summary>The same with the second cursor.</summary>
+	public void UpdateCommandSelect2(int pageMax, int buttonNum) => MoveThroughButtons(ref select2_, pageMax, buttonNum);
+
+	/// <inheritdoc cref="UpdateCommandSelect2(int, int)"/>
+	public void UpdateCommandSelect2(int pageMax, string[] buttons) => UpdateCommandSelect2(pageMax, buttons.Length);
+
+	/// <summary>Brings the cursor into view.</summary>
+	/// <inheritdoc cref="ScrollControl"/>
+	public void ScrollUpdate(int num, int showMax) => ScrollUpdate(num, showMax, select_);
+
 	/// <summary>Scrolls no more than it takes to bring a row into view, and never beyond the end of the list.</summary>
 	/// <inheritdoc cref="ScrollControl"/>
 	public void ScrollUpdate(int num, int showMax, int value)
@@ -62,5 +101,19 @@ public partial class SubForm
 			page_ = (page_ + step + pageMax) % pageMax;
 		if (onButton)
 			select_ = (next + places) % places;
+	}
+	private void MoveThroughButtons(ref int cursor, int pageMax, int buttonNum)
+	{
+		int step = (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
+		if (step == 0)
+			return;
+		int next = cursor + step;
+		if (next < 0 || next >= buttonNum)
+		{
+			pageMax = Math.Max(pageMax, 1);
+			page_ = (page_ + step + pageMax) % pageMax;
+		}
+		if (buttonNum > 0)
+			cursor = (next + buttonNum) % buttonNum;
 	}
 }

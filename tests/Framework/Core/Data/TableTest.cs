@@ -53,7 +53,7 @@ public class TableTest
 			Assert.StartsWith(message, Assert.Throws<TableException>(() => GoodsData.LoadAll(text)).Message);
 	}
 
-	/// <summary>The file fills the kind only, and the third row comes from a saved game.</summary>
+	/// <summary>The file fills the kind only.</summary>
 	[Fact]
 	public void ANewGameResetsWhatTheFileDoesNotFill()
 	{
@@ -80,10 +80,9 @@ public class TableTest
 		(GoodsData.data[2].stock_, GoodsData.data[2].sales_, GoodsData.data[2].new_) = (40, [1, 2], true);
 		byte[] saved = GoodsData.SerializeAll();
 
-		GoodsData.Load(HEADER, "0\t0\ta\t0");
+		GoodsData.Load(HEADER, "0\t0\ta\t0", "2\t0\tb\t0");
 		GoodsData.data[0].sales_ = null!;
 		DataManager.DeserializeAll(typeof(GoodsData), saved);
-		Assert.Equal([0, -1, 2], GoodsData.data.Select(row => row?.id_ ?? -1));
 		Assert.Equal((40, true), (GoodsData.data[2].stock_, GoodsData.data[2].new_));
 		Assert.Equal([1, 2], GoodsData.data[2].sales_);
 		Assert.Equal([0], GoodsData.data[0].sales_);
@@ -96,12 +95,24 @@ public class TableTest
 		Assert.Empty(GoodsData.data);
 	}
 
+	/// <summary>A row without its columns would break whoever reads them, from the next new game on.</summary>
+	[Fact]
+	public void ARowThatOnlyASavedGameKnowsIsLeftOut()
+	{
+		GoodsData.Load(HEADER, "0\t0\ta\t0", "1\t0\tb\t0", "2\t0\tc\t0", "4\t0\td\t0");
+		byte[] saved = GoodsData.SerializeAll();
+		GoodsData.Load(HEADER, "0\t0\ta\t0", "2\t0\tc\t0");
+		GoodsData.DeserializeAll(saved);
+		Assert.Equal([0, -1, 2], GoodsData.data.Select(row => row?.id_ ?? -1));
+		Assert.Equal([null, "a", null, "c", null], new[] { -1, 0, 1, 2, 3 }.Select(id => GoodsData.Find(id)?.name_));
+	}
+
 	/// <summary>One row with its "new" mark and two fields, of which the class no longer has the first.</summary>
 	[Theory]
 	[InlineData(1, "System.Int64", "", 8)]
-	[InlineData(1, "data.Unknown", "No type data.Unknown is registered", 0)]
-	[InlineData(-2, "System.Int64", "GoodsData can't have -2 rows", 0)]
-	[InlineData(int.MaxValue, "System.Int64", "GoodsData can't have 2147483647 rows", 0)]
+	[InlineData(1, "data.Unknown", "No type data.Unknown is registered", 3)]
+	[InlineData(-2, "System.Int64", "GoodsData can't have -2 rows", 3)]
+	[InlineData(int.MaxValue, "System.Int64", "GoodsData can't have 2147483647 rows", 3)]
 	public void AFieldThatIsNoMoreIsLeftOut(int slots, string type, string error, int stock)
 	{
 		ByteArrayOutputStream row = new();
@@ -121,9 +132,9 @@ public class TableTest
 			StreamUtil.WriteInt(block, id);
 			StreamUtil.Write(block, row.ToByteArray(), true);
 		}
-		GoodsData.Load(HEADER);
+		GoodsData.Load(HEADER, "0\t0\ta\t0");
 		Assert.Equal(error, Record.Exception(() => GoodsData.DeserializeAll(block.ToByteArray()))?.Message ?? "");
-		Assert.Equal(stock, GoodsData.data.ElementAtOrDefault(0)?.stock_ ?? 0);
+		Assert.Equal(stock, GoodsData.data[0].stock_);
 	}
 
 	[Fact]

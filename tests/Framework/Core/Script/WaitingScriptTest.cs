@@ -32,6 +32,24 @@ public sealed class WaitingScriptTest : GameTest
 		Assert.False(ScriptEngine.CheckRunning(script));
 	}
 
+	/// <summary>A wait and a window may be the last thing in a branch, and the next one may have none at all.</summary>
+	[Theory]
+	[InlineData("[Wait]0")]
+	[InlineData("@Open")]
+	[InlineData("IF 1\n[Wait]0\nEND IF")]
+	[InlineData("IF 0\nELSE IF 1\nELSE\n[Say]wrong\nEND IF\n[Wait]0")]
+	[InlineData("")]
+	public void OnlyOneBranchRunsHoweverItEnds(string last)
+	{
+		Start(new TestForm());
+		ScriptData script = ScriptEngine.Parse($"IF $0\n{last}\nELSE IF 1\n[Say]wrong\nELSE\n[Say]wrong\nEND IF\n[Say]end");
+		ScriptEngine.Execute(script, argi: [1]);
+		using ByteArrayInputStream saved = new(Save());
+		ScriptEngine.Deserialize(saved);
+		Update(2);
+		Assert.Equal("end", Said);
+	}
+
 	[Fact]
 	public void AScriptGoesOnWhenItsWindowHasClosed()
 	{
@@ -73,11 +91,10 @@ public sealed class WaitingScriptTest : GameTest
 		GoodsData.Load("@id\t@sort\t@name\t@flag\tkind\ttexts\teffect", $"1\t0\tsoap\t0\t0\t\t{ScriptEngine.Parse("[Say]old").Pack()}");
 		ScriptEngine.Execute(GoodsData.data[1].effect_, new Shop.Guest { Name = "Ann" }, null, 0, 1);
 		ScriptEngine.Execute("[Say]a\nIF Guest == \"Ann\" && $0 == 7\n[Say]b\nEND IF", new Shop.Guest { Name = "Ann" }, [7], 0, 1);
-		ByteArrayOutputStream saved = new();
-		ScriptEngine.Serialize(saved);
+		byte[] saved = Save();
 
 		GoodsData.data[1].effect_ = ScriptEngine.Parse("[Say]new");
-		using ByteArrayInputStream stream = new(saved.ToByteArray());
+		using ByteArrayInputStream stream = new(saved);
 		ScriptEngine.Deserialize(stream);
 		Assert.Equal(0, stream.Available());
 		Assert.Equal(["", "new a b"], Update(2));
@@ -88,9 +105,7 @@ public sealed class WaitingScriptTest : GameTest
 	{
 		ScriptEngine.Execute("[Say]a", new Shop.Guest { Name = "Ann" }, null, 0, 1);
 		ScriptEngine.Execute("[Say]b", null, null, 0, 1);
-		ByteArrayOutputStream saved = new();
-		ScriptEngine.Serialize(saved);
-		byte[] bytes = saved.ToByteArray();
+		byte[] bytes = Save();
 		bytes[bytes.AsSpan().IndexOf("Guest"u8)] = (byte)'g';
 		using ByteArrayInputStream stream = new(bytes);
 		ScriptEngine.Deserialize(stream);
@@ -110,6 +125,13 @@ public sealed class WaitingScriptTest : GameTest
 		using ByteArrayInputStream stream = new(saved.ToByteArray());
 		ScriptEngine.Deserialize(stream);
 		Assert.Equal(["", "a"], Update(2));
+	}
+
+	private static byte[] Save()
+	{
+		ByteArrayOutputStream saved = new();
+		ScriptEngine.Serialize(saved);
+		return saved.ToByteArray();
 	}
 
 	private static string[] Update(int times) => [.. Enumerable.Range(0, times).Select(_ =>

@@ -46,10 +46,10 @@ public abstract partial class BaseData
 	/// <summary>Rows with long texts hold them in all the cells that are left, one text in each.</summary>
 	private void CollectTexts(DataPointer p)
 	{
-		if (!Table.HasManyTexts || Table.OwnFields[^1].GetValue(this) is not string[] texts)
+		if (Table.ManyTexts is not { } column || Table.OwnFields[^1].GetValue(this) is not string[] texts)
 			return;
-		// The first cell was read as a list, but commas belong to its text.
-		texts = [string.Join(',', texts.SkipWhile(text => text.Length == 0))];
+		if (!column.SplitsFirst)
+			texts = [string.Join(',', texts.SkipWhile(text => text.Length == 0))];
 		while (p.Position < p.Length)
 			texts = [.. texts, DataPointer.TextDecode(p.ReadString())];
 		Table.OwnFields[^1].SetValue(this, texts);

@@ -22,6 +22,7 @@ public abstract partial class DataTable
 			.. fields_.Where(field => field.DeclaringType != typeof(BaseData)).GroupBy(field => field.DeclaringType)
 				.SelectMany(declared => declared.Key == rowType ? declared : declared.TakeWhile(IsColumn)),
 		];
+		ManyTexts = OwnFields.LastOrDefault()?.GetCustomAttribute<ManyTextsAttribute>();
 	}
 
 	public Type RowType { get; }
@@ -37,8 +38,8 @@ public abstract partial class DataTable
 	/// <summary>The fields that the table's columns fill, in their order.</summary>
 	public IEnumerable<FieldInfo> Columns => SystemFields.Concat(OwnFields.TakeWhile(IsColumn));
 
-	/// <summary>Do the lines go on behind the last column with more of its texts?</summary>
-	public bool HasManyTexts => OwnFields is [.., var last] && last.IsDefined(typeof(AllTextsAttribute));
+	/// <summary>Says how the lines go on behind the last column with more of its texts; null when they don't.</summary>
+	public ManyTextsAttribute ManyTexts { get; }
 
 	/// <summary>The rows by id. Null where there is none.</summary>
 	public abstract BaseData[] Rows { get; }

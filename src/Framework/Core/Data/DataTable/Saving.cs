@@ -48,15 +48,13 @@ public abstract partial class DataTable
 		DeserializeAll(stream);
 	}
 
-	/// <summary>Takes over the rows of a saved game, also those that the table no longer has.</summary>
+	/// <summary>Takes over the rows of a saved game. Those that the table doesn't have are left out.</summary>
 	public void DeserializeAll(InputStream stream)
 	{
 		if (stream.Available() <= 0 || StreamUtil.ReadInt(stream) is var length && (length == NO_ROWS || stream.Available() <= 0))
 			return;
 		if (length is < 0 or > MAX_ROWS)
 			throw new InvalidDataException($"{RowType.Name} can't have {length} rows");
-		if (length > Rows.Length)
-			Resize(length);
 
 		List<SerializeField> fields = [];
 		for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
@@ -65,15 +63,10 @@ public abstract partial class DataTable
 		{
 			int id = StreamUtil.ReadInt(stream);
 			byte[] blob = StreamUtil.Read(stream, true);
-			if ((uint)id >= Rows.Length)
+			if ((uint)id >= Rows.Length || Rows[id] is not { } row)
 				continue;
-			if (Rows[id] == null)
-			{
-				Rows[id] = Create();
-				Rows[id].id_ = id;
-			}
-			using ByteArrayInputStream row = new(blob);
-			Rows[id].Deserialize(row, fields);
+			using ByteArrayInputStream saved = new(blob);
+			row.Deserialize(saved, fields);
 		}
 	}
 

@@ -1,14 +1,21 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
+using zorva.framework.data;
 
 namespace zorva.framework.formula;
 
 // From words to the elements of a compiled expression.
 public abstract partial class FormulaBase
 {
-	private Contents[] StrToContents(List<string> tokens, string expression) =>
-		[.. tokens.Select(token => StrToContents(token, expression))];
+	private Contents[] StrToContents(List<string> tokens, string expression)
+	{
+		Contents[] contents = [.. tokens.Select(token => StrToContents(token, expression))];
+		return contents.Length > 1 && Array.Exists(contents, element => element.Type == ContentsType.Call)
+			? throw NoValue(expression)
+			: contents;
+	}
 
 	private Contents StrToContents(string token, string expression)
 	{
@@ -42,6 +49,9 @@ public abstract partial class FormulaBase
 		int required = infos.Length > 0 && infos[^1].dot_ ? infos.Length - 1 : infos.Length;
 		if (arguments.Length < required)
 			throw new FormulaException($"プロパティ引数の数が足りません : {arguments.Length}/{required} By {expression}");
+		int most = GetMostArguments(infos, isCall);
+		if (arguments.Length > most && arguments is not [""])
+			throw new FormulaException($"プロパティ引数の数が多すぎます : {arguments.Length}/{most} By {expression}");
 		return new ContentsInt(isCall ? ContentsType.Call : ContentsType.Property, property.Id)
 		{
 			Arguments = bracket < 0
@@ -49,6 +59,14 @@ public abstract partial class FormulaBase
 				: [.. arguments.Select((text, index) => ReadArgument(property.Id, index, text, isCall, GetInfo(infos, index)))],
 		};
 	}
+
+	/// <summary>An action may always be given a value, as an assignment does.</summary>
+	private static int GetMostArguments(PropertyFormat.ArgumentsInfo[] infos, bool isCall) => infos switch
+	{
+		[] => isCall ? 1 : 0,
+		[.., { dot_: true }] => int.MaxValue,
+		_ => infos.Length,
+	};
 
 	/// <summary>Parts the arguments at commas that aren't within brackets. Empty brackets hold one empty argument.</summary>
 	private static string[] SplitArguments(string token, int start, string expression)
@@ -74,20 +92,26 @@ public abstract partial class FormulaBase
 		switch (info?.type_)
 		{
 			case PropertyFormat.ArgumentsInfo.Type.Integer:
-				FormulaData number = _parse(text);
+				FormulaData number = ParseValue(text);
 				return number.Contents.FirstOrDefault()?.Type is null or ContentsType.Operator or ContentsType.Boolean or ContentsType.String
 					? throw new FormulaException("プロパティ引数が数値じゃありません : " + text)
 					: number;
 			case PropertyFormat.ArgumentsInfo.Type.String:
 				return new FormulaData(new ContentsString(text));
 			case PropertyFormat.ArgumentsInfo.Type.Data:
-				return new FormulaData(new ContentsInt(ContentsType.Integer, info.table_.GetId(text)));
+				return new FormulaData(new ContentsInt(ContentsType.Integer, GetRow(info.table_, text)));
 			case PropertyFormat.ArgumentsInfo.Type.User:
 				return new FormulaData(ToContents(ReadPropertyArgument(id, index, text, isCall)));
 			default:
-				return _parse(text);
+				return ParseValue(text);
 		}
 	}
+
+	/// <summary>A row has its name or, where others have the same, "#" and its number.</summary>
+	private static int GetRow(DataTable table, string text) =>
+		text is ['#', .. var number] && int.TryParse(number, out int id) && table.Rows.ElementAtOrDefault(id) != null
+			? id
+			: table.GetId(text);
 
 	private static Contents ToContents(FormulaValue value)
 	{

@@ -21,6 +21,10 @@ public abstract partial class FormulaBase
 		return new FormulaData(StrToContents(tokens, text));
 	}
 
+	/// <summary>Compiles an expression that isn't an action.</summary>
+	internal FormulaData ParseValue(string expression) =>
+		_parse(expression) is { IsAction: false } data ? data : throw NoValue(expression);
+
 	/// <summary>Parts operands, operators and brackets. A property keeps the brackets behind it.</summary>
 	private static List<string> Split(string text)
 	{
@@ -135,6 +139,8 @@ public abstract partial class FormulaBase
 		}
 		return split;
 	}
+
+	private static FormulaException NoValue(string action) => new("動作には値がありません : " + action);
 
 	private static FormulaException Invalid(string token, string expression) =>
 		new($"数式の解析に失敗 : {token} By {expression}");

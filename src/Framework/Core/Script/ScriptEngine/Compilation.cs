@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
 using zorva.framework.data;
+using zorva.framework.formula;
 
 namespace zorva.framework.script;
 
@@ -27,8 +28,8 @@ public static partial class ScriptEngine
 		foreach ((ScriptType type, string text) in lines)
 		{
 			rank -= type == ScriptType.EndIf ? 1 : 0;
-			codes.Add(new ScriptCode(
-				type, text.Length == 0 ? null : formula_._parse(text), type is ScriptType.ElseIf or ScriptType.Else ? rank - 1 : rank));
+			FormulaData formula = text.Length == 0 ? null : type == ScriptType.Formula ? formula_._parse(text) : formula_.ParseValue(text);
+			codes.Add(new ScriptCode(type, formula, type is ScriptType.ElseIf or ScriptType.Else ? rank - 1 : rank));
 			rank += type == ScriptType.If ? 1 : 0;
 		}
 		return new ScriptData([.. codes]);

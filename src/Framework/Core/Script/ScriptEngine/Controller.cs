@@ -6,8 +6,13 @@ public static partial class ScriptEngine
 	public static class Controller
 	{
 		/// <summary>Lets the script go on so many updates later. Does nothing, and returns null, in its last line.</summary>
-		public static DelayScript Pause(int waitFrames = 0) =>
-			Current.Script != null && Current.Line + 1 < Current.Script.Codes.Length ? Wait(Current.Line + 1, waitFrames) : null;
+		public static DelayScript Pause(int waitFrames = 0)
+		{
+			if (Current.Script is not { Codes: var codes })
+				return null;
+			int next = GetNextLine(codes, Current.Line);
+			return next < codes.Length ? Wait(next, waitFrames) : null;
+		}
 
 		/// <summary>Runs the line once more so many updates later.</summary>
 		public static void Retry(int waitFrames)

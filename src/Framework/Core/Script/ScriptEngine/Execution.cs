@@ -87,17 +87,9 @@ public static partial class ScriptEngine
 	{
 		FormManager forms = FormManager.GetInstance();
 		ScriptCode[] codes = data.Codes;
-		int rank = codes[line].rank_;
 		for (int i = line; i < codes.Length;)
 		{
 			ScriptCode code = codes[i];
-			if (code.rank_ < rank)
-			{
-				// The block has ended, and its other branches are left out.
-				i = FindLine(codes, i, next => next.rank_ < rank && next.type_ == ScriptType.EndIf);
-				rank = i < codes.Length ? codes[i].rank_ : rank;
-				continue;
-			}
 			SetCurrent(data, args, argi, i);
 			if (Debug.Script)
 				Log.Info($"{i} : {code}");
@@ -111,8 +103,7 @@ public static partial class ScriptEngine
 					Calculate(code);
 					break;
 				case ScriptType.If or ScriptType.ElseIf when !Calculate(code).ToBoolean():
-					rank = code.rank_;
-					i = FindLine(codes, i + 1, next => next.rank_ <= rank);
+					i = FindLine(codes, i + 1, branch => branch.rank_ <= code.rank_);
 					continue;
 				case ScriptType.Return:
 					return Calculate(code);
@@ -125,21 +116,29 @@ public static partial class ScriptEngine
 			}
 			if (forms.IsWait())
 			{
-				DelayScript rest = Leave(i + 1, afterScript);
+				DelayScript rest = Leave(GetNextLine(codes, i), afterScript);
 				forms.waitScript_ ??= rest;
 				return NOTHING;
 			}
 			if (forms.GetTopForm() != top)
 			{
-				Attach(forms.GetTopForm(), Leave(i + 1, afterScript));
+				Attach(forms.GetTopForm(), Leave(GetNextLine(codes, i), afterScript));
 				return NOTHING;
 			}
-			rank = code.rank_;
-			i++;
+			i = GetNextLine(codes, i);
 		}
 		if (afterScript != null)
 			Resume(afterScript);
 		return NOTHING;
+	}
+
+	/// <summary>Where a script goes on behind a line. A branch that has come to its end leaves out those behind it.</summary>
+	private static int GetNextLine(ScriptCode[] codes, int line)
+	{
+		int next = line + 1;
+		return next < codes.Length && codes[next].type_ is ScriptType.ElseIf or ScriptType.Else
+			? FindLine(codes, next, end => end.type_ == ScriptType.EndIf && end.rank_ <= codes[next].rank_)
+			: next;
 	}
 
 	private static int FindLine(ScriptCode[] codes, int start, Predicate<ScriptCode> match)

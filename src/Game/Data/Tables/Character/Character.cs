@@ -175,8 +175,8 @@ public partial class Character : FindableData<Character>
 	{
 		if (state == STATE_FINDED && state_ != STATE_FINDED)
 		{
-			boushi_.ChangeState(STATE_FINDED);
-			kaban_.ChangeState(STATE_FINDED);
+			boushi_?.ChangeState(STATE_FINDED);
+			kaban_?.ChangeState(STATE_FINDED);
 		}
 		base.ChangeState(state);
 	}

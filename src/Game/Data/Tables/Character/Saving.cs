@@ -1,5 +1,6 @@
 using System.Linq;
 using java.io;
+using savedata;
 using zorva.vessa.util;
 
 namespace data;
@@ -9,9 +10,9 @@ public partial class Character
 {
 	public override void OnNewGame()
 	{
-		boushi_ = BoushiData.data[initBoushi_];
-		kaban_ = KabanData.data[initKaban_];
-		syozi_ = [.. initUrimono_.Select(id => UrimonoData.data[id])];
+		boushi_ = BoushiData.Find(initBoushi_);
+		kaban_ = KabanData.Find(initKaban_);
+		syozi_ = [.. initUrimono_.Select(UrimonoData.Find).OfType<UrimonoData>()];
 		base.OnNewGame();
 	}
 
@@ -29,13 +30,15 @@ public partial class Character
 		StreamUtil.WriteInt(stream, syozi_.Count);
 		foreach (UrimonoData goods in syozi_)
 			StreamUtil.WriteInt(stream, goods.id_);
+		// How many purchases follow.
+		StreamUtil.WriteInt(stream, 0);
 	}
 
 	public override void OnDeserialize(InputStream stream)
 	{
 		base.OnDeserialize(stream);
-		boushi_ = BoushiData.data.ElementAtOrDefault(StreamUtil.ReadInt(stream)) ?? boushi_;
-		kaban_ = KabanData.data.ElementAtOrDefault(StreamUtil.ReadInt(stream)) ?? kaban_;
+		boushi_ = BoushiData.Find(StreamUtil.ReadInt(stream)) ?? boushi_;
+		kaban_ = KabanData.Find(StreamUtil.ReadInt(stream)) ?? kaban_;
 		EffectFrame = StreamUtil.ReadInt(stream);
 		RaijyouNum = StreamUtil.ReadInt(stream);
 		manzokuNum_ = StreamUtil.ReadInt(stream);
@@ -45,8 +48,10 @@ public partial class Character
 		syozi_ = [];
 		for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
 		{
-			if (UrimonoData.data.ElementAtOrDefault(StreamUtil.ReadInt(stream)) is { } goods)
+			if (UrimonoData.Find(StreamUtil.ReadInt(stream)) is { } goods)
 				syozi_.Add(goods);
 		}
+		if (S.SavedataVersion >= SaveData.VERSION_PURCHASES)
+			StreamUtil.ReadInt(stream);
 	}
 }

@@ -27,7 +27,7 @@ public partial class ChipModel
 	{
 		ModelCore core = new(MAPFOLDER, this, 0, seb_, [frame_], sizeWidth_, sizeHeight_, spaces_, rotation_);
 		core.SetRoute(moveGroups_, moveCostOK_, moveCostNG_);
-		core.SetEditor(frame_, null, 1);
+		core.SetEditor(frame_, random_, 1);
 		core.SetBuildInfo(buildTime_, false);
 		// What covers several cells is a building without saying so.
 		if (Check(FLAG_BUILDING))

@@ -31,8 +31,8 @@ public partial class AppData
 		{
 			foreach ((int[] customer, int[] owned) in customers_.Zip(customersSyozihin_))
 			{
-				if (customer is [int id, ..] && owned != null && Character.data.ElementAtOrDefault(id) is { } chara)
-					chara.syozi_ = [.. owned.Select(UrimonoData.data.ElementAtOrDefault).OfType<UrimonoData>()];
+				if (customer is [int id, ..] && owned != null && Character.Find(id) is { } chara)
+					chara.syozi_ = [.. owned.Select(UrimonoData.Find).OfType<UrimonoData>()];
 			}
 		}
 
@@ -40,7 +40,7 @@ public partial class AppData
 		{
 			foreach (int[] entry in urimono_)
 			{
-				if (entry is [int id, _, int level, ..] && UrimonoData.data.ElementAtOrDefault(id) is { } goods)
+				if (entry is [int id, _, int level, ..] && UrimonoData.Find(id) is { } goods)
 					goods.Level = Math.Max(level, 1);
 			}
 		}
@@ -48,7 +48,7 @@ public partial class AppData
 		private static void ApplyModel(int[] entry)
 		{
 			if (entry is not [int id, int state, int count, int level, int bonus0, int bonus1, int bonus2, int bonus3, ..]
-				|| ChipModel.data.ElementAtOrDefault(id) is not { } model)
+				|| ChipModel.Find(id) is not { } model)
 				return;
 			if (IsSelected(ID_SHISETSULV))
 				model.Level = Math.Clamp(level, 1, model.GetLevelMax());

@@ -1,25 +1,51 @@
 using System;
 using data;
+using main;
 
 namespace game;
 
 // What comes next for whoever has nothing to do. The leader decides for his group.
 public partial class Human
 {
-	public void ChangeState(int state) => throw new NotImplementedException();
+	public override void OnControl()
+	{
+		if (!IsDeciding())
+			return;
+		try
+		{
+			// Some guests are animals.
+			if (type_ == TYPE_CUSTOMER || IsCustomer())
+				ControlCustomer();
+			else
+				ControlAnimal();
+		}
+		catch (Exception e)
+		{
+			GiveUp(e, NONE);
+		}
+	}
 
-	/// <summary>Lets the whole group pitch the tent.</summary>
-	public void TaskAddTentBuild() => throw new NotImplementedException();
+	public void ChangeState(int state)
+	{
+		frame_ = moveFrame_ = 0;
+		state_ = state;
+		if (state == STATE_HOME)
+			PayLodging();
+	}
 
-	/// <summary>Sets up what the group has brought.</summary>
-	public void BuildSoubiEquipment(bool force) => throw new NotImplementedException();
+	private bool IsDeciding() =>
+		MyConfig.UPDATE_HUMAN != 0 && task_.Empty && trace_ == null && type_ != TYPE_NORIMONO
+		&& !(type_ == TYPE_ANIMAL && rideTarget_ != null) && (group_ == null || IsGroupOwner);
 
-	/// <summary>The tent that the group has brought, or null.</summary>
-	public ChipModel GetTent() => throw new NotImplementedException();
-
-	/// <summary>Where that is in <see cref="soubi_"/>; behind its end for none.</summary>
-	public int GetTentIndex() => throw new NotImplementedException();
-
-	/// <summary>The day of an animal begins.</summary>
-	public void UopdateDoubutsuTime() => throw new NotImplementedException();
+	/// <summary>The group pays for its lodging when it first enters it, and then never again.</summary>
+	private void PayLodging()
+	{
+		if (!IsGroupOwner || home_?.Building == null || home_.Model?.type_ != ChipModel.TYPE_SYUKUHAKU
+			|| home_.GetKukaku() is not { } kukaku || FlagCheckOwner(FLAG_PAY_MONEY))
+			return;
+		PayMoney(kukaku.GetSyukuhakuRyoukin(), 0, 1, 0);
+		if (!map_.syoutaiChipModel_.Contains(home_.Model))
+			map_.syoutaiChipModel_.Add(home_.Model);
+		FlagOnOwner(FLAG_PAY_MONEY);
+	}
 }

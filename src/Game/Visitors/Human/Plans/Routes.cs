@@ -1,17 +1,88 @@
 using System;
+using System.Collections.Generic;
 using data;
+using map;
+using ui;
+using zorva.framework.world.script;
 using zorva.vessa.type;
 using TaskId = zorva.vessa.ui.Id;
 
 namespace game;
 
-// The group sets out.
+// The group sets out. Its members start one after the other.
 public partial class Human
 {
+	/// <summary>Frames between them.</summary>
+	private const int START_INTERVAL = 5;
+
+	/// <summary>What people do at the goal: the task, from an animation and a row of the table of what visitors do.</summary>
+	private static readonly Dictionary<int, Action<HumanTask, VisitAnimeData, int>> ACTIVITIES = new()
+	{
+		[HumanTask.ID_CAMERA] = static (tasks, anime, seb) => tasks.AddCamera(anime, seb, 80),
+		[HumanTask.ID_BOOM_WAIT] = static (tasks, _, _) => tasks.AddBoomWait(VisitAnimeData.data[BOOM_ANIME], R.Body.CAMERA_U, 100),
+		[HumanTask.ID_UTSUBUSE] = static (tasks, _, seb) => tasks.AddUtsubuse(seb, 100),
+		[HumanTask.ID_AOMUKE] = static (tasks, _, seb) => tasks.AddAomuke(seb, 100),
+		[HumanTask.ID_HORU] = static (tasks, _, seb) => tasks.AddHoru(seb, 80),
+		[HumanTask.ID_MUSHITORI] = static (tasks, anime, seb) => tasks.AddMushitori(anime, seb, 120),
+		[HumanTask.ID_TSURI] = static (tasks, anime, seb) => tasks.AddTsuri(anime, seb, 100),
+		[HumanTask.ID_TENTAIKANSOKU] = static (tasks, anime, seb) => tasks.AddTentaikansou(anime, seb, 100),
+		[HumanTask.ID_SUWARU] = static (tasks, _, seb) => tasks.AddSuwaru(seb, 100),
+		[HumanTask.ID_SYUUGOU] = static (tasks, _, _) => tasks.AddSyuugou(10),
+		[HumanTask.ID_TAKIBI_BUILD] = static (tasks, _, seb) => tasks.AddTakibiBuild(seb, 100),
+		[HumanTask.ID_TORIDASU] = static (tasks, _, _) => tasks.AddToridasu(60),
+		[HumanTask.ID_SYOKUZI_TSUKURU] = static (tasks, _, _) => tasks.AddSyokuziTsukuru(100),
+		[HumanTask.ID_SYOKUZI_TABERU] = static (tasks, _, _) => tasks.AddSyokuziTaberu(120),
+		[HumanTask.ID_TAKIBI_RANDOM] = static (tasks, _, _) => tasks.AddTakibiRandom(100),
+		[HumanTask.ID_YOZORAWO_MIAGERU] = static (tasks, _, _) => tasks.AddYozorawoMiageru(100),
+		[HumanTask.ID_TENT_REMOVE] = static (tasks, _, _) => tasks.AddTentRemove(),
+		[HumanTask.ID_SKETCH] = static (tasks, anime, seb) => tasks.AddSkcetch(anime, seb, 100),
+		[HumanTask.ID_TAKOAGE] = static (tasks, anime, seb) => tasks.AddTakoage(anime, seb, 100),
+		[HumanTask.ID_UTAU] = static (tasks, anime, seb) => tasks.AddUtau(anime, seb, 100),
+		[HumanTask.ID_OYOGU] = static (tasks, anime, seb) => tasks.AddOyogu(anime, seb, 100),
+		[HumanTask.ID_RAZICON] = static (tasks, anime, seb) => tasks.AddRazicon(anime, seb, 128),
+		[HumanTask.ID_BIRD_WATCHING] = static (tasks, anime, seb) => tasks.AddBirdWatch(anime, seb, 100),
+		[HumanTask.ID_NAWATOBI] = static (tasks, anime, seb) => tasks.AddBirdWatch(anime, seb, 100),
+		[HumanTask.ID_CATCHBOUL] = static (tasks, anime, seb) => tasks.AddCatchBOUL(anime, seb, 120),
+		[HumanTask.ID_SUWATTE_NOMU] = static (tasks, anime, seb) => tasks.AddSuwattteNomu(anime, seb, 100),
+		[HumanTask.ID_SUWATTE_TABERU] = static (tasks, anime, seb) => tasks.AddSuwattteTaberu(anime, seb, 100),
+		[HumanTask.ID_SUWATTE_TABERU_KATATE] = static (tasks, anime, seb) => tasks.AddSuwattteTaberuKatate(anime, seb, 100),
+		[HumanTask.ID_KYOROKYORO] = static (tasks, _, _) => tasks.AddKyorokyoro(),
+		[HumanTask.ID_STAY] = static (tasks, _, _) => tasks.AddStay(),
+		[HumanTask.ID_SYOKUZI_KAU] = static (tasks, _, _) => tasks.AddStay(),
+	};
+
+	/// <summary>What visitors do while they wait for a great event.</summary>
+	private const int BOOM_ANIME = 22;
+
+	/// <summary>Where those stand who talk to an animal, and where they look.</summary>
+	private static readonly (int Place, int Dir)[] TALK_PLACES =
+	[
+		(MapChip.POS_BOTTOM_LEFT, Dir.RIGHT), (MapChip.POS_TOP_RIGHT, Dir.DOWN), (MapChip.POS_MIDDLE_LEFT, Dir.RIGHT),
+		(MapChip.POS_TOP_CENTER, Dir.DOWN),
+	];
+
+	private static readonly int[] TALK_SEBS = [R.Body.MONYOMONYO_U, R.Body.CAMERA_U, R.Body.WAIT_U];
+
 	/// <summary>The group walks to a point.</summary>
 	/// <param name="state">In which it arrives; -1 for the same.</param>
 	/// <param name="dir">Where it looks then; -1 for anywhere.</param>
-	public void TaskAddRoute(Point pos, int state, int dir) => throw new NotImplementedException();
+	public void TaskAddRoute(Point pos, int state, int dir)
+	{
+		int wait = 0;
+		foreach (Human human in Members)
+		{
+			HumanTask tasks = human.Tasks;
+			tasks.AddState(STATE_NORMAL);
+			tasks.AddWait(wait += START_INTERVAL);
+			AddWay(human, pos);
+			if (dir != NONE)
+				tasks.AddDir(dir);
+			if (state != NONE)
+				tasks.AddState(state);
+			if (state == STATE_HOME && home_?.Building != null)
+				tasks.AddDir(GetHomeDir());
+		}
+	}
 
 	/// <summary>The group walks to a point and does something there.</summary>
 	/// <param name="taskId">What it does.</param>
@@ -21,6 +92,125 @@ public partial class Human
 	/// <param name="post_idle_time">Frames after it; -1 for none.</param>
 	/// <param name="dir">Where they look; -1 for anywhere.</param>
 	public void TaskAddRoute(
-		Point pos, TaskId taskId, VisitAnimeData anime, bool group_wait, int pre_idle_time, int post_idle_time, int dir) =>
-		throw new NotImplementedException();
+		Point pos, TaskId taskId, VisitAnimeData anime, bool group_wait, int pre_idle_time, int post_idle_time, int dir)
+	{
+		int seed = AppData.Random(Dir.END);
+		MapChip goal = map_.GetMapChip(pos.X, pos.Y);
+		bool isThere = goal == Cell || goal.Building == GetBuilding();
+		bool isGroup = Members.Count > 1;
+		int wait = START_INTERVAL;
+		Stance stance = new(pos, NONE, dir);
+		foreach (Human human in Members)
+		{
+			human.VisitFinish = false;
+			human.Visit = (Building)goal.Building;
+			(human.stayXi_, human.stayYi_) = (goal.Xi, goal.Yi);
+			// Who has no place of his own stands where the one before him does.
+			stance = GetStance(human, taskId, seed, goal, stance with { Seb = NONE, Dir = dir });
+
+			HumanTask tasks = human.Tasks;
+			if (isGroup && group_wait && !isThere)
+				tasks.AddGroupReachOff();
+			tasks.AddState(STATE_NORMAL);
+			if (isGroup && !isThere)
+				tasks.AddWait(wait);
+			AddWay(human, stance.Pos);
+			if (stance.Dir != NONE)
+				tasks.AddDir(stance.Dir);
+			if (pre_idle_time != NONE)
+				tasks.AddWait(pre_idle_time);
+			if (isGroup && group_wait)
+			{
+				if (taskId == WorldTaskController.ID_REMOVE)
+					tasks.AddVisible(false);
+				tasks.AddGroupWait();
+			}
+			AddActivity(human, taskId, anime, stance.Seb);
+			if (post_idle_time != NONE)
+				tasks.AddWait(post_idle_time);
+			wait += START_INTERVAL;
+		}
+		if (taskId == HumanTask.ID_STAY || taskId == HumanTask.ID_SYOKUZI_KAU)
+			(VisitNodeIndex, VisitAnime) = (NONE, anime);
+	}
+
+	/// <summary>Somebody of the group goes to a point. Whoever rides gets off near it.</summary>
+	private void AddWay(Human human, Point pos)
+	{
+		if (IsRiding(human))
+		{
+			human.Tasks.AddRoute(group_.GetNorimonoOriruPoint(human, pos), true);
+			human.Tasks.AddNorimonoOriru();
+		}
+		human.Tasks.AddRoute(pos, true);
+	}
+
+	private bool IsRiding(Human human) =>
+		rideTarget_ != null || vehicle_ != null || human.task_.Search(HumanTask.ID_NORIMONO_NORU) != null;
+
+	/// <summary>How somebody of the group stands at the goal.</summary>
+	/// <param name="otherwise">If the task doesn't say.</param>
+	private Stance GetStance(Human human, TaskId taskId, int seed, MapChip goal, Stance otherwise)
+	{
+		if (taskId == WorldTaskController.ID_REMOVE)
+			return otherwise;
+		if (taskId == HumanTask.ID_DOUBUTSU_TALK)
+			return GetTalkStance(Members.IndexOf(human), goal, otherwise);
+		if (taskId == HumanTask.ID_TENT_REMOVE)
+		{
+			ChipModel.GetTentRemoveHumanPosition(home_.Building, human, home_.Model.buildTime_ / 4, out Point place, out int looks);
+			return otherwise with { Pos = place, Dir = looks };
+		}
+		if (taskId == HumanTask.ID_SYUUKAKU_ITEM)
+		{
+			if (SyuukakuItem == null || goal.Building == null)
+				return otherwise;
+			taskId = SyuukakuItem.data_.VisitAmine.GetHumanTaskId();
+		}
+		group_.GetGroupKoudouPosition(seed, taskId, goal, human, out Point pos, out int seb, out int dir);
+		return new Stance(pos, seb, taskId == HumanTask.ID_BOOM_WAIT ? otherwise.Dir : dir);
+	}
+
+	/// <summary>Around an animal. Whoever comes too late stands with the last one.</summary>
+	private static Stance GetTalkStance(int index, MapChip goal, Stance otherwise)
+	{
+		if (index < TALK_PLACES.Length)
+		{
+			(int place, int dir) = TALK_PLACES[index];
+			otherwise = otherwise with { Pos = goal.GetCellPos(place) - new Point(0, 2, 0), Dir = dir };
+		}
+		return otherwise with { Seb = TALK_SEBS[AppData.Random(TALK_SEBS.Length)] };
+	}
+
+	private void AddActivity(Human human, TaskId taskId, VisitAnimeData anime, int seb)
+	{
+		HumanTask tasks = human.Tasks;
+		if (taskId == WorldTaskController.ID_REMOVE)
+			tasks.AddRemove();
+		else if (human.type_ != TYPE_CUSTOMER)
+			AddAnimalActivity(tasks);
+		else if (taskId == HumanTask.ID_SYUUKAKU_ITEM)
+			tasks.AddSyuukakuItem(SyuukakuItem, 120);
+		else if (taskId == HumanTask.ID_DOUBUTSU_TALK)
+			tasks.AddDoubutsuTalk(seb, type_ == TYPE_CUSTOMER ? 100 : 110);
+		else if (ACTIVITIES.TryGetValue(taskId, out Action<HumanTask, VisitAnimeData, int> add))
+			add(tasks, anime, seb);
+	}
+
+	/// <summary>Animals that come along pass the time.</summary>
+	private static void AddAnimalActivity(HumanTask tasks)
+	{
+		switch (AppData.Random(3))
+		{
+			case 0:
+				tasks.AddAnimalSleep(ANIMAL_TIME);
+				break;
+			case 1:
+				tasks.AddAnimalSyokuzi(ANIMAL_TIME);
+				break;
+			default:
+				tasks.AddIdle(ANIMAL_TIME);
+				break;
+		}
+	}
 }

@@ -1,0 +1,156 @@
+using java.io;
+using zorva.framework.component;
+using zorva.framework.util;
+using zorva.framework.view;
+using zorva.vessa.math;
+using zorva.vessa.type;
+using zorva.vessa.util;
+
+namespace zorva.framework.world;
+
+/// <summary>
+/// The view of a world. It follows drags and drifts on, goes by itself to a point or after an object, and zooms about its
+/// middle.
+/// </summary>
+public partial class Camera
+{
+	private const int ZOOM_MIN = 50;
+	private const int ZOOM_MAX = 200;
+
+	private PointF position_;
+	private int zoom_ = 100;
+	private int zoomMin_ = ZOOM_MIN;
+	private int zoomMax_ = ZOOM_MAX;
+
+	public Camera(WorldComponent world)
+	{
+		World = world;
+		ZvGameView view = ZvGameView.GetInstance();
+		Viewport = new Rect(0, 0, view.GetGameWidth(), view.GetGameHeight());
+	}
+
+	public WorldComponent World { get; }
+
+	/// <summary>Where the view is on the screen.</summary>
+	public Rect Viewport { get; set; }
+
+	/// <summary>The point of the world in the upper left corner. It keeps the view inside the world's borders.</summary>
+	public PointF Position
+	{
+		get => position_;
+		set
+		{
+			position_.X = Limit(value.X, WorldComponent.Border.Left, WorldComponent.Border.Right, GetGameWidth());
+			position_.Y = Limit(value.Y, WorldComponent.Border.Top, WorldComponent.Border.Bottom, GetGameHeight());
+			RestrictBorder();
+		}
+	}
+
+	/// <summary>The point of the world in the middle.</summary>
+	public PointF Center
+	{
+		get => new(position_.X + GetGameWidth() / 2, position_.Y + GetGameHeight() / 2, 0);
+		set => Position = new PointF(value.X - GetGameWidth() / 2, value.Y - GetGameHeight() / 2, 0);
+	}
+
+	/// <summary>In percent. The middle stays where it is.</summary>
+	public int Zoom
+	{
+		get => zoom_;
+		set
+		{
+			value = ZvUtil.Clamp(value, zoomMin_, zoomMax_);
+			if (value == zoom_)
+				return;
+			(int width, int height) = (GetGameWidth(), GetGameHeight());
+			zoom_ = value;
+			SetPosition((int)position_.X - (GetGameWidth() - width) / 2, (int)position_.Y - (GetGameHeight() - height) / 2);
+		}
+	}
+
+	/// <summary>Moves the view, and the world's cursor into its middle.</summary>
+	public void SetPosition(float x, float y)
+	{
+		Position = new PointF(x, y, 0);
+		World.PlaceCursor(Center);
+	}
+
+	/// <inheritdoc cref="SetPosition"/>
+	public void SetCenter(float x, float y)
+	{
+		Center = new PointF(x, y, 0);
+		World.PlaceCursor(Center);
+	}
+
+	/// <summary>The least and the greatest zoom.</summary>
+	public int[] GetScaleRange() => [zoomMin_, zoomMax_];
+
+	public int GetScaleMin() => zoomMin_;
+
+	public int GetScaleMax() => zoomMax_;
+
+	/// <param name="ratio">In percent; below 1 for the usual one.</param>
+	public void SetZoomMin(int ratio) => zoomMin_ = ratio < 1 ? ZOOM_MIN : ratio;
+
+	/// <inheritdoc cref="SetZoomMin"/>
+	public void SetZoomMax(int ratio) => zoomMax_ = ratio < 1 ? ZOOM_MAX : ratio;
+
+	/// <summary>How much of the world can be seen.</summary>
+	public int GetGameWidth() => Viewport.Width * 100 / zoom_;
+
+	/// <inheritdoc cref="GetGameWidth"/>
+	public int GetGameHeight() => Viewport.Height * 100 / zoom_;
+
+	/// <summary>Can a point of the world be seen?</summary>
+	public bool CheckHitPoint(float x, float y) =>
+		ZorvaMath.CheckHitPointRect(x, y, position_.X, position_.Y, GetGameWidth(), GetGameHeight());
+
+	/// <summary>Can any of a rectangle be seen?</summary>
+	public bool CheckHitRect(float x, float y, float width, float height) =>
+		ZorvaMath.CheckHitRect(x, y, width, height, position_.X, position_.Y, GetGameWidth(), GetGameHeight());
+
+	/// <summary>
+	/// Keeps a view of the size that it has without zoom inside the world's borders. A world that is smaller stays in its middle.
+	/// </summary>
+	public void RestrictBorder()
+	{
+		position_.X = Restrict(position_.X, WorldComponent.Border.Left, WorldComponent.Border.Right, Viewport.Width);
+		position_.Y = Restrict(position_.Y, WorldComponent.Border.Top, WorldComponent.Border.Bottom, Viewport.Height);
+	}
+
+	public virtual void Serialize(OutputStream stream)
+	{
+		StreamUtil.WritePointF(stream, position_);
+		StreamUtil.WriteRect(stream, Viewport);
+		StreamUtil.WriteFloat(stream, Friction);
+		StreamUtil.WriteInt(stream, zoom_);
+	}
+
+	/// <summary>The place on the screen stays that of now.</summary>
+	public virtual void Deserialize(InputStream stream)
+	{
+		position_ = StreamUtil.ReadPointF(stream);
+		StreamUtil.ReadRect(stream);
+		Friction = StreamUtil.ReadFloat(stream);
+		zoom_ = ZvUtil.Clamp(StreamUtil.ReadInt(stream), zoomMin_, zoomMax_);
+		FitPinch();
+	}
+
+	// Borders on open sides are NaN, and nothing is beyond that.
+	private float Limit(float value, WorldComponent.Border first, WorldComponent.Border last, int size)
+	{
+		(float low, float high) = (World.GetBorder(first), World.GetBorder(last));
+		value = WorldComponent.Limit(value, low, high - size);
+		return float.IsNaN(low) && float.IsNaN(high) ? value : (int)value;
+	}
+
+	private float Restrict(float value, WorldComponent.Border first, WorldComponent.Border last, int size)
+	{
+		(float low, float high) = (World.GetBorder(first), World.GetBorder(last));
+		if (high - low < size)
+			return (int)(low + (high - low) * 0.5f - size / 2);
+		if (value < low)
+			value = (int)low;
+		return value + size > high ? (int)(high - size) : value;
+	}
+}

@@ -1,0 +1,95 @@
+using System;
+using zorva.framework.component;
+using zorva.vessa.m3d4.util3d;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace zorva.framework.world.objects;
+
+// What the world calls in every frame.
+public abstract partial class WorldObject
+{
+	public void Control()
+	{
+		Speed *= 1 - GetFriction();
+		OnControl();
+	}
+
+	public void Update()
+	{
+		using Profiler.Controller sample = BeginSample();
+		MoveDistance = 0;
+		(LastRotate, LastPosition, LastSpeed) = (Rotate, Position, Speed);
+		Speed.X = KeepInside(Position.X, Speed.X, boundingRect.Left, boundingRect.Right, WorldComponent.Border.Left, WorldComponent.Border.Right);
+		Speed.Y = KeepInside(Position.Y, Speed.Y, boundingRect.Top, boundingRect.Bottom, WorldComponent.Border.Top, WorldComponent.Border.Bottom);
+		if ((Speed.X, Speed.Y) != (0, 0))
+			Move(Position.X + Speed.X, Position.Y + Speed.Y, Speed.Length);
+		PreUpdate();
+		OnUpdate();
+		PostUpdate();
+		if (FukidashiObject != null)
+			balloon_.Move(GetFukidashiPosition());
+	}
+
+	/// <summary>Goes towards a point.</summary>
+	/// <param name="rapid">How far at most; NaN for its own speed, below 0 for all the way at once.</param>
+	/// <returns>Is it there?</returns>
+	public virtual bool Move(float x, float y, float rapid)
+	{
+		if (float.IsNaN(rapid))
+			rapid = GetMoveSpeed();
+		float dx = x - Position.X;
+		float dy = y - Position.Y;
+		float distance = FastMath.Sqrt(dx * dx + dy * dy);
+		if (rapid < 0 || distance <= 0)
+		{
+			(Position.X, Position.Y) = (x, y);
+			return true;
+		}
+		float step = Math.Min(distance, rapid);
+		MoveDistance += step;
+		Position.X += dx * step / distance;
+		Position.Y += dy * step / distance;
+		return distance <= step;
+	}
+
+	public void Draw(Graphics g)
+	{
+		if (!visible_)
+			return;
+		using Profiler.Controller sample = BeginSample();
+		OnDraw(g);
+	}
+
+	public void DynamicRender(Graphics g)
+	{
+		if (!visible_)
+			return;
+		using Profiler.Controller sample = BeginSample();
+		g.SetDepth(GetDepth());
+		OnDynamicRender(g);
+	}
+
+	public void StaticRender(Graphics g)
+	{
+		if (!visible_)
+			return;
+		g.SetDepth(GetDepth());
+		OnStaticRender(g);
+	}
+
+	private Profiler.Controller BeginSample() => new() { Enabled = Profiler.Enabled && Profiler.BeginSample(GetType().Name) };
+
+	/// <summary>The speed along one axis that brings neither edge over a border of the world. An open border is NaN.</summary>
+	private float KeepInside(
+		float position, float speed, float firstEdge, float lastEdge, WorldComponent.Border first, WorldComponent.Border last)
+	{
+		float start = World.GetBorder(first);
+		if (speed < 0 && position + speed + firstEdge < start)
+			speed = start - position - firstEdge;
+		float end = World.GetBorder(last);
+		if (speed > 0 && position + speed + lastEdge > end)
+			speed = end - position - lastEdge;
+		return speed;
+	}
+}

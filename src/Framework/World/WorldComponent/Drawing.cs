@@ -1,0 +1,156 @@
+using System.Collections.Generic;
+using zorva.framework.map;
+using zorva.framework.view;
+using zorva.framework.world.objects;
+using zorva.vessa.graphics;
+using zorva.vessa.surface;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+
+namespace zorva.framework.component;
+
+// The picture of the world has a layer that stands still and one that is painted in every frame, both in units of the world. The
+// view shows the part of it that the camera sees, and above that what draws itself straight onto the screen.
+public partial class WorldComponent
+{
+	/// <summary>The picture is large enough for this zoom.</summary>
+	private const int LEAST_ZOOM = 50;
+
+	/// <summary>Beyond any view.</summary>
+	private const int EVERYWHERE = 1000;
+
+	private readonly Seb.DepthDelegate depthMethod_;
+
+	private RenderMethodDelegate staticRender_;
+	private RenderMethodDelegate dynamicRender_;
+
+	/// <summary>Draws into a layer after the objects.</summary>
+	public delegate void RenderMethodDelegate(Graphics g);
+
+	/// <param name="render">Null for none.</param>
+	public void SetStaticRender(RenderMethodDelegate render) => staticRender_ = render;
+
+	/// <inheritdoc cref="SetStaticRender"/>
+	public void SetDynamicRender(RenderMethodDelegate render) => dynamicRender_ = render;
+
+	/// <summary>The depth of a point of the world. Greater ones are drawn in front.</summary>
+	public float DepthMethod(float x, float y) => GetObject<ZvMap>()?.GetDepthPosition(x, y, 0) ?? y;
+
+	protected override void OnOffscreenLayout(ref int width, ref int height, ref Image.Format format, ref Image.Filter filterMode)
+	{
+		int zoom = int.Min(Camera.GetScaleMin(), LEAST_ZOOM);
+		width = Camera.Viewport.Width * 100 / zoom + 1;
+		height = Camera.Viewport.Height * 100 / zoom + 1;
+	}
+
+	protected override void OnStaticRender(Graphics g, Offscreen offscreen)
+	{
+		Seb.DepthDelegate before = Seb.DepthMethod;
+		Seb.DepthMethod = depthMethod_;
+		try
+		{
+			int count = GetBuffer(renderableStaticObjects_);
+			for (int i = 0; i < count; i++)
+				if (!buffer_[i].IsDisposed)
+					buffer_[i].StaticRender(g);
+			staticRender_?.Invoke(g);
+		}
+		finally
+		{
+			Seb.DepthMethod = before;
+		}
+	}
+
+	protected override void OnDynamicRender(Graphics g, Offscreen offscreen)
+	{
+		PointF view = Camera.Position;
+		offscreen.SetDynamicsTransform(-view.X, -view.Y, 0, 1, 1);
+		offscreen.SetStaticsTransform(-view.X, -view.Y, 0, 1, 1);
+		g.SetCameraDepth((int)GetCameraDepth());
+		Seb.DepthDelegate before = Seb.DepthMethod;
+		Seb.DepthMethod = depthMethod_;
+		g.PushCulling(view.X, view.Y, Camera.GetGameWidth(), Camera.GetGameHeight());
+		try
+		{
+			SortByPosition(renderableDynamicObjects_);
+			int count = GetBuffer(renderableDynamicObjects_);
+			for (int i = 0; i < count; i++)
+				if (!buffer_[i].IsDisposed)
+					buffer_[i].DynamicRender(g);
+			dynamicRender_?.Invoke(g);
+		}
+		finally
+		{
+			g.PopCulling();
+			Seb.DepthMethod = before;
+		}
+	}
+
+	protected override void OnDraw(Graphics g, float x, float y, float width, float height)
+	{
+		if ((BackColor & Graphics.BLACK) != 0)
+			g.FillRect(x, y, width, height, BackColor);
+		Rect view = Camera.Viewport;
+		RectF place = new(Offset.X + view.X, Offset.Y + view.Y, view.Width, view.Height);
+		g.DrawScaledImage(
+			Offscreen.Image, place.X, place.Y, place.Width, place.Height, 0, 0, Camera.GetGameWidth(), Camera.GetGameHeight());
+		if (!Blur)
+			DrawObjects(g, place);
+		if (ZvGameView.GetInstance().CheckFirstTouch(TID_CAMERA))
+		{
+			// The finger may go anywhere, and still drags the view.
+			ZvGameView.AddTouch(
+				g, TID_CAMERA, -EVERYWHERE, -EVERYWHERE, 2 * EVERYWHERE, 2 * EVERYWHERE, 0,
+				TouchOption.Drag(1, 1, TouchOption.FLAG_TOP_PRIORITY | TouchOption.FLAG_CANCEL_SCREEN_LIMIT));
+		}
+		else
+			ZvGameView.AddTouch(g, TID_CAMERA, place.X, place.Y, place.Width, place.Height, 0, TouchOption.Drag(1, 1));
+	}
+
+	/// <summary>Brings objects farther back to the front of the list. It is nearly in order since the last frame.</summary>
+	private static void SortByPosition(List<WorldObject> objects)
+	{
+		for (int i = 1; i < objects.Count; i++)
+		{
+			WorldObject obj = objects[i];
+			int place = i;
+			for (; place > 0 && objects[place - 1].Position.Y > obj.Position.Y; place--)
+				objects[place] = objects[place - 1];
+			objects[place] = obj;
+		}
+	}
+
+	/// <summary>The depth of what the camera looks at.</summary>
+	private float GetCameraDepth()
+	{
+		PointF view = Camera.Position;
+		return GetObject<ZvMap>() is { DepthMode: ZvMap.DepthModes.Delux } map
+			? map.GetDepthPosition(view.X + Camera.Viewport.Width / 2, view.Y + Camera.Viewport.Height / 2, 0)
+			: view.Y;
+	}
+
+	private void DrawObjects(Graphics g, in RectF place)
+	{
+		float zoom = Camera.Zoom / 100f;
+		g.PushClip(place.X, place.Y, place.Width, place.Height);
+		g.PushOrigin((int)place.X, (int)place.Y, true);
+		g.PushMatrix(Matrix.ScaleTemporary(zoom, zoom, 0, 0));
+		g.BeginLocalCoordination();
+		g.PushMatrix(Matrix.TranslateTemporary(-Camera.Position.X, -Camera.Position.Y));
+		try
+		{
+			int count = GetBuffer(drawableObjects_);
+			for (int i = 0; i < count; i++)
+				if (!buffer_[i].IsDisposed)
+					buffer_[i].Draw(g);
+		}
+		finally
+		{
+			g.PopMatrix();
+			g.EndLocalCoordination();
+			g.PopMatrix();
+			g.PopOrigin();
+			g.PopClip();
+		}
+	}
+}

@@ -1,0 +1,27 @@
+using System;
+using data;
+using ui.formula;
+using zorva.framework.script;
+
+namespace ui;
+
+// The story.
+public partial class AppData
+{
+	/// <summary>Runs an event. A number that no event has does nothing.</summary>
+	/// <param name="args">What its texts have in their slots, with tabs between; null for the name of the camp.</param>
+	/// <param name="argi">What its script reaches as $0, $1 and so on.</param>
+	public void ExecEvent(int id, string args, int[] argi)
+	{
+		if (EventData.Find(id) is not { } row)
+			return;
+		row.executed_ = true;
+		ScriptEngine.Execute(row.execsScript_, new CustomArgs(args ?? S.strName, S.TalkChara), argi);
+	}
+
+	/// <summary>Has an event run?</summary>
+	public bool CheckAlreadyEvent(int id) => EventData.Find(id)?.executed_ == true;
+
+	/// <summary>The event that a script belongs to, or -1.</summary>
+	public int GetDelayId(ScriptData script) => Array.FindIndex(EventData.data, row => row?.execsScript_ == script);
+}

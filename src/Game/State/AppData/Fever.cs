@@ -1,0 +1,40 @@
+using System;
+using data;
+
+namespace ui;
+
+// Happy guests fill a gauge, and a full one starts a fever: for a while everybody wants to camp.
+public partial class AppData
+{
+	public const int FEVER_MAX = 5000;
+
+	private const int GAIN_FRAMES = 20;
+
+	/// <summary>The last gain, and how long it is still shown.</summary>
+	public int effFeverFrame_;
+	public int effFeverValue_;
+
+	public bool IsFever() => S.FeverFrameNokori > 0;
+
+	/// <summary>Fills the gauge or prolongs the fever.</summary>
+	/// <param name="doubutsu">Is it because of an animal, which has an event of its own?</param>
+	public void AddFeverValue(int add, bool doubutsu)
+	{
+		S.FeverValue = Math.Min((IsFever() ? S.FeverFrameNokori : S.FeverValue) + add, FEVER_MAX);
+		if (IsFever())
+		{
+			S.FeverFrameNokori = S.FeverValue;
+			return;
+		}
+		(effFeverFrame_, effFeverValue_) = (GAIN_FRAMES, add);
+		if (S.FeverValue < FEVER_MAX)
+			return;
+		if (!doubutsu)
+			ExecEvent(
+				CheckAlreadyEvent(EventData.ID_HAZIMETE_CAMPNETSU_SAIKOU)
+					? EventData.ID_MAIKAI_CAMPNETSU_SAIKOU
+					: EventData.ID_HAZIMETE_CAMPNETSU_SAIKOU,
+				null, null);
+		S.FeverFrameNokori = FEVER_MAX;
+	}
+}

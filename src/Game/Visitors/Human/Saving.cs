@@ -1,0 +1,96 @@
+using data;
+using java.io;
+using zorva.vessa.util;
+
+namespace game;
+
+// The visitor in a save. What he refers to is found when all is loaded; what no longer exists is left out.
+public partial class Human
+{
+	public override void OnSerialize(OutputStream os)
+	{
+		StreamUtil.WriteShort(os, (short)characterIndex_);
+		StreamUtil.WriteByte(os, (sbyte)type_);
+		StreamUtil.WriteFloat(os, vx_);
+		StreamUtil.WriteFloat(os, vy_);
+		StreamUtil.WriteInt(os, frame_);
+		StreamUtil.WriteInt(os, moveFrame_);
+		StreamUtil.WriteInt(os, flag_);
+		StreamUtil.WriteInt(os, state_);
+		StreamUtil.WriteBoolean(os, visible_);
+		StreamUtil.WriteInt(os, lastRenderSeb_);
+		StreamUtil.WriteInt(os, lastRenderFrame_);
+		StreamUtil.WriteLong(os, timeCheckIn_);
+		StreamUtil.WriteBoolean(os, entered_);
+		StreamUtil.WriteInt(os, map_.IndexOf(Visit));
+		StreamUtil.WriteInt(os, VisitAnime?.id_ ?? NONE);
+		StreamUtil.WriteInt(os, VisitGroupIndex);
+		StreamUtil.WriteInt(os, VisitNodeIndex);
+		StreamUtil.WriteBoolean(os, VisitFinish);
+		StreamUtil.WriteBoolean(os, Reach);
+		StreamUtil.WriteInt(os, syouhin_.Count);
+		foreach (Syouhin goods in syouhin_)
+			goods.Serialize(os);
+		StreamUtil.WriteInt(os, map_.HomeList.IndexOf(home_));
+		StreamUtil.WriteInt(os, map_.HumanGroupList.IndexOf(group_));
+		StreamUtil.WriteLong(os, SyuukakuItem?.Id ?? NONE);
+		StreamUtil.WriteInt(os, vehicle_?.id_ ?? NONE);
+		StreamUtil.WriteLong(os, target_?.Id ?? NONE);
+		StreamUtil.WriteLong(os, rideTarget_?.Id ?? NONE);
+		StreamUtil.WriteInt(os, actionNum_);
+		StreamUtil.WriteInt(os, actionNumLimit_);
+		StreamUtil.WriteInt(os, (int)lastActionType_);
+		StreamUtil.WriteInt(os, stayXi_);
+		StreamUtil.WriteInt(os, stayYi_);
+		StreamUtil.WriteInt(os, soubi_.Count);
+		foreach (ChipModel model in soubi_)
+			StreamUtil.WriteInt(os, model.id_);
+	}
+
+	public override void OnDeserialize(InputStream stream)
+	{
+		characterIndex_ = StreamUtil.ReadShort(stream);
+		type_ = StreamUtil.ReadByte(stream);
+		vx_ = StreamUtil.ReadFloat(stream);
+		vy_ = StreamUtil.ReadFloat(stream);
+		frame_ = StreamUtil.ReadInt(stream);
+		moveFrame_ = StreamUtil.ReadInt(stream);
+		flag_ = StreamUtil.ReadInt(stream);
+		state_ = StreamUtil.ReadInt(stream);
+		visible_ = StreamUtil.ReadBoolean(stream);
+		lastRenderSeb_ = StreamUtil.ReadInt(stream);
+		lastRenderFrame_ = StreamUtil.ReadInt(stream);
+		timeCheckIn_ = StreamUtil.ReadLong(stream);
+		entered_ = StreamUtil.ReadBoolean(stream);
+		int visit = StreamUtil.ReadInt(stream);
+		VisitAnime = VisitAnimeData.Find(StreamUtil.ReadInt(stream));
+		VisitGroupIndex = StreamUtil.ReadInt(stream);
+		VisitNodeIndex = StreamUtil.ReadInt(stream);
+		VisitFinish = StreamUtil.ReadBoolean(stream);
+		Reach = StreamUtil.ReadBoolean(stream);
+		syouhin_ = Saved.Read(stream, Syouhin.Read);
+		syouhin_.RemoveAll(static goods => goods.data_ == null);
+		int home = StreamUtil.ReadInt(stream);
+		int group = StreamUtil.ReadInt(stream);
+		long item = StreamUtil.ReadLong(stream);
+		vehicle_ = VehicleData.Find(StreamUtil.ReadInt(stream));
+		long target = StreamUtil.ReadLong(stream);
+		long rideTarget = StreamUtil.ReadLong(stream);
+		actionNum_ = StreamUtil.ReadInt(stream);
+		actionNumLimit_ = StreamUtil.ReadInt(stream);
+		lastActionType_ = (CustomerActionTypes)StreamUtil.ReadInt(stream);
+		stayXi_ = StreamUtil.ReadInt(stream);
+		stayYi_ = StreamUtil.ReadInt(stream);
+		soubi_ = Saved.FindAll(Saved.ReadInts(stream), ChipModel.Find);
+		StreamUtil.AddFinalDeserialize(() =>
+		{
+			Visit = Saved.Find(map_.buildings_, visit);
+			home_ = Saved.Find(map_.HomeList, home);
+			group_ = Saved.Find(map_.HumanGroupList, group);
+			SyuukakuItem = World.GetObject<ItemObject>(item);
+			target_ = map_.GetObject<Human>(target);
+			rideTarget_ = map_.GetObject<Human>(rideTarget);
+			Dress();
+		});
+	}
+}

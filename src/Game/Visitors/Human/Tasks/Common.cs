@@ -1,0 +1,110 @@
+using System.Collections.Generic;
+using data;
+using map;
+using map.effect;
+using R;
+using ui;
+using zorva.vessa.type;
+using zorva.vessa.util;
+
+namespace game;
+
+// What the steps of several tasks do.
+public partial class Human
+{
+	/// <summary>How near a facility has to be that adds to the comfort of tents.</summary>
+	private const int TENT_BONUS_RANGE = 2;
+
+	/// <summary>Frames that it thinks before it plans anew.</summary>
+	private const int THINK_TIME = 10;
+
+	/// <summary>The task says how it looks, from nothing on.</summary>
+	private static Task.PaintInfo Paint(Task task)
+	{
+		task.Paint ??= new Task.PaintInfo(true);
+		task.Paint.Reset();
+		return task.Paint;
+	}
+
+	/// <summary>Does something as people do, in the direction in which it looks.</summary>
+	/// <param name="seb">The action, by any of its animations.</param>
+	private Task.PaintInfo Pose(Task task, int seb) => PoseExactly(task, BodySet.GetSeb(seb, dir_));
+
+	private static Task.PaintInfo PoseExactly(Task task, int seb)
+	{
+		Task.PaintInfo paint = Paint(task);
+		paint.SetSeb(seb, BodySet.GetFrame(seb, task.Frame, true));
+		return paint;
+	}
+
+	/// <summary>Does something as animals do.</summary>
+	private Task.PaintInfo PoseAnimal(Task task, int seb)
+	{
+		Task.PaintInfo paint = Paint(task);
+		seb = BodyAnimalSet.GetSeb(seb, dir_);
+		paint.SetSeb(seb, BodyAnimalSet.GetFrame(seb, task.Frame, true));
+		return paint;
+	}
+
+	/// <summary>Animals only wait while people do something.</summary>
+	internal Task.PaintInfo PoseOrWait(Task task, int seb) =>
+		type_ == TYPE_CUSTOMER ? Pose(task, seb) : PoseAnimal(task, BodyAnimal.WAIT_U);
+
+	/// <summary>Is it over after so many frames? The group still waits for its animals.</summary>
+	private bool EndAfter(Task task, int time)
+	{
+		if (task.Frame < time)
+			return false;
+		VisitFinish = true;
+		return group_?.IsFinishTask() ?? true;
+	}
+
+	/// <summary>All are happier during a fever, but for invited guests.</summary>
+	private int AddFever(int manzoku) => apdat_.IsFever() && !IsInvited ? manzoku * 2 : manzoku;
+
+	/// <summary>Pays for a facility, and may get points for research there.</summary>
+	/// <param name="offH">How much higher that shows.</param>
+	/// <returns>The frame in which the picture of the points ends.</returns>
+	private int PayVisit(Building building, int offH = 0)
+	{
+		PayMoney(building.GetRyoukin(this, 0), building.GetRyoukinBonus(this), 1, offH);
+		building.GetRandomKenkyuuPt(this, out int type, out int value);
+		return type == NONE ? 0 : MyEffect.AddGetKenkyuuPt(this, type, value, 0);
+	}
+
+	/// <summary>A guest enjoys that there is something near his tent.</summary>
+	internal void EnjoyTent()
+	{
+		Location here = GetLocation();
+		List<Building> buildings = apdat_.GetAroundBuilding(map_, here.Xi, here.Yi, TENT_BONUS_RANGE, null, NONE);
+		if (buildings.Count == 0)
+			return;
+		int start = AppData.Random(buildings.Count);
+		for (int i = 0; i < buildings.Count; i++)
+		{
+			Building building = buildings[(start + i) % buildings.Count];
+			int comfort = building.Model.Check(ChipModel.FLAG_TENT_NI_BOUNUS) ? building.GetParam(ChipModel.PARAM1, false, true) : 0;
+			if (comfort == 0)
+				continue;
+			int manzoku = AddFever(comfort);
+			Point center = building.GetCenter();
+			int y = center.Y - building.Mapchip.GetFloorHeight() - GameMap.STEP_Y;
+			MyEffect.AddManzokuGet2(0, this, manzoku, MyEffect.AddManzokuGetPre(this, center.X, y, manzoku, 0));
+			return;
+		}
+	}
+
+	/// <summary>The group stops what it does, and its leader soon plans anew.</summary>
+	private void ReleaseGroup()
+	{
+		ClearTask();
+		Tasks.AddWait(THINK_TIME);
+	}
+
+	/// <summary>The camera no longer follows it.</summary>
+	private void LeaveCamera()
+	{
+		if (World.Camera.FollowTarget == this)
+			World.Camera.SetFollowTarget(null, 1, 6, 0);
+	}
+}

@@ -1,0 +1,22 @@
+using R;
+using ui;
+using zorva.vessa.util;
+
+namespace game;
+
+// Standing about.
+public partial class Human
+{
+	/// <summary>Whoever has that long says something now and then.</summary>
+	private const int LONG_IDLE = 100;
+
+	private bool DoIdle(Task task)
+	{
+		int time = task[0];
+		if (type_ != TYPE_NORIMONO)
+			PoseOrWait(task, Body.WAIT_U);
+		if (type_ == TYPE_CUSTOMER && time >= LONG_IDLE && task.Frame == 40 && IsTalkative() && actionNum_ % 3 is not 2 and var mood)
+			SetFukidashi(mood == 0 ? Fukidashi.YAHHO : Fukidashi.WAI, GREETING_TIME, 0, null);
+		return EndAfter(task, time);
+	}
+}

@@ -1,0 +1,206 @@
+using data;
+using map;
+using map.effect;
+using R;
+using ui;
+using zorva.framework.map.data;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace game;
+
+// A visit of a facility. The leader pays, gets the goods, and decides where the group goes next.
+public partial class Human
+{
+	private const int STAY_TIME = 120;
+	private const int STAY_PAY_FRAME = 50;
+
+	/// <summary>Guests are soon done at the reception.</summary>
+	private const int RECEPTION_TIME = 40;
+	private const int RECEPTION_PAY_FRAME = 20;
+
+	/// <summary>Frames after the payment in which guests are content.</summary>
+	private const int CONTENT_DELAY = 40;
+
+	/// <summary>How high somebody climbs.</summary>
+	private const int CLIMB_HEIGHT = 10;
+	private const int CLIMB_TIME = 20;
+
+	private bool IsAtReception => Visit?.Model.type_ == ChipModel.TYPE_KANRIGOYA;
+
+	private bool DoStay(Task task)
+	{
+		Building visit = Visit;
+		bool isShort = type_ == TYPE_CUSTOMER && IsAtReception;
+		int time = isShort ? RECEPTION_TIME : STAY_TIME;
+		int payFrame = isShort ? RECEPTION_PAY_FRAME : STAY_PAY_FRAME;
+
+		if (IsAtReception && IsGroupOwner && home_ is { Model: null } && !IsReceived && !Receive(task))
+			return false;
+		Task.PaintInfo paint = Paint(task);
+		if (visit != null)
+			TakePlace(task, visit);
+		VisitAnimeData anime = VisitAnime;
+		if (visit != null && task.Frame == 0)
+			BeginVisit(visit);
+		if (syouhin_ is [{ state_: Syouhin.STATE_NORMAL or Syouhin.STATE_CONTINUE, data_.VisitAnime: { } use }, ..])
+			anime = use;
+
+		if (type_ != TYPE_CUSTOMER)
+			paint.SetSeb(BodyAnimal.KYUUKEI_D, BodyAnimalSet.GetFrame(BodyAnimal.KYUUKEI_D, task.Frame, true));
+		else
+			PoseVisit(task, anime);
+		if (IsGroupOwner)
+			LeadVisit(task, visit, payFrame);
+		if (visit?.Model.type_ == ChipModel.TYPE_SEISAKUBUTSU && task.Frame == time - visit.GetBuildEffectTime())
+			visit.StartRemoveEffect();
+		if (!EndAfter(task, time))
+			return false;
+		EndVisit(visit, anime);
+		return true;
+	}
+
+	/// <summary>Goes to its place at the facility, which may be inside, where nobody sees it.</summary>
+	private void TakePlace(Task task, Building visit)
+	{
+		if (!visit.Model.Check(ChipModel.FLAG_EXPOSURE) || visit.CheckBlindArea(Position.X, Position.Y))
+			visible_ = false;
+		if (IsGroupOwner && HasShow(visit) && visit.FindObject(0) is { } show)
+			show.Show = show.Play = true;
+		if (visit.ModelId == ChipModel.ID_KIKYUU)
+		{
+			RideBalloon(task, visit);
+			return;
+		}
+		if (visit.ModelId is ChipModel.ID_ONSEN or ChipModel.ID_MIZUUMI)
+		{
+			visit.GetUsagePosition(VisitGroupIndex, VisitNodeIndex, out Point pos, out int dir);
+			StandAt(pos, dir);
+			if (visit.ModelId == ChipModel.ID_MIZUUMI)
+				Position.Y += apdat_.frmGame_.draw_ / 10 % 2 * (VisitGroupIndex == 0 ? -1 : 1);
+		}
+		task.Paint.Pos.H = visit.GetUsageHeight(VisitGroupIndex, VisitNodeIndex);
+	}
+
+	/// <summary>The leader rides up with the balloon until it is out of sight. It is drawn with him.</summary>
+	private void RideBalloon(Task task, Building visit)
+	{
+		const int TOP = 99;
+		if (!IsGroupOwner)
+		{
+			visible_ = false;
+			return;
+		}
+		ChipObject balloon = visit.Objects[VisitGroupIndex];
+		if (task.Frame == 0)
+			balloon.Show = false;
+		else if (task.Frame > TOP)
+			balloon.Show = true;
+		Seb seb = Chip.seb[balloon.Seb];
+		task.Paint.Pos.H = GetBasketY(seb, 0) + 8 - GetBasketY(seb, int.Min(task.Frame, TOP));
+	}
+
+	private static int GetBasketY(Seb seb, int frame) => seb.GetSprite(frame, 2)[7];
+
+	private void BeginVisit(Building visit)
+	{
+		if (visit.ModelId == ChipModel.ID_SUIZIBA)
+			EventData.data[EventData.ID_HAZIMETE_SUIZIBA_RIYOU1].CheckAndExecute(characterIndex_, null, null);
+		VisitAnime = ((MapChip)visit.Mapchip).GetRandomVisitAnimeData(null, group_.Num, VisitGroupIndex);
+		if (IsGroupOwner && syouhin_.Count == 0)
+			TakeGoods(visit);
+	}
+
+	private void PoseVisit(Task task, VisitAnimeData anime)
+	{
+		Task.PaintInfo paint = task.Paint;
+		int seb = BodySet.GetSeb(anime?.sebChara_ ?? Body.WAIT_U, dir_);
+		paint.SetSeb(seb, BodySet.GetFrame(seb, task.Frame + 10 * (group_?.GetIndex(this) ?? 0), true));
+		if (IsGroupOwner && anime is { fukidashi_.Length: > 0 })
+			TalkOfVisit(task, anime);
+		if (seb is Body.NOBORU_R or Body.NOBORU_L or Body.NOBORU_KODOMO_R or Body.NOBORU_KODOMO_D)
+		{
+			int height = Graph.Easing(0, CLIMB_HEIGHT, CLIMB_TIME, task.Frame % CLIMB_TIME, 0);
+			paint.Pos.H += task.Frame / CLIMB_TIME % 2 == 0 ? height : CLIMB_HEIGHT - height;
+		}
+		if (IsAtReception && task.Frame is >= 20 and <= 30)
+		{
+			seb = BodySet.GetSeb(Body.MONYOMONYO_U, dir_);
+			paint.SetSeb(seb, BodySet.GetFrame(seb, 0, true));
+		}
+	}
+
+	/// <summary>What guests say of a facility comes before what they say of what they do there.</summary>
+	private void TalkOfVisit(Task task, VisitAnimeData anime)
+	{
+		if (task.Frame != (Visit?.ModelId == ChipModel.ID_KIKYUU ? 20 : 10) || !IsTalkative())
+			return;
+		int[] words = Visit?.Model.fukidashi_ is { Length: > 0 } own ? own : anime.fukidashi_;
+		SetFukidashi(new Point(0, 0, (int)task.Paint.Pos.H), words[AppData.Random(words.Length)], 20, 0, null);
+	}
+
+	private void LeadVisit(Task task, Building visit, int payFrame)
+	{
+		if (task.Frame == 40)
+			ShowPurchase(task, visit);
+		if (visit == null)
+			return;
+		if (task.Frame == payFrame)
+		{
+			if (IsAtReception && !IsReceived && home_?.Model != null)
+				CompleteReception();
+			else if (!visit.Model.IsCampChipModel())
+				PayVisit(visit, visit.ModelId == ChipModel.ID_DORAMUKAN_HURO ? (int)task.Paint.Pos.H : 0);
+		}
+		else if (task.Frame == payFrame + CONTENT_DELAY)
+			StayFinish(visit);
+	}
+
+	private void ShowPurchase(Task task, Building visit)
+	{
+		int floor = Cell?.GetFloorHeight() ?? 0;
+		if (visit?.ModelId == ChipModel.ID_EQUIPMENT00 && visit.FindObject(1) is { Show: false } part)
+		{
+			part.Show = true;
+			Point center = visit.GetCenter();
+			MyEffect.AddComAnime(Com.EFFECT00, center.X, center.Y - floor, 0);
+		}
+		if (task.Id == HumanTask.ID_SYOKUZI_KAU)
+			MyEffect.AddComAnime(Com.EFFECT00, Position.X, Position.Y - (Position.H + floor) - 20, 0);
+	}
+
+	private void EndVisit(Building visit, VisitAnimeData anime)
+	{
+		visible_ = true;
+		if (IsGroupOwner)
+		{
+			if (visit != null)
+			{
+				if (visit.ModelId == ChipModel.ID_KIKYUU)
+					visit.Objects[VisitGroupIndex].Show = true;
+				if (IsInvited && visit.Model.GetSyoutaiKekkaText().Count > 0)
+					Remember(visit.Model);
+			}
+			UseGoods(visit, anime);
+			LeaveFacility(visit);
+		}
+		if (task_.Empty)
+			Tasks.AddWait(THINK_TIME);
+	}
+
+	/// <summary>The group plans anew, but for the reception, behind which it has something to do.</summary>
+	private void LeaveFacility(Building visit)
+	{
+		if (visit?.Model.type_ == ChipModel.TYPE_SEISAKUBUTSU)
+			DestroyVisit();
+		bool isFree = Visit != null && !IsAtReception;
+		ClearQueue();
+		ClearVisit();
+		if (!isFree)
+			return;
+		ClearTask();
+		if (!CheckSleepTime())
+			Action();
+	}
+}

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>A facility before it is built.</summary>
+internal sealed class FacilityConfirmWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>A facility that stands on the map.</summary>
+internal sealed class FacilityInfoWindow : UnfinishedWindow;

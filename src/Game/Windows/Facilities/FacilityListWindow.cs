@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>All facilities of one kind.</summary>
+internal sealed class FacilityListWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>A kind of facility before it is strengthened.</summary>
+internal sealed class StrengthenConfirmWindow : UnfinishedWindow;

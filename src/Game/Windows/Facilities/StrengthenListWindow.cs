@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>The kinds of facilities that can be strengthened.</summary>
+internal sealed class StrengthenListWindow : UnfinishedWindow;

@@ -1,0 +1,55 @@
+using ui;
+using zorva.framework.form;
+using zorva.vessa.ui;
+
+namespace form;
+
+/// <summary>
+/// What one of the game's windows shows and does. Its form has the cursor, what the opener has set, and what windows share. All
+/// else is kept in the window's own fields.
+/// </summary>
+internal abstract class GameWindow
+{
+	public SubForm Form { protected get; init; }
+
+	/// <summary>Does it darken what lies behind it, and show the camp's bar above?</summary>
+	public virtual bool IsVisible => true;
+
+	/// <summary>Does the player need to see his research points with it?</summary>
+	public virtual bool ShowsResearchPoints => false;
+
+	protected static AppData apdat_ => AppData.GetInstance();
+
+	protected static Canvas canvas_ => Canvas.GetInstance();
+
+	protected static GameView view_ => GameView.GetInstance();
+
+	protected static GamePad pad_ => GamePad.GetInstance();
+
+	/// <summary>Comes once, when the window opens. The form has all that the opener has set.</summary>
+	public virtual void Init()
+	{
+	}
+
+	/// <summary>Comes with every frame while the window is on top.</summary>
+	public virtual WindowUpdate Update() => WindowUpdate.GoOn;
+
+	/// <summary>Draws the window above the form's widgets, and says what can be touched.</summary>
+	public virtual void Draw(Graphics g)
+	{
+	}
+
+	/// <summary>Changes the words on the soft keys, by their numbers.</summary>
+	public virtual void UpdateSoftLabel(ref int left, ref int right)
+	{
+	}
+
+	/// <summary>The back key was pressed while no soft key goes back: what can only be read goes on.</summary>
+	public virtual void PressBack() => canvas_.KeyClick(Canvas.KEY_SELECT);
+
+	/// <summary>Another page was touched.</summary>
+	public virtual void TurnTo(int page) => Form.page_ = page;
+
+	/// <summary>Was the soft key just pressed that goes back?</summary>
+	protected static bool IsBackPressed() => ZvSoftLabel.MODORU.IsPush();
+}

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>What belongs to some goods.</summary>
+internal sealed class GoodsContentsWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>All that is known of some goods.</summary>
+internal sealed class GoodsInfoWindow : UnfinishedWindow;

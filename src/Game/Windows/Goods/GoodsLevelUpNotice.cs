@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>Tells that goods have got better.</summary>
+internal sealed class GoodsLevelUpNotice : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>The animals that are known.</summary>
+internal sealed class AnimalListWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>What a kind of guest has bought.</summary>
+internal sealed class BelongingsWindow : UnfinishedWindow;

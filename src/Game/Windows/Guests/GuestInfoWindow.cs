@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>A kind of guest.</summary>
+internal sealed class GuestInfoWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>Tells of money that the player got.</summary>
+internal sealed class MoneyNotice : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>The issues of the newsletter.</summary>
+internal sealed class NewsletterListWindow : UnfinishedWindow;

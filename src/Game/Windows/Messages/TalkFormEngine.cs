@@ -1,0 +1,17 @@
+using data;
+using R;
+using zorva.framework.data;
+using zorva.framework.form;
+using zorva.vessa.ui;
+
+namespace form;
+
+/// <summary>Shows who speaks as everybody is seen in the game.</summary>
+public class TalkFormEngine : ZvTalkFormEngine
+{
+	protected override void DrawChara(Graphics g, int x, int y, ZvDataPack chara)
+	{
+		if (chara.Get<Character>() is { } speaker)
+			speaker.Draw(g, x, y, speaker.type_ == Character.TYPE_ANIMAL ? BodyAnimal.WAIT_D : Body.WAIT_D, 0, -1, -1);
+	}
+}

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>What has been achieved, and the rewards.</summary>
+internal sealed class AchievementsWindow : UnfinishedWindow;

@@ -1,0 +1,151 @@
+using System.Linq;
+using R;
+using ui;
+using zorva.framework.component;
+using zorva.framework.view;
+using zorva.vessa.surface;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using static form.MyFormBase;
+using static ui.AppData;
+
+namespace form;
+
+/// <summary>
+/// The player chooses what of a finished game the next one begins with. The answer is 1 when he wants to start, and 0 when he went back.
+/// </summary>
+internal sealed class CarryOverWindow : GameWindow
+{
+	private static readonly int CURSOR_ROW_COLOR = Graphics.GetColorOfRGB(255, 200, 205);
+
+	// What the window says of the present choice: of each row, and of the points that are left.
+	private (string Amount, string Cost)[] offerTexts_;
+	private string pointsLeftText_;
+
+	private TouchOption.OnTouchEventDelegate onStartTouched_;
+
+	private long PointsLeft => apdat_.GetHighScore() - Hikitsugi.GetTotalCost();
+
+	public override void Init()
+	{
+		Form.result_ = 0;
+		Form.Buttons = [LT("スタート")];
+		// The button takes no cursor, or the list would jump to its end just when the player has to look for what to drop.
+		onStartTouched_ = e =>
+		{
+			if (e.type == TouchEvent.TYPE_CLICK)
+				StartCarryOver();
+		};
+		WordChoice();
+	}
+
+	public override WindowUpdate Update()
+	{
+		int row = Form.select_;
+		Form.ScrollControl(Hikitsugi.VALUES.Length, SubForm.LIST_H_NUM_CMD, 1, Form.Buttons);
+		// A key that has brought the cursor to a row doesn't change that too.
+		if (row != Form.select_)
+			return WindowUpdate.GoOn;
+		if (row == Hikitsugi.VALUES.Length)
+		{
+			if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+				StartCarryOver();
+		}
+		else if (ReadChange(row) is not 0 and var change)
+		{
+			Hikitsugi.AddValue(row, change);
+			WordChoice();
+		}
+		return WindowUpdate.GoOn;
+	}
+
+	/// <summary>Does the player want one more of a row, or one less?</summary>
+	private int ReadChange(int row)
+	{
+		if (Hikitsugi.IsCheckBox(row))
+			return !canvas_.CheckKeyPulse(Canvas.KEY_SELECT) ? 0 : Hikitsugi.IsSelected(row) ? -1 : 1;
+		return canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? -1 : canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0;
+	}
+
+	private void WordChoice()
+	{
+		offerTexts_ =
+		[
+			.. Enumerable.Range(0, Hikitsugi.VALUES.Length)
+				.Select(static row => ("+" + Comma(Hikitsugi.GetHikitsugiValue(row)), Comma(Hikitsugi.GetCost(row)))),
+		];
+		pointsLeftText_ = LT("残りｸﾘｱﾎﾟｲﾝﾄ:<0>", PointsLeft);
+	}
+
+	private void StartCarryOver()
+	{
+		if (PointsLeft < 0)
+			Form.Push(LT("クリアポイントがオーバーしています。項目を減らしてください。"));
+		else
+			Form.Pop(1);
+	}
+
+	public override void Draw(Graphics g)
+	{
+		int rows = Hikitsugi.VALUES.Length;
+		WindowInfo window = Window.Draw(
+			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("強くてニューゲーム"), 8, 24, 27);
+		Rect row = new(window.Box.Left + 5, window.Box.Top + 5, window.Box.Width - 17, SubForm.DEFAULT_LIST_HEIGHT);
+		ZvGameView.AddTouch(
+			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, SubForm.LIST_H_NUM_CMD * row.Height, ZvGameView.VALUE_SCROLL,
+			TouchOption.Create([rows, SubForm.LIST_H_NUM_CMD, ZvGameView.VALUE_SELECT]));
+		g.SetColor(GUtil.COLOR_BLUE);
+		g.DrawString(LT("何を引き継ぎますか？"), row.X, window.Header.Y);
+		g.DrawString(LT("ｸﾘｱﾎﾟｲﾝﾄ"), row.Right, window.Header.Y, Graphics.ANCHOR_RIGHT);
+		g.SetColor(PointsLeft < 0 ? GUtil.COLOR_RED : GUtil.COLOR_BLUE);
+		g.DrawString(pointsLeftText_, window.Box.Left, window.Footer.Y);
+
+		for (int i = Form.scrollValue_; i < Form.scrollValue_ + SubForm.LIST_H_NUM_CMD; i++, row.Y += row.Height)
+			DrawOffer(g, row, i);
+
+		int width = g.StringWidth(Form.Buttons[0]) + 20;
+		g.SetColor(Graphics.BLACK);
+		window.DrawCommandBox(
+			Form.Buttons[0], window.Box.Right - width - 4, window.Bottom - 24, width, true, Form.select_ == rows, 0,
+			TouchOption.Create().OnTouchEvent(onStartTouched_));
+	}
+
+	private void DrawOffer(Graphics g, Rect row, int index)
+	{
+		const int RIGHT = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
+		Hikitsugi.Offer offer = Hikitsugi.VALUES[index];
+		(string amount, string cost) = offerTexts_[index];
+		int middle = row.Y + row.Height / 2;
+		int choiceRight = row.Right - 60;
+		if (index == Form.select_)
+			g.FillRect(row.X, row.Y, row.Width, row.Height, CURSOR_ROW_COLOR);
+		ZvGameView.AddTouch(
+			g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | index,
+			TouchOption.Create(TouchOption.FLAG_MARKER));
+		g.SetColor(PointsLeft < offer.Cost ? GUtil.COLOR_RED : GUtil.COLOR_BLUE);
+		g.DrawString(cost, row.Right - 2, middle, RIGHT);
+		g.SetColor(GUtil.COLOR_BLACK);
+		g.DrawString(offer.Name, row.X + 2, middle, Graphics.ANCHOR_MIDDLE);
+		if (Hikitsugi.IsCheckBox(index))
+			Com.IconCheckBox.DrawAnchor(g, choiceRight, middle, Hikitsugi.IsSelected(index) ? 1 : 0, RIGHT);
+		else
+			g.DrawString(amount, choiceRight, middle, RIGHT);
+		if (index != Form.select_)
+			return;
+		if (!Hikitsugi.IsCheckBox(index))
+			DrawCounterArrows(g, choiceRight - g.StringWidth(amount) - 15, choiceRight + 10, middle);
+		Com.FingerR.Draw(g, row.X - 10, row.Y + 8);
+	}
+
+	/// <summary>Two arrows that hold the keys for less and for more.</summary>
+	private void DrawCounterArrows(Graphics g, int left, int right, int y)
+	{
+		int sway = Form.loopCounter_ % 20 / 5;
+		ZvGameView.AddTouch(
+			g, ZvGameView.ID_ARROW, left - sway, y, Com.Barw, Dir.LEFT, ZvGameView.KEYID_LEFT,
+			TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY).Margin(20, -10, 10, 10));
+		ZvGameView.AddTouch(
+			g, ZvGameView.ID_ARROW, right + sway, y, Com.Barw, Dir.RIGHT, ZvGameView.KEYID_RIGHT,
+			TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY).Margin(-10, 0, 10, 10));
+	}
+}

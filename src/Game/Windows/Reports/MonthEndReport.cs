@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>The shop's month.</summary>
+internal sealed class MonthEndReport : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>How the camp is doing, and its accounts.</summary>
+internal sealed class OverallReport : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>A research before it begins.</summary>
+internal sealed class ResearchConfirmWindow : UnfinishedWindow;

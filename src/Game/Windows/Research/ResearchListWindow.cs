@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>The research on offer.</summary>
+internal sealed class ResearchListWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>A site in the camp.</summary>
+internal sealed class SiteInfoWindow : UnfinishedWindow;

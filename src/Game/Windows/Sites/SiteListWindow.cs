@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>All sites of one kind.</summary>
+internal sealed class SiteListWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>The settings.</summary>
+internal sealed class SettingsWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>Keeps the player waiting for some frames.</summary>
+internal sealed class WaitWindow : UnfinishedWindow;

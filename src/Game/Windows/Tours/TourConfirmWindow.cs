@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>A guest before he is invited.</summary>
+internal sealed class TourConfirmWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>The guide for an invited animal.</summary>
+internal sealed class TourGuideWindow : UnfinishedWindow;

@@ -1,0 +1,4 @@
+namespace form;
+
+/// <summary>Tells that a town likes the shop better.</summary>
+internal sealed class TownRankUpNotice : UnfinishedWindow;
