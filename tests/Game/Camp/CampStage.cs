@@ -1,6 +1,6 @@
 using System;
 using data;
-using ui;
+using form;
 using ui.formula;
 using zorva.framework.form;
 using zorva.framework.script;
