@@ -59,6 +59,7 @@ public partial class SubForm : MyFormBase
 		if (BitOperations.PopCount((uint)(canvas_.GetKeyState() & ARROW_KEYS)) > 1)
 			canvas_.ClearKeyBuffer();
 		loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
+		AppData.UpdateNewFrame();
 		UpdateComponents();
 		if (window_.Update() == WindowUpdate.GoOn && ZvSoftLabel.MODORU.IsPush())
 			Pop();

@@ -23,7 +23,7 @@ public partial class MenuComponent
 		if (state == MenuStates.Dark)
 			g.FillRect(x, y, width, height, DARK);
 		if (CheckParam(menu.Id, "new"))
-			AppData.GetInstance().DrawNewAnime(g, x, y, 0);
+			AppData.GetInstance().DrawNewAnime(g, (int)x, (int)y, 0);
 	}
 
 	/// <summary>Draws a number in a small frame about a point.</summary>
