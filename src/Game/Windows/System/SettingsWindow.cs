@@ -64,7 +64,7 @@ internal sealed class SettingsWindow : GameWindow
 			Setting setting = SETTINGS[row];
 			int y = window.Box.Top + 10 + ROW * row;
 			if (row == Form.select_)
-				g.FillRect(window.Box.Left + 9, y - 1, 56, 14, CURSOR_COLOR);
+				g.FillRect(window.Box.Left + 9, y - 1, setting.Options == null ? 56 : 44, 14, CURSOR_COLOR);
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_KEYDOWN, -120, y - 6, window.Box.Left + 160, ROW, ZvGameView.VALUE_SELECT | row);
 			g.SetColor(TEXT_COLOR);
@@ -113,7 +113,7 @@ internal sealed class SettingsWindow : GameWindow
 		int chosen = last - Form.GetTouchValue(setting.Kind, 0);
 		for (int i = 0; i <= last; i++)
 		{
-			ZvUtil.DivisionArea cell = ZvUtil.GetDivisionArea(box.Left + 75, box.Right - 15, 2, i, last + 1);
+			ZvUtil.DivisionArea cell = ZvUtil.GetDivisionArea(box.Left + 72, box.Right - 22, 2, i, last + 1);
 			int middle = (cell.Left + cell.Right) / 2;
 			bool locked = setting.Options[i] == HIGH_SPEED && !IsHighSpeedOpen;
 			if (i == chosen)
@@ -130,8 +130,8 @@ internal sealed class SettingsWindow : GameWindow
 				TouchOption.Create().ExtendValues(ZvGameView.VALUE_SELECT | row));
 		}
 		int sway = Form.loopCounter_ % 20 / 5;
-		Com.Barw.Draw(g, box.Left + 68 - sway, y + 4, Dir.LEFT, -1);
-		Com.Barw.Draw(g, box.Right - 15 + sway, y + 4, Dir.RIGHT, -1);
+		Com.Barw.DrawAnchor(g, box.Left + 64 - sway, y + 6, Dir.LEFT, CENTERED);
+		Com.Barw.DrawAnchor(g, box.Right - 14 + sway, y + 6, Dir.RIGHT, CENTERED);
 	}
 
 	private void DrawExplanation(Graphics g, in WindowInfo window)
