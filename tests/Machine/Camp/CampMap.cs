@@ -7,6 +7,9 @@ namespace Tests.Camp;
 /// <summary>A small camp. Land that wasn't bought yet lies in the shade, and nothing that was built there shows.</summary>
 internal sealed class CampMap : ZvMap<ZvStage, ZvFloor<CampCell>, CampCell, ZvBuilding, Thing>
 {
+	/// <summary>The model on which people sit.</summary>
+	public const int BENCH = 10;
+
 	public override int OnGetDefaultGround(int xi, int yi) => 0;
 
 	public override void OnStaticRenderMapChip(

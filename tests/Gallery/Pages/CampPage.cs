@@ -1,0 +1,67 @@
+using System;
+using Tests.Camp;
+using zorva.framework.component;
+using zorva.framework.map.data;
+using zorva.framework.view;
+using zorva.vessa.surface;
+using zorva.vessa.type;
+
+namespace Gallery;
+
+/// <summary>A camp on hills with a hundred people. The view follows whoever is tapped.</summary>
+internal sealed class CampPage() : Page(null)
+{
+	private const string PACKAGE = "hills";
+	private const string SPRITES = "things";
+	private const int PEOPLE = 0;
+
+	private WorldComponent? world_;
+
+	public override bool Init()
+	{
+		if (!ModelCore.HasData(PACKAGE))
+		{
+			Thing.Sprites.Load(SPRITES, 0);
+			foreach (Thing thing in Thing.MakeAll(PACKAGE))
+				ModelCore.Data(PACKAGE).Add(thing.MakeCore());
+		}
+		world_ = AddComponent(new WorldComponent(PACKAGE));
+		CampMap map = world_.Add(new CampMap());
+		map.Load(PACKAGE, "hills.mab");
+		map.SetViewRange(map.Lot, new Padding(40, 40, 40, 40));
+		Random random = new(1);
+		for (int who = 0; who < PEOPLE; who++)
+			world_.Add(new Camper(map, who) { Position = FindPlace(map, random) });
+		world_.Camera.TouchEventHandler = OnTouch;
+		world_.Camera.SetCenter(map.ViewRange.Center.X, map.ViewRange.Center.Y);
+		return base.Init();
+	}
+
+	public override bool Update()
+	{
+		ZvGameView view = ZvGameView.GetInstance();
+		world_!.Camera.MoveCursor(new Rect(0, 0, view.GetGameWidth(), view.GetGameHeight()), true);
+		return base.Update();
+	}
+
+	/// <summary>A dry cell that nothing stands on.</summary>
+	private static PointF FindPlace(CampMap map, Random random)
+	{
+		while (true)
+		{
+			Location cell = new(random.Next(map.Width), random.Next(map.Height), 0);
+			if (map.Mapchips[cell.Yi][cell.Xi] is { Building: null } chip && chip.CheckRoute(Dir.UP))
+				return map.GetCellCenter(cell);
+		}
+	}
+
+	private void OnTouch(int type, int v, TouchEvent e)
+	{
+		const int REACH = 12;
+		if (type != TouchEvent.TYPE_CLICK)
+			return;
+		foreach (Camper camper in world_!.GetObjects<Camper>())
+			if (Math.Abs(camper.Position.X - e.x) < REACH && Math.Abs(camper.Position.Y - camper.GetFloorHeight() - REACH - e.y) < REACH)
+				world_.Camera.SetFollowTarget(camper, new Point(0, 0, REACH), 1, 6, 0);
+	}
+}
