@@ -1,7 +1,6 @@
 using System.IO;
 using System.Linq;
 using data;
-using Framework;
 using Xunit;
 using zorva.framework.data;
 using zorva.vessa.ui;
@@ -10,20 +9,13 @@ namespace Content.Tests;
 
 public sealed class TablesTest : CommandTest
 {
-	private const string KINDS = "id\tsort\tname\tflag\trotation\n1\t0\tfood\t0\t0,4,-1,-1\n2\t0\tdrink\t0\t0,4,8,9,2\n";
+	private const string KINDS = "id\tsort\tname\tflag\trotation\twidth\n1\t0\tfood\t0\t0,4,-1,-1\t1\n2\t0\tdrink\t0\t0,4,8,9,2\t2\n";
 	private const string TALK = "id\tsort\tname\tflag\tnext\ttext\n3\t0\thello\t0\t-1\tOh, a guest!\tHello\\nthere\t\n";
 	private const string GOODS = "id\tsort\tname\tflag\tkinds\texplain\tterms\teffect\n";
 
-	static TablesTest()
-	{
-		Registration.Add<KindData>();
-		Registration.Add<GoodsData>();
-		Registration.Add<SpeechData>();
-		Registration.Add<ShopEngine>();
-	}
-
 	public TablesTest()
 	{
+		ShopTables.Register();
 		Directory.CreateDirectory(At("content/texts"));
 		Directory.CreateDirectory(At("content/languages"));
 		Write("content/tables/kinds.tsv", KINDS);

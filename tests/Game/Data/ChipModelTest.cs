@@ -50,6 +50,10 @@ public sealed class ChipModelTest
 	}
 
 	[Fact]
+	public void TheMapKnowsWhichFramesAreDrawnByLot() =>
+		Assert.Equal([[0, 60], [1, 8]], new ChipModel { random_ = [[0, 60], [1, 8]] }.MakeCore().random_);
+
+	[Fact]
 	public void StockIsTakenInTwoSteps()
 	{
 		ChipModel model = new() { stock_ = 5 };
