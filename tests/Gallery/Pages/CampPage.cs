@@ -13,7 +13,7 @@ internal sealed class CampPage() : Page(null)
 {
 	private const string PACKAGE = "hills";
 	private const string SPRITES = "things";
-	private const int PEOPLE = 0;
+	private const int PEOPLE = 100;
 
 	private WorldComponent? world_;
 
