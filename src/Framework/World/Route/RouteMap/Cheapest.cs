@@ -97,7 +97,7 @@ public partial class RouteMap
 	public ZvMapChip GetNearMapchip(MapObject obj, ZvBuilding building)
 	{
 		Location loc = obj.GetLocation();
-		return GetNearMapchip(obj, loc.Xi, loc.Yi, building);
+		return map_.CheckDataRange(loc.Xi, loc.Yi) ? GetNearMapchip(obj, loc.Xi, loc.Yi, building) : null;
 	}
 
 	private static List<Location> GetCells(RouteNode goal)
