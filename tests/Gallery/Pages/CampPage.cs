@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Tests.Camp;
 using zorva.framework.component;
 using zorva.framework.map.data;
@@ -8,7 +9,7 @@ using zorva.vessa.type;
 
 namespace Gallery;
 
-/// <summary>A camp on hills with a hundred people. The view follows whoever is tapped.</summary>
+/// <summary>A camp on hills with a hundred people. The view follows whoever is nearest to a tap.</summary>
 internal sealed class CampPage() : Page(null)
 {
 	private const string PACKAGE = "hills";
@@ -57,11 +58,10 @@ internal sealed class CampPage() : Page(null)
 
 	private void OnTouch(int type, int v, TouchEvent e)
 	{
-		const int REACH = 12;
 		if (type != TouchEvent.TYPE_CLICK)
 			return;
-		foreach (Camper camper in world_!.GetObjects<Camper>())
-			if (Math.Abs(camper.Position.X - e.x) < REACH && Math.Abs(camper.Position.Y - camper.GetFloorHeight() - REACH - e.y) < REACH)
-				world_.Camera.SetFollowTarget(camper, new Point(0, 0, REACH), 1, 6, 0);
+		PointF place = new(e.x, e.y, 0);
+		Camper nearest = world_!.GetObjects<Camper>().MinBy(camper => (camper.Position - place).Length2)!;
+		world_.Camera.SetFollowTarget(nearest, 1, 6, 0);
 	}
 }

@@ -44,7 +44,7 @@ internal sealed class Camper(CampMap map, int who) : MapObject(map, static (walk
 
 	private void Plan()
 	{
-		const int STROLLS = 3;
+		const int STROLLS = 12;
 		const int STAY = 100;
 		ClearQueue();
 		int choice = random_.Next(map.buildings_.Count + STROLLS);
