@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Tests.Camp;
 using zorva.framework.component;
@@ -30,9 +29,7 @@ internal sealed class CampPage() : Page(null)
 		CampMap map = world_.Add(new CampMap());
 		map.Load(PACKAGE, "hills.mab");
 		map.SetViewRange(map.Lot, new Padding(40, 40, 40, 40));
-		Random random = new(1);
-		for (int who = 0; who < PEOPLE; who++)
-			world_.Add(new Camper(map, who) { Position = FindPlace(map, random) });
+		map.Populate(PEOPLE);
 		world_.Camera.TouchEventHandler = OnTouch;
 		world_.Camera.SetCenter(map.ViewRange.Center.X, map.ViewRange.Center.Y);
 		return base.Init();
@@ -43,17 +40,6 @@ internal sealed class CampPage() : Page(null)
 		ZvGameView view = ZvGameView.GetInstance();
 		world_!.Camera.MoveCursor(new Rect(0, 0, view.GetGameWidth(), view.GetGameHeight()), true);
 		return base.Update();
-	}
-
-	/// <summary>A dry cell that nothing stands on.</summary>
-	private static PointF FindPlace(CampMap map, Random random)
-	{
-		while (true)
-		{
-			Location cell = new(random.Next(map.Width), random.Next(map.Height), 0);
-			if (map.Mapchips[cell.Yi][cell.Xi] is { Building: null } chip && chip.CheckRoute(Dir.UP))
-				return map.GetCellCenter(cell);
-		}
 	}
 
 	private void OnTouch(int type, int v, TouchEvent e)
