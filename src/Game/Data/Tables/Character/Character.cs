@@ -134,7 +134,7 @@ public partial class Character : FindableData<Character>
 	public int tensyon_;
 	public int auraFrame_;
 
-	public List<Kounyuu> kounyuuRireki_;
+	public List<Kounyuu> kounyuuRireki_ = [];
 
 	/// <summary>The goods that it owns, in the order of their ids.</summary>
 	public List<UrimonoData> syozi_;
