@@ -19,6 +19,7 @@ internal static class Program
 		new CampOnScreen(),
 		new CampSnapshot(),
 		new WayAcrossTheCamp(),
+		new WalkersInACamp(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),
