@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Framework.Tests.Map;
@@ -104,6 +105,29 @@ public class QueueingTest
 		Assert.Equal((PointF)hut.GetUsagePosition(0, 0), guests[2].GetTargetPoint());
 		guests[2].Finish();
 		Assert.Equal(((PointF)hut.GetUsagePosition(0, 0), true), (guests[2].Position, guests[2].targetNodeArrived_));
+	}
+
+	[Fact]
+	public void WalkingAndWaitingTakesNoMemory()
+	{
+		(Field field, ZvBuilding hut) = MakeField(1, 2, QueuePoints.Outside, -1);
+		Guest[] guests = [.. Enumerable.Range(0, 8).Select(i => new Guest(field, i, 0))];
+		foreach (Guest guest in guests)
+			guest.task_.AddQueue(hut, 0, -1);
+		Guest stroller = new(field, 0, 11);
+		stroller.task_.AddMove(0, 5000, 100);
+		int taken = 0;
+		for (int update = 0; update < 600; update++)
+		{
+			long before = GC.GetAllocatedBytesForCurrentThread();
+			foreach (Guest guest in guests)
+				guest.Update();
+			stroller.Update();
+			if (update > 400 && GC.GetAllocatedBytesForCurrentThread() > before)
+				taken++;
+		}
+		Assert.Equal(7, guests.Count(guest => guest.targetQueueIndex_ >= 0));
+		Assert.InRange(taken, 0, 1);
 	}
 
 	private static void Check(IEnumerable<Guest> guests, int capacity)
