@@ -1,5 +1,6 @@
 using data;
 using form;
+using form.engine;
 using game;
 using map;
 using savedata;
@@ -35,10 +36,7 @@ public static class Registration
 		Frame.Add<PopupMessage>();
 		Frame.Add(static () => new MenuComponent("sample", ZvMenuComponent.Styles.Classic));
 		Frame.Add<TalkFormEngine>();
-		Frame.Add<CustomArgs>();
-
-		Frame.AddObject(static _ => new GameMap());
-		Frame.AddObject(static _ => new ItemObject());
+		Frame.Add<SpFormEngine>();
 
 		Frame.Add<BoushiData>();
 		Frame.Add<ChipModel>();
