@@ -1,13 +1,12 @@
-using System;
 using form;
 
 namespace Album;
 
 internal sealed class Settings : Chapter
 {
-	protected override (string Name, Action Open)[] Pages =>
+	protected override Page[] Pages =>
 	[
-		("all", static () => Push(new SubForm(SubForm.TYPE_CONFIG))),
-		("speed", static () => Push(new SubForm(SubForm.TYPE_CONFIG) { select_ = 1 })),
+		Show("all", static () => new SubForm(SubForm.TYPE_CONFIG)),
+		Show("speed", static () => new SubForm(SubForm.TYPE_CONFIG) { select_ = 1 }),
 	];
 }

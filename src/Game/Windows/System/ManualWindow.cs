@@ -23,12 +23,16 @@ internal sealed class ManualWindow : GameWindow
 	/// <summary>What the guests do.</summary>
 	private static readonly int[] ANIMATIONS = [Body.WAIT_R, Body.WAIT_R, Body.WAIT_R, Body.WAIT_R, Body.TENT0_L, Body.MONYOMONYO_R];
 
-	private ZvManualFormEngine engine_;
+	private Engine engine_;
 	private Character[] guests_;
+
+	public override bool HasShade => false;
 
 	public override void Init()
 	{
-		engine_ = Form.SetEngine(new ZvManualFormEngine(ManualData.data[0].texts_));
+		engine_ = Form.SetEngine(new Engine(ManualData.data[0].texts_));
+		// For the picture between the texts of the last page.
+		engine_.Height += 20;
 		engine_.Width += Language.English() ? 12 : 34;
 		if (Language.English())
 			engine_.LineSpace = 4;
@@ -67,5 +71,17 @@ internal sealed class ManualWindow : GameWindow
 		guest.Draw(
 			g, x + place[Seb.SP_TRANS_X], y + place[Seb.SP_TRANS_Y] + drop, ANIMATIONS[number], number < 4 ? 0 : Form.draw_, -1, -1);
 		Event.Bg12.Draw(g, x, y, frame, BEFORE_GUESTS + number);
+	}
+
+	private sealed class Engine(string[] manual) : ZvManualFormEngine(manual)
+	{
+		public override bool PreDraw(Graphics g)
+		{
+			SubForm.DrawShade(g);
+			// In a low view, the window begins below the top bar.
+			if (view_.GetGameWidth() > view_.GetGameHeight())
+				Window.WindowOffset = new Point(0, 7, 0);
+			return base.PreDraw(g);
+		}
 	}
 }

@@ -8,20 +8,20 @@ namespace ui;
 // What stands in an entry.
 public partial class MenuComponent
 {
-	private static readonly int DARK = Graphics.GetColorOfRGB(0, 0, 0, 160);
+	private static readonly int DARK = Graphics.GetColorOfRGB(60, 36, 28, 176);
 
 	protected override void OnDrawMenuItem(
 		Graphics g, float x, float y, int width, int height, MenuItem menu, RectF textRect, Styles style, MenuStates state)
 	{
 		int margin = Language.English() ? 3 : 0;
-		g.SetColor(state == MenuStates.Active ? Graphics.WHITE : Graphics.BLACK);
+		if (state == MenuStates.Dark)
+			g.FillRect(x, y, width, height, DARK);
+		g.SetColor(state == MenuStates.Normal ? Graphics.BLACK : Graphics.WHITE);
 		g.DrawText(menu.Name, textRect.X + margin, textRect.Y, textRect.Width - 2 * margin, Graphics.ANCHOR_CENTER);
 		if (style == Styles.Classic)
 			Uif.IconMenu.Draw(g, x + 4, y + 3, menu.Icon, -1);
 		if (CountWork(menu.Id) is > 0 and var work)
 			DrawCount(g, x + width - 5, y + height / 2 + 1, work);
-		if (state == MenuStates.Dark)
-			g.FillRect(x, y, width, height, DARK);
 		if (CheckParam(menu.Id, "new"))
 			AppData.GetInstance().DrawNewAnime(g, (int)x, (int)y, 0);
 	}
