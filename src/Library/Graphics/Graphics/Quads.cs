@@ -21,6 +21,7 @@ public partial class Graphics
 			Scale(ref sx, ref swidth, image.GetWidth(), image.standardWidth_);
 			Scale(ref sy, ref sheight, image.GetHeight(), image.standardHeight_);
 		}
+		int alphaType = image.GetAlphaType(new RectF(sx, sy, swidth, sheight));
 		Image owner = image;
 		if (image.atlasRegion_ is { } region && region.IsValid())
 		{
@@ -37,7 +38,7 @@ public partial class Graphics
 		Clamp(ref sx, ref swidth, owner.GetWidth());
 		Clamp(ref sy, ref sheight, owner.GetHeight());
 		if (swidth > 0 && sheight > 0)
-			DrawQuad(owner, image.GetAlphaType(), dx, dy, width, height, new RectF(sx, sy, swidth, sheight));
+			DrawQuad(owner, alphaType, dx, dy, width, height, new RectF(sx, sy, swidth, sheight));
 		EndRenderMatrix();
 		if (isGUI_ && image.Tasks != null)
 			ReplayTasks(image.Tasks, source, target);
