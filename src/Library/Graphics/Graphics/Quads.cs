@@ -11,6 +11,9 @@ public partial class Graphics
 	/// <summary>The source is drawn a little smaller, so that the pixels beside it never show.</summary>
 	private const float INSET = 0.005f;
 
+	/// <summary>The triangles of a shape with up to eight corners.</summary>
+	private static readonly int[] FAN = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6, 0, 6, 7];
+
 	/// <summary>Draws a part of an image, given in the pixels that the image was made for, as one quad.</summary>
 	private void _drawBitmap(
 		Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
@@ -85,13 +88,14 @@ public partial class Graphics
 		float top = y - expand;
 		float right = x + width + expand;
 		float bottom = y + height + expand;
-		DrawTriangles(
-			image, alphaType,
-			[
-				Corner(left, top, from.X, from.Y), Corner(right, top, to.X, from.Y),
-				Corner(right, bottom, to.X, to.Y), Corner(left, bottom, from.X, to.Y),
-			],
-			QUAD);
+		Span<Vertex> corners =
+		[
+			Corner(left, top, from.X, from.Y), Corner(right, top, to.X, from.Y), Corner(right, bottom, to.X, to.Y),
+			Corner(left, bottom, from.X, to.Y), default, default, default, default,
+		];
+		int count = cutsCorners_ ? CutCorners(corners) : 4;
+		if (count > 2)
+			DrawTriangles(image, alphaType, corners[..count], FAN.AsSpan(0, 3 * (count - 2)));
 	}
 
 	private Vertex Corner(float x, float y, float u, float v) =>
