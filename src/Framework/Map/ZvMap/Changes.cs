@@ -98,11 +98,13 @@ public abstract partial class ZvMap
 		ResetMapchipBorder(area);
 		SettleInfluences();
 		ClearRenderChips();
-		UpdateFloorHeight(area);
+		// Joining may give neighbours other frames, and with them other heights.
+		Rect around = new(area.X - 1, area.Y - 1, area.Width + 2, area.Height + 2);
+		foreach (ZvMapChip chip in GetCells(around))
+			chip.Merge();
+		UpdateFloorHeight(around);
 		OnMapChanged(area);
 		UpdateDepthMap(area);
-		foreach (ZvMapChip chip in GetCells(new Rect(area.X - 1, area.Y - 1, area.Width + 2, area.Height + 2)))
-			chip.Merge();
 		World.Refresh();
 		updateBuildModels_.Clear();
 		updateDestructModels_.Clear();
