@@ -1,6 +1,8 @@
 using System;
 using System.IO;
 using System.Linq;
+using Content.Maps;
+using data;
 using Xunit;
 
 namespace Content.Tests;
@@ -37,6 +39,8 @@ public sealed class MapsTest : CommandTest
 			part 0 sprite 9 frame 2 plays to 5 every 4 before
 			part 1 hidden behind
 			frames 3..4
+
+		model 4 shed like hut
 
 		join 0 grasses grass
 			4 000/010/000 010/111/010
@@ -111,6 +115,29 @@ public sealed class MapsTest : CommandTest
 			output_.ToString().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries).OrderBy(GetLine));
 
 		static int GetLine(string error) => int.Parse(error.Split(':')[1]);
+	}
+
+	[Fact]
+	public void ModelsAreThoseOfTheGame()
+	{
+		ShopTables.Register();
+		Write("content/tables/kinds.tsv", "id\tsort\tname\tflag\trotation\twidth\n1\t0\tfood\t0\t\t1\n2\t0\tdrink\t0\t\t2\n");
+		Write("content/maps/shop.txt", "model 1 food\nmodel 2 drink\nmodel 3 cake like food\n");
+		Assert.Equal(1, Run("build", At("content"), At("out"), "maps"));
+		Assert.Equal(
+			At("content/maps/shop.txt:2: in the game, model 2 covers 2x1 cells\n") + At("content/maps/shop.txt:3: the game has no model 3\n"),
+			output_.ToString());
+	}
+
+	/// <summary>The first set of a model is for all frames that no other is for.</summary>
+	[Fact]
+	public void FramesAndLinesThatNobodyNamesAreMade()
+	{
+		Write("maps.txt", "model 0 hut\n\tframes 3\n\theight 5\n\twait 1 0,0 up\nletter . hut\nletter , hut:0\nmap camp\n\t.,\n");
+		Assert.Equal(0, Run("maps", At("maps.txt"), At("maps.dat")));
+		MapPackage package = MapFiles.Read(At("maps.dat"));
+		Assert.Equal([(0, 0), (5, 2)], package.Models[0].Sets.Select(set => (set.Heights[0][0], set.Queues.Length)));
+		Assert.Equal([-1, 0], package.Maps["camp"][0].Select(cell => cell[0].Frame));
 	}
 
 	[Fact]

@@ -1,15 +1,34 @@
+using System;
+using System.Linq;
+using Framework;
 using zorva.framework.data;
 using zorva.framework.formula;
+using zorva.framework.map;
 using zorva.framework.map.data;
 using zorva.framework.script;
+using zorva.vessa.ui;
 
 namespace data;
 
-public sealed class KindData : BaseData<KindData>
+/// <summary>What stands on the maps of the package "shop".</summary>
+public sealed class KindData : BaseData<KindData>, IChipModel
 {
 	public ChipRotation? rotation_;
+	public int width_;
 
 	public override DataFormat GetFormat() => new("kinds.txt", DataLoad.FieldOrder, -1, null);
+
+	public ModelCore MakeCore() => new("shop", this, 0, -1, [0], width_, 1, [], rotation_);
+
+	public ResourceManager GetResource(int seb) => throw new NotSupportedException();
+
+	public void Draw(Graphics g, int x, int y, int h, int frame, ZvMap map, int anchor, IChipModel ground)
+	{
+	}
+
+	public void Render(Graphics g, int x, int y, int h, int frame, ZvMap map)
+	{
+	}
 }
 
 public sealed class GoodsData : BaseData<GoodsData>
@@ -36,6 +55,20 @@ public sealed class SpeechData : BaseData<SpeechData>
 	public string[] text_ = [];
 
 	public override DataFormat GetFormat() => new("talk.txt", DataLoad.FieldOrder, -1, null);
+}
+
+internal static class ShopTables
+{
+	/// <summary>Registers all of them, once.</summary>
+	public static void Register()
+	{
+		if (Registration.Types.Any(type => type == typeof(ShopEngine)))
+			return;
+		Registration.Add<KindData>();
+		Registration.Add<GoodsData>();
+		Registration.Add<SpeechData>();
+		Registration.Add<ShopEngine>();
+	}
 }
 
 public sealed class ShopEngine : FormulaBase<ShopEngine, FormulaArgs>

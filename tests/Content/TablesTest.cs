@@ -1,7 +1,6 @@
 using System.IO;
 using System.Linq;
 using data;
-using Framework;
 using Xunit;
 using zorva.framework.data;
 using zorva.vessa.ui;
@@ -10,20 +9,13 @@ namespace Content.Tests;
 
 public sealed class TablesTest : CommandTest
 {
-	private const string KINDS = "id\tsort\tname\tflag\trotation\n1\t0\tfood\t0\t0,4,-1,-1\n2\t0\tdrink\t0\t0,4,8,9,2\n";
+	private const string KINDS = "id\tsort\tname\tflag\trotation\twidth\n1\t0\tfood\t0\t0,4,-1,-1\t1\n2\t0\tdrink\t0\t0,4,8,9,2\t2\n";
 	private const string TALK = "id\tsort\tname\tflag\tnext\ttext\n3\t0\thello\t0\t-1\tOh, a guest!\tHello\\nthere\t\n";
 	private const string GOODS = "id\tsort\tname\tflag\tkinds\texplain\tterms\teffect\n";
 
-	static TablesTest()
-	{
-		Registration.Add<KindData>();
-		Registration.Add<GoodsData>();
-		Registration.Add<SpeechData>();
-		Registration.Add<ShopEngine>();
-	}
-
 	public TablesTest()
 	{
+		ShopTables.Register();
 		Directory.CreateDirectory(At("content/texts"));
 		Directory.CreateDirectory(At("content/languages"));
 		Write("content/tables/kinds.tsv", KINDS);
@@ -76,7 +68,8 @@ public sealed class TablesTest : CommandTest
 	[InlineData(GOODS + "1\t0\ta\t0\n-1\t0\tb\t0", ":3: id: GoodsData のデータIDが -1 です。b")]
 	[InlineData(GOODS + "1\t0\ta\tx", ":2: flag: The input string 'x' was not in a correct format.")]
 	[InlineData(GOODS + "1\t0\ta\t0\t1,3", ":2: kinds: KindData has no row 3")]
-	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(a)\n2\t0\ta\t0", ":2: terms: GoodsData has several rows with the name \"a\"")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(a)\n2\t0\ta\t0", ":2: terms: several rows have that name; write #1 for the first of them")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(#2)\n2\t0\ta\t0", "")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお宝 > 1\t[Find]b", ":2: terms: 数式の解析に失敗 : お宝 By (お宝>1)", ":2: effect: GoodsData に\"b\"と一致するデータが見つかりません。")]
 	public void AMistakeIsToldWithItsCell(string goods, params string[] errors)
 	{

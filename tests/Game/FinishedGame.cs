@@ -12,14 +12,11 @@ public sealed class FinishedGame : IDisposable
 	public const int SCORE = 500;
 
 	private readonly byte[] systemBefore_;
-	private readonly UrimonoData[] goodsBefore_;
 
 	public FinishedGame()
 	{
 		_ = RunningGame.Instance;
 		systemBefore_ = S.System.Current.Save();
-		goodsBefore_ = UrimonoData.data;
-		UrimonoData.data = [new() { id_ = 0 }, new() { id_ = 1 }, new() { id_ = 2 }];
 
 		S.System.OpenHighspeed = 1;
 		S.System.Highscore = SCORE;
@@ -53,7 +50,6 @@ public sealed class FinishedGame : IDisposable
 
 	public void Dispose()
 	{
-		UrimonoData.data = goodsBefore_;
 		SaveManager.HIKITSUGI = false;
 		Load(systemBefore_);
 	}

@@ -7,14 +7,13 @@ using Host.Raylib;
 using Tests;
 using Tests.Camp;
 using zorva.framework.component;
-using zorva.vessa.ui;
 
 namespace Bench;
 
 /// <summary>Something that a camp of 60 x 60 cells with 200 buildings takes, against the time of a frame.</summary>
 internal abstract class LargeCamp : IMeasurement
 {
-	private const double FRAME = 50;
+	protected const double FRAME = 50;
 	private const string PACKAGE = "camp";
 	private const int SIDE = 60;
 	private const int BUILDINGS = 200;
@@ -37,16 +36,16 @@ internal abstract class LargeCamp : IMeasurement
 			ApplicationName = "CampgroundBench", Title = "Bench", Width = 1280, Height = 720, ContentFolder = content.Path,
 		});
 		Machine.Current = machine;
-		IApplication.Init(new CampApplication());
+		_ = new CampApplication();
 		Sources.LoadThings(PACKAGE);
 		CampMap map = new() { World = new WorldComponent(PACKAGE) };
 		map.Load(PACKAGE, "camp.mab");
 		for (int i = 0; i < BUILDINGS; i++)
 			map.Build(5 + i % 4, i * SPACE % SIDE + SPACE - 1, i * SPACE / SIDE * SPACE + SPACE - 1, true);
-		return Measure(map) / FRAME;
+		return Measure(map);
 	}
 
-	/// <summary>In milliseconds.</summary>
+	/// <summary>As a ratio.</summary>
 	protected abstract double Measure(CampMap map);
 
 	/// <summary>Puts a large map in place of the small one.</summary>

@@ -18,6 +18,7 @@ internal static class Program
 		new GameFrame("quiet-frame", 0.1, Frames.DrawNothing),
 		new CampOnScreen(),
 		new CampSnapshot(),
+		new WayAcrossTheCamp(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),

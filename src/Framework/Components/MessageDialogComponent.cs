@@ -23,6 +23,9 @@ public class MessageDialogComponent : ComponentBase
 
 	private TextLayout textLay_;
 
+	/// <summary>The room that there was when the message was laid out.</summary>
+	private Size room_;
+
 	public MessageDialogComponent(string name)
 		: base(name)
 	{
@@ -82,17 +85,22 @@ public class MessageDialogComponent : ComponentBase
 	/// <summary>Sets the message, and makes the window larger until it fits.</summary>
 	public void setText(string text)
 	{
-		const int STEPS = 10;
-		Size largest = GetLargestSize();
 		Text = text;
+		Fit(text);
+	}
+
+	private void Fit(string text)
+	{
+		const int STEPS = 10;
+		room_ = GetLargestSize();
 		textLay_ = new TextLayout(true, true);
 		textLay_.SetLineSpace(6);
 		textLay_.SetColor(ForeColor);
 		textLay_.SetAnchor(Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
 		for (int step = 0; step <= STEPS; step++)
 		{
-			int width = Graph.Easing(DefaultWindowSize.Width, largest.Width, STEPS, step, 0);
-			int height = Graph.Easing(DefaultWindowSize.Height, largest.Height, STEPS, step, 0);
+			int width = Graph.Easing(DefaultWindowSize.Width, room_.Width, STEPS, step, 0);
+			int height = Graph.Easing(DefaultWindowSize.Height, room_.Height, STEPS, step, 0);
 			WindowInfo window = Window.Draw(null, width, height, "", SIDE, HEADER, FOOTER, Window.Flags.HideAll);
 			textLay_.SetSize(window.Box.Width - 6, window.Area.Height + 9);
 			textLay_.SetText(text);
@@ -105,6 +113,11 @@ public class MessageDialogComponent : ComponentBase
 
 	protected override void OnDraw(Graphics g, float x, float y, float width, float height)
 	{
+		if (textLay_ != null && !room_.Equals(GetLargestSize()))
+		{
+			Fit(textLay_.GetText());
+			(width, height) = (Size.Width, Size.Height);
+		}
 		WindowInfo = Window.Draw(
 			g, new Point((int)x, (int)y, 0), (int)width, (int)height + HeaderSize + FooterSize - HEADER - FOOTER, Title, SIDE, HeaderSize,
 			FooterSize);

@@ -2,7 +2,6 @@ using System;
 using System.Threading;
 using zorva.common.cfg;
 using zorva.framework.system.form;
-using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.ui;
 
@@ -67,11 +66,4 @@ public class ZvTitleFormEngine : FormEngine
 	}
 
 	public override bool OnTouchEvent(TouchEvent e) => !isShownLanguageButton_ || LanguageForm.OnTouchEvent(e);
-
-	/// <summary>Whoever has played with the keyboard so far sees its keys in the game.</summary>
-	public override void PostFinish()
-	{
-		if (Canvas.GetInstance().HasKeyboard() && !Config.VESSA_EDITOR)
-			ZvGamePad.GetInstance().defaultKeyMode_ = ZvGamePad.KeyModes.Keyboard;
-	}
 }

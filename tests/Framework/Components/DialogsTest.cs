@@ -70,6 +70,22 @@ public sealed class DialogsTest : WidgetTest
 		Assert.InRange(dialog.WindowInfo.Right, 300, View.GetGameWidth() - View.GetSideSoftWidth());
 	}
 
+	[Fact]
+	public void AMessageIsFittedAgainWhenTheViewChanges()
+	{
+		string text = string.Join(' ', new string('x', 900).ToCharArray());
+		MessageDialogComponent dialog = AddMessage(text, null);
+		foreach ((int width, int height) in new[] { (1280, 720), (480, 800) })
+		{
+			machine_.Window.Resize(width, height);
+			machine_.Step(2);
+			MessageDialogComponent fresh = new("fresh");
+			fresh.setText(text);
+			Assert.Equal(fresh.Size, dialog.Size);
+			Assert.InRange(dialog.WindowInfo.Right, dialog.WindowInfo.Left + 100, View.GetGameWidth());
+		}
+	}
+
 	/// <summary>Long labels don't leave the window, nor lie on each other.</summary>
 	[Fact]
 	public void ButtonsShareTheWindow()

@@ -2,6 +2,8 @@ using System;
 using R.Framework;
 using Xunit;
 using zorva.framework.component;
+using zorva.framework.effect;
+using zorva.framework.world.objects;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -18,6 +20,7 @@ public sealed class WidgetMemoryTest : WidgetTest
 		{ "confetti", MakeConfetti },
 		{ "label", () => new LabelComponent("label", "Camp") { BackColor = Graphics.RED, IsBold = true, IsShadow = true } },
 		{ "button", () => new ButtonCaller() },
+		{ "world", MakeWorld },
 	};
 
 	/// <summary>Once a widget has been shown for a while, updating and drawing it takes no memory.</summary>
@@ -48,6 +51,16 @@ public sealed class WidgetMemoryTest : WidgetTest
 		long before = GC.GetAllocatedBytesForCurrentThread();
 		action();
 		return GC.GetAllocatedBytesForCurrentThread() - before;
+	}
+
+	private static WorldComponent MakeWorld()
+	{
+		WorldComponent world = new("camp");
+		Effect fire = world.Add(new Effect { Seb = TestPictures.Make([(9, 9), (9, 9)], Component.resource), Wait = 1000 });
+		world.Add(new Effect()).SetTracking(fire, default);
+		world.Add(new BalloonObject("やあ", -1, 0, Balloon.Colors.Blue, BalloonObject.Styles.Shake));
+		world.Camera.SetFollowTarget(fire, 2, 6, 0);
+		return world;
 	}
 
 	private static ZvMenuComponent MakeMenu()

@@ -26,15 +26,18 @@ public sealed class TitleTest : ViewTest
 	}
 
 	[Fact]
-	public void WhoPlaysWithTheKeyboardSeesItsKeys()
+	public void WhoTakesToTheKeyboardSeesItsKeysUntilHeTouches()
 	{
 		Show(style: FormStyles.Title);
-		machine_.Input.Press(Host.Key.A);
-		machine_.Step();
-		machine_.Input.Release(Host.Key.A);
-		Assert.Equal(ZvGamePad.KeyModes.None, Pad.defaultKeyMode_);
-		forms_.ChangeCurrentForm(new TestForm(), false);
-		machine_.Step(2);
-		Assert.Equal(ZvGamePad.KeyModes.Keyboard, Pad.defaultKeyMode_);
+		foreach (bool keys in new[] { true, false, true })
+		{
+			Assert.Equal(!keys, Pad.IsKeyMode());
+			if (keys)
+				machine_.Input.Strike(Host.Key.A);
+			else
+				machine_.Input.Click(5, 5);
+			machine_.Step(2);
+			Assert.Equal(keys ? ZvGamePad.KeyModes.Keyboard : ZvGamePad.KeyModes.None, Pad.GetKeyMode());
+		}
 	}
 }

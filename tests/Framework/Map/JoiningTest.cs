@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Linq;
 using Xunit;
@@ -58,6 +59,43 @@ public class JoiningTest
 		Assert.Equal(0, field[1, 1].Frame);
 	}
 
+	/// <summary>All that follows from the cells is the same as if the whole map were set up anew.</summary>
+	[Fact]
+	public void WhatJoinsAnewHasItsNewHeightWallsAndWays()
+	{
+		Field field = LayTerraces();
+		Random random = new(5);
+		for (int i = 0; i < 300; i++)
+		{
+			(int xi, int yi) = (random.Next(6), random.Next(6));
+			if (i % 7 == 0)
+				field.BeginUpdate();
+			switch (random.Next(4))
+			{
+				case 0:
+					field.Destruct(field[xi, yi]);
+					break;
+				case 1:
+					field.Replace(xi, yi, random.Next(6), random.Next(6), -1);
+					break;
+				case 2:
+					field.ReplaceAll(xi, yi, random.Next(6), random.Next(6));
+					break;
+				default:
+					field.Build(random.Next(2), xi, yi, true);
+					break;
+			}
+			if (i % 7 == 6)
+				field.EndUpdate();
+			if (i % 7 != 6)
+				continue;
+			string[] kept = Describe(field);
+			field.MapChanged();
+			field.UpdateNeighborRouteCost();
+			Assert.Equal(Describe(field), kept);
+		}
+	}
+
 	[Fact]
 	public void PatternsHaveKeys()
 	{
@@ -90,6 +128,32 @@ public class JoiningTest
 		Assert.ThrowsAny<IOException>(() => MergeChipSet.LoadAll(package.Folder, jar));
 		Assert.Empty(MergeChipSet.Data(package.Folder));
 	}
+
+	/// <summary>Grass with steps, each of which is as high as its frame and has a wall where that is odd. Only even ones can be entered.</summary>
+	private static Field LayTerraces()
+	{
+		Shape[] shapes = [.. Enumerable.Range(0, 48).Select(frame =>
+		{
+			Shape shape = new(cost: frame % 2 == 0 ? ChipStructure.Cost.Move : ChipStructure.Cost.Stop, top: frame) { Frames = [(frame, frame)] };
+			shape.Borders[0][1][0] = shape.Borders[0][0][1] = frame % 2 == 1;
+			return shape;
+		})];
+		Package package = new([new Model { Shapes = [new Shape()] }, new Model(frames: 60) { Shapes = shapes }]);
+		int[] frames = [.. Enumerable.Range(0, 48).SelectMany(id => new[] { MergeChipSet.GetKeyFromId(id), id })];
+		package.Add("merge.sys", [1, 5, -1, 1, 1, 48, .. frames]);
+		Field field = new(6, 6, package) { Ground = 0 };
+		field.Cover(0);
+		field.MapChanged();
+		field.UpdateNeighborRouteCost();
+		return field;
+	}
+
+	private static string[] Describe(Field field) =>
+	[
+		.. field.Mapchips.SelectMany(row => row).Select(cell =>
+			$"{cell} {cell.Frame} {cell.GetFloorHeight()} "
+				+ string.Join(' ', Enumerable.Range(0, 4).Select(dir => $"{cell.GetBorder(dir)} {cell.CheckRoute(dir)} {cell.Neighbor[dir].Cost}"))),
+	];
 
 	/// <summary>A map of three rows with roads (1) and bridges (2), and a frame for every pattern but the full one.</summary>
 	/// <param name="without">The key of a pattern that has no frame either.</param>

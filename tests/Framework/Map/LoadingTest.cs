@@ -35,6 +35,16 @@ public class LoadingTest
 		Assert.Same(structure, other.Models[HUT].Structure);
 	}
 
+	[Fact]
+	public void AModelWithoutAFrameTakesItsOwnOrOneByLot()
+	{
+		Package package = MakePackage("2:-1,0:-1 0:-1 1:-1,2:-1", "0");
+		ModelCore.Data(package.Folder)[0].random_ = [[5, 1]];
+		Field field = new();
+		field.Load(package.Folder, "map");
+		Assert.Equal("2,0:5 0:5 1,2", Describe(field));
+	}
+
 	/// <param name="map">The file in the package.</param>
 	[Theory]
 	[InlineData("map", "0 7", "cell (1,0): there is no model 7")]

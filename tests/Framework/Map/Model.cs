@@ -25,6 +25,12 @@ internal sealed class Model(
 
 	public int Capacity { get; init; } = -1;
 
+	/// <summary>May walkers pass through it?</summary>
+	public bool IsPassing { get; init; } = true;
+
+	/// <summary>Do ways into it rather lead over its own cells?</summary>
+	public bool IsPreferred { get; init; }
+
 	/// <summary>The groups of walkers that may enter it.</summary>
 	public int[] Groups { get; init; } = [];
 

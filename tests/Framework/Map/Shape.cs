@@ -40,8 +40,8 @@ internal sealed class Shape
 	public static void Write(OutputStream stream, Model model)
 	{
 		StreamUtil.WriteInt(stream, (int)ChipStructure.RouteType.Custom);
-		StreamUtil.WriteBoolean(stream, true);
-		StreamUtil.WriteBoolean(stream, false);
+		StreamUtil.WriteBoolean(stream, model.IsPassing);
+		StreamUtil.WriteBoolean(stream, model.IsPreferred);
 		WriteAll(stream, model.Capacity, (int)ChipStructure.BlindStyles.Half, 10, 20, 30, 40);
 		(int width, int height) = (model.Shapes[0].width_, model.Shapes[0].height_);
 		WriteAll(stream, width, height, width + 2, height + 2, model.Shapes.Length);

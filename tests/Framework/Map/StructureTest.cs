@@ -11,21 +11,19 @@ namespace Framework.Tests.Map;
 public class StructureTest
 {
 	/// <summary>Two cells wide, with a wall to the right, a step in the left cell and a seat that looks out of it.</summary>
-	private static Shape Hut
+	private static Shape Hut(params (int First, int Last)[] frames)
 	{
-		get
+		Shape shape = new(2, 1, Stop)
 		{
-			Shape shape = new(2, 1, Stop)
-			{
-				Nodes = [new() { Pos = new Point(10, 6, 5), Dir = Dir.RIGHT, Chara = 7 }],
-				Parts = [3],
-			};
-			shape.Route[1][1][Dir.UP] = (int)Harf;
-			shape.Heights[0][0] = 12;
-			shape.Obstacle[2][0] = true;
-			shape.Borders[0][2][0] = true;
-			return shape;
-		}
+			Frames = frames is [] ? [(0, 999)] : frames,
+			Nodes = [new() { Pos = new Point(10, 6, 5), Dir = Dir.RIGHT, Chara = 7 }],
+			Parts = [3],
+		};
+		shape.Route[1][1][Dir.UP] = (int)Harf;
+		shape.Heights[0][0] = 12;
+		shape.Obstacle[2][0] = true;
+		shape.Borders[0][2][0] = true;
+		return shape;
 	}
 
 	[Fact]
@@ -49,7 +47,7 @@ public class StructureTest
 	[Fact]
 	public void AStructureIsReadFromItsPackage()
 	{
-		ChipStructure structure = Load(new Model(2, rotation: TwoWays) { Shapes = [Hut], Capacity = 3 });
+		ChipStructure structure = Load(new Model(2, rotation: TwoWays) { Shapes = [Hut()], Capacity = 3 });
 		Assert.Equal((true, false, 3), (structure.Passing, structure.InPriority, structure.UsageCapacity));
 		Assert.Equal((ChipStructure.BlindStyles.Half, 10, 40), (structure.BlindStyle, structure.BlindX, structure.BlindH));
 		ChipStructure.FrameSet set = structure.GetFrameSet(0);
@@ -61,7 +59,7 @@ public class StructureTest
 	[Fact]
 	public void GridsOfAnotherSizeAreLeftOut()
 	{
-		ChipStructure.FrameSet set = Load(new Model(1, 2) { Shapes = [Hut] }).GetFrameSet(0);
+		ChipStructure.FrameSet set = Load(new Model(1, 2) { Shapes = [Hut()] }).GetFrameSet(0);
 		Assert.Equal([[0], [0]], set.Height);
 		Assert.Equal(Stop, set.Route[1][1][Dir.UP]);
 		Assert.Equal((1, 1), (set.UsageNodes.Length, set.Objects.Length));
@@ -82,7 +80,7 @@ public class StructureTest
 	[Fact]
 	public void TheSecondOfTwoDirectionsIsAMirror()
 	{
-		ChipStructure structure = Load(new Model(2, rotation: TwoWays) { Shapes = [Hut] });
+		ChipStructure structure = Load(new Model(2, rotation: TwoWays) { Shapes = [Hut()] });
 		Assert.Equal([false, true, true], new[] { 3, 4, 10000 }.Select(structure.IsFlip));
 		ChipStructure.FrameSet set = structure.GetFrameSet(4);
 		Assert.Same(set, structure.GetFrameSet(10000));
@@ -96,6 +94,18 @@ public class StructureTest
 		Assert.Equal(3, set.Objects[0].Id);
 	}
 
+	/// <summary>Also where some frames have a set of their own. One for the second direction is as that direction shows it.</summary>
+	[Fact]
+	public void EverySetOfTwoDirectionsHasItsMirror()
+	{
+		ChipStructure structure = Load(new Model(2, rotation: TwoWays) { Shapes = [Hut(), Hut((5, 6)), Hut((7, 7))] });
+		foreach ((int frame, bool isFlip) in new[] { (0, false), (4, true), (5, true), (7, false) })
+		{
+			Assert.Equal((isFlip, isFlip ? 54 : 10), (structure.IsFlip(frame), structure.GetFrameSet(frame).UsageNodes[0][0].Pos.X));
+			Assert.Single(structure.GetFrameSet(frame).Objects);
+		}
+	}
+
 	[Theory]
 	[InlineData(4, 0, 0, 52, 5, Dir.DOWN, 2, 0, 1)]
 	[InlineData(8, 1, 0, 22, 10, Dir.LEFT, 0, 0, 0)]
@@ -103,7 +113,7 @@ public class StructureTest
 	public void AModelOfFourDirectionsTurnsWithAllThatIsInIt(
 		int frame, int xi, int yi, int x, int y, int dir, int wallRow, int wallColumn, int wallEdge)
 	{
-		ChipStructure.FrameSet set = Load(new Model(2, rotation: FourWays) { Shapes = [Hut] }).GetFrameSet(frame);
+		ChipStructure.FrameSet set = Load(new Model(2, rotation: FourWays) { Shapes = [Hut()] }).GetFrameSet(frame);
 		Assert.Equal(12, set.Height[yi][xi]);
 		Assert.Equal(Harf, set.Route[yi + 1][xi + 1][frame / 4]);
 		Assert.Equal((new Point(x, y, 5), dir), (set.UsageNodes[0][0].Pos, set.UsageNodes[0][0].Dir));

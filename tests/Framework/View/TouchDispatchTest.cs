@@ -118,10 +118,18 @@ public class TouchDispatchTest : ViewTest
 		Assert.Equal((20, cursor), (form_.Values[ZvGameView.VALUE_SCROLL], form_.Values[ZvGameView.VALUE_SELECT]));
 	}
 
-	[Fact]
-	public void ARowHeldBelowTheListScrollsOn()
+	/// <summary>A command for whatever else is touched isn't in the way.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void ARowHeldBelowTheListScrollsOn(bool command)
 	{
-		Show(g => TouchAreaTest.DrawList(g, 30, 10));
+		Show(g =>
+		{
+			if (command)
+				ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+			TouchAreaTest.DrawList(g, 30, 10);
+		});
 		Hold(100, 240, 2);
 		Assert.Equal(9, form_.Values[ZvGameView.VALUE_SELECT]);
 		Hold(100, 290, 3);

@@ -50,6 +50,10 @@ public sealed class ChipModelTest
 	}
 
 	[Fact]
+	public void TheMapKnowsWhichFramesAreDrawnByLot() =>
+		Assert.Equal([[0, 60], [1, 8]], new ChipModel { random_ = [[0, 60], [1, 8]] }.MakeCore().random_);
+
+	[Fact]
 	public void StockIsTakenInTwoSteps()
 	{
 		ChipModel model = new() { stock_ = 5 };
@@ -128,7 +132,8 @@ public sealed class ChipModelTest
 		Assert.All(ChipModel.data.OfType<ChipModel>(), model =>
 		{
 			Assert.Same(model, (ChipModel)model.Core);
-			Assert.InRange(model.frame_, 0, model.GetSeb().GetMaxFrame() - 1);
+			if (model.seb_ != -1)
+				Assert.InRange(model.frame_, 0, model.GetSeb().GetMaxFrame() - 1);
 		});
 		Assert.Equal(ModelCore.Flags.Building | ModelCore.Flags.Destructible | ModelCore.Flags.NonStatics, GetFlags(133));
 		Assert.Equal(

@@ -101,7 +101,7 @@ public sealed class CarryOverTest : IDisposable
 		// Only the game that it was chosen for gets it.
 		Hub.NewGame(0, ["次"]);
 		Assert.Equal(Describe(300_000, 10, "0 1 0 0 0", "", 1), Describe());
-		Assert.Equal((0, 0), (ItemData.data[103].stock_, ChipModel.data[133].stock_));
+		Assert.Equal((0, ChipModel.data[133].initStock_), (ItemData.data[103].stock_, ChipModel.data[133].stock_));
 
 		Hub.LoadGame(1);
 		Check();
@@ -111,7 +111,8 @@ public sealed class CarryOverTest : IDisposable
 			Assert.Equal(Describe(3_300_000, 410, "2 4 5 6 700", "0 2", 6), Describe());
 			Assert.Equal([(0, 0), (1, 2), (0, 0)], ItemData.data[102..105].Select(item => (item.state_, item.stock_)));
 			// Chosen, more than can be kept, none left, and not chosen.
-			Assert.Equal([(1, 7), (1, 999), (0, 0), (0, 0)], ChipModel.data[133..137].Select(plant => (plant.state_, plant.stock_)));
+			Assert.Equal(
+				[(1, 7), (1, 999), (0, 0), (0, 0)], ChipModel.data[133..137].Select(plant => (plant.state_, plant.stock_ - plant.initStock_)));
 			Assert.Equal((1, 1), (ChipModel.data[133].Level, UrimonoData.data[2].Level));
 		}
 	}

@@ -30,10 +30,30 @@ public sealed class KeyboardTest : CanvasTest
 		int held = key == Keys.None ? 0 : (int)key;
 		Assert.Equal(held, canvas_.GetKeyState());
 		Assert.Equal(held != 0, canvas_.CheckKeyPulse(held));
-		Assert.Equal(held != 0, canvas_.HasKeyboard());
+		Assert.Equal(held != 0, canvas_.KeysUsedLast);
 		machine_.Step();
 		Assert.Equal(0, canvas_.GetKeyState());
 		Assert.Equal(held == 0 ? [] : [held, -held], surface_.Keys);
+	}
+
+	/// <summary>A knock against the table isn't meant to move the mouse.</summary>
+	[Theory]
+	[InlineData(8, false, true)]
+	[InlineData(20, false, false)]
+	[InlineData(0, true, false)]
+	public void WhatWasUsedLastDecides(int moved, bool clicked, bool keys)
+	{
+		machine_.Input.Strike(Key.Enter);
+		machine_.Step();
+		Assert.True(canvas_.KeysUsedLast);
+		machine_.Input.Move(machine_.Input.Pointer.X + moved, machine_.Input.Pointer.Y);
+		if (clicked)
+			machine_.Input.Click(machine_.Input.Pointer.X, machine_.Input.Pointer.Y);
+		machine_.Step();
+		Assert.Equal(keys, canvas_.KeysUsedLast);
+		machine_.Input.Strike(Key.Up);
+		machine_.Step(2);
+		Assert.True(canvas_.KeysUsedLast);
 	}
 
 	[Fact]
@@ -174,7 +194,7 @@ public sealed class KeyboardTest : CanvasTest
 		machine_.Input.Turn(notches);
 		machine_.Step();
 		Assert.Equal((int)key, canvas_.GetKeyState());
-		Assert.False(canvas_.HasKeyboard());
+		Assert.False(canvas_.KeysUsedLast);
 		machine_.Step();
 		Assert.Equal(0, canvas_.GetKeyState());
 	}

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Concurrent;
+using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
 using System.Linq;
@@ -19,6 +20,7 @@ public sealed class SaveRecorderTest : ApplicationTest
 
 	/// <summary>What the game does in each update.</summary>
 	private Action playing_ = () => { };
+	private volatile int updates_;
 
 	public SaveRecorderTest()
 	{
@@ -217,6 +219,33 @@ public sealed class SaveRecorderTest : ApplicationTest
 		Assert.Equal([6, 6, 6, 6], Assert.Single(recorder_.Written));
 	}
 
+	/// <summary>Whichever it is, the game stands still for that block in the next try, and for no other.</summary>
+	[Theory]
+	[InlineData(0)]
+	[InlineData(2)]
+	public void ABlockThatFailsIsTheOneThatTheGameWaitsFor(int failing)
+	{
+		int passes = 0;
+		List<int> held = [];
+		recorder_.Packing = id =>
+		{
+			passes += id == failing ? 1 : 0;
+			// Only whoever packs while the game stands still can't get the main thread to go on.
+			int before = updates_;
+			SpinWait.SpinUntil(() => updates_ > before + 1, 100);
+			if (updates_ <= before + 1)
+				held.Add(id);
+			else if (id == failing)
+				throw new InvalidOperationException("It changes");
+		};
+		playing_ = () => updates_++;
+		recorder_.SaveGame(true, true);
+		PlayUntil(() => recorder_.IsIdle, 1);
+		Assert.Single(recorder_.Written);
+		Assert.Equal([failing], held.Distinct());
+		Assert.Equal(2, passes);
+	}
+
 	[Fact]
 	public void AnEndingApplicationSavesAtOnce()
 	{
@@ -250,7 +279,7 @@ public sealed class SaveRecorderTest : ApplicationTest
 	}
 
 	/// <summary>Saves a game of one value and three blocks.</summary>
-	private sealed class TestRecorder : SaveRecorder
+	private sealed class TestRecorder : SaveRecorderBase
 	{
 		public Property Game { get; } = new(null, [0], null, null, new byte[3][]);
 		public int[] Blocks { get; } = new int[3];
@@ -271,22 +300,33 @@ public sealed class SaveRecorderTest : ApplicationTest
 			Array.Fill(Blocks, value);
 		}
 
-		protected override void OnSaveSystem() => Calls.Enqueue("system");
+		protected override PropertyBase SaveProperty => Game;
 
-		protected override void PreSaveGame() => Calls.Enqueue("begin");
+		/// <param name="immediate">Now, or at the end of the loop's update?</param>
+		public void SaveGame(bool auto, bool immediate) => RequestSave(auto, !immediate);
 
-		protected override void PostSaveGame() => Calls.Enqueue("end");
+		protected override void OnSaveGame(bool auto) => StartSave(auto, false);
 
-		protected override void OnSaveGame(bool auto) => SaveGame(auto, Game, PackBlock, null, Write, null, null, false);
+		protected override void BeginSave() => Calls.Enqueue("begin");
 
-		private byte[] PackBlock(int id)
+		protected override void EndSave(bool saved) => Calls.Enqueue("end");
+
+		protected override void PrePack()
+		{
+		}
+
+		protected override void PostPack(byte[][] blocks)
+		{
+		}
+
+		protected override byte[] Pack(int id)
 		{
 			Packed++;
 			Packing(id);
 			return BitConverter.GetBytes(Blocks[id]);
 		}
 
-		private void Write(byte[] data)
+		protected override void WriteSaveGame(byte[] data)
 		{
 			Writing();
 			Property saved = new();

@@ -32,7 +32,9 @@ public sealed class TranslationTest : LanguageTest
 	{
 		Assert.Equal("<co=0070FF>A</co><br>added.", Language.LT("<co=0070FF><0>さん</co><br>を承認しました。", "A"));
 		Assert.Equal("Spr", Language.LT("<0>さん", "春"));
-		Assert.Equal("春", Language.LT("<0>さん", "春\b"));
+		// What the player typed isn't translated, not even when it is shown, which translates it once more.
+		Assert.Equal("春", Language.LT(Language.LT("<0>さん", "春\b")));
+		Assert.Equal("Mn 春 Wk", Language.LT("<0>月 <1>週", "春\b\t").TrimEnd());
 		Assert.Equal("Mn 5 Wk <1>", Language.LT("<0>月 <1>週", 5));
 		Assert.Equal("Mn 5 Wk No", Language.LT("<0>月 <1>週", "5\tいいえ\tはい"));
 		Assert.Equal("はい\tいいえ", Language.TranslateText("はい\tいいえ", false));

@@ -163,6 +163,12 @@ public class DrawStringTest : TextTest
 		Assert.Equal(12, new Font().StringWidth("か"));
 		Font.PopLocalizeSetting();
 		Assert.Equal((10, 9), (new Font().StringWidth("か"), new Font().StringWidth(format, "か")));
+		// A text with tags leaves the format out, unless it has an outline or a shadow.
+		Graphics.PushAutoTextLayout(true);
+		Assert.Equal(Draw(g => g.DrawString("<b>か</b>", 0, 0)), Draw(g => g.DrawString(format, "<b>か</b>", 0, 0)));
+		Assert.All(Draw(g => g.DrawStringBold(format, "<b>か</b>", 0, 0, WHITE)), letter => Assert.Equal(9, letter.Width));
+		Assert.All(Draw(g => g.DrawStringShadow(format, "<b>か</b>", 0, 0, WHITE)), letter => Assert.Equal(9, letter.Width));
+		Graphics.PopAutoTextLayout();
 		SpeakJapanese();
 		Assert.Equal([new Drawn("か", 0, 0, 12, 12, INK)], Draw(g => g.DrawString(format, "か", 0, 0)));
 	}

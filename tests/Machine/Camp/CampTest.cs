@@ -177,7 +177,7 @@ public class CampTest(Desktop desktop)
 	{
 		PackedMachine packed = new(machine);
 		Host.Machine.Current = packed;
-		IApplication.Init(new CampApplication());
+		_ = new CampApplication();
 		try
 		{
 			(string from, string to) = PACKAGES[package];

@@ -29,6 +29,14 @@ internal sealed class MapModel
 	public int[] Hidden { get; set; } = [0, 0, 0, 0];
 	public FrameSet[] Sets { get; set; } = [];
 
+	/// <summary>Another model that is the same on a map.</summary>
+	public MapModel Copy(int id, string name)
+	{
+		MapModel copy = (MapModel)MemberwiseClone();
+		(copy.Id, copy.Name) = (id, name);
+		return copy;
+	}
+
 	public static MapModel Take(Transfer file, MapModel? model)
 	{
 		model ??= new MapModel();

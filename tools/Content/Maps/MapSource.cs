@@ -12,7 +12,12 @@ internal sealed class MapSource
 	/// <summary>The most layers that a cell can have.</summary>
 	private const int MOST_LAYERS = sbyte.MaxValue;
 
+	private const string LIKE = "like";
+
 	private readonly MapPackage package_ = new();
+
+	/// <summary>The models of the game by their numbers; null where they aren't known.</summary>
+	private readonly IReadOnlyDictionary<int, Size>? sizes_;
 	private readonly List<ContentException> errors_ = [];
 
 	/// <summary>By name and by number.</summary>
@@ -21,14 +26,13 @@ internal sealed class MapSource
 	/// <summary>What letters stand for, the lowest model first.</summary>
 	private readonly OrderedDictionary<char, Layer[]> letters_ = [];
 
-	private MapSource()
-	{
-	}
+	private MapSource(IReadOnlyDictionary<int, Size>? sizes) => sizes_ = sizes;
 
 	/// <summary>Fails with all that is wrong in the text.</summary>
-	public static MapPackage Read(string file)
+	/// <param name="sizes">How many cells each model of the game covers; null to believe the text.</param>
+	public static MapPackage Read(string file, IReadOnlyDictionary<int, Size>? sizes = null)
 	{
-		MapSource source = new();
+		MapSource source = new(sizes);
 		// What a block names may stand behind it.
 		foreach (SourceLine[] block in SourceLine.ReadBlocks(file).OrderBy(GetTurn))
 			source.Try(() => source.ReadBlock(block));
@@ -53,8 +57,9 @@ internal sealed class MapSource
 
 	private static int GetTurn(SourceLine[] block) => block[0].Words[0] switch
 	{
-		"map" => 2,
-		"join" or "letter" => 1,
+		"map" => 3,
+		"join" or "letter" => 2,
+		"model" when block[0].Words.Contains(LIKE) => 1,
 		_ => 0,
 	};
 
@@ -109,6 +114,11 @@ internal sealed class MapSource
 			case ["model", string id, string name, string size]:
 				AddModel(block, id, name, size);
 				break;
+			case ["model", string id, string name, LIKE, string other]:
+				if (block.Length > 1)
+					throw block[1].Error($"{name} is like {other} in everything");
+				AddModel(head, FindModel(head, other).Copy(ReadNumber(head, id), name));
+				break;
 			case ["join", string id, string name, .. string[] models] when models.Length > 0:
 				AddSet(block, id, name, models);
 				break;
@@ -137,12 +147,23 @@ internal sealed class MapSource
 		SourceLine head = block[0];
 		(int width, int height) = ReadPair(head, size, 'x', 1);
 		MapModel model = new() { Id = ReadNumber(head, id), Name = name, Width = width, Height = height };
-		if (int.TryParse(name, out _) || name.Contains(':'))
-			throw head.Error($"\"{name}\" can't be a name");
-		// Whoever names it finds it even if something is wrong with it.
-		if (!models_.TryAdd(name, model) || !models_.TryAdd(model.Id.ToString(), model))
-			throw head.Error($"there is another model {name}, or one with the number {model.Id}");
+		Try(() => AddModel(head, model));
 		new ModelReader(model, errors_).Read(block[1..]);
+	}
+
+	private void AddModel(SourceLine head, MapModel model)
+	{
+		if (int.TryParse(model.Name, out _) || model.Name.Contains(':') || model.Name == LIKE)
+			throw head.Error($"\"{model.Name}\" can't be a name");
+		// Whoever names it finds it even if something is wrong with it.
+		if (!models_.TryAdd(model.Name, model) || !models_.TryAdd(model.Id.ToString(), model))
+			throw head.Error($"there is another model {model.Name}, or one with the number {model.Id}");
+		if (sizes_ == null)
+			return;
+		if (!sizes_.TryGetValue(model.Id, out Size size))
+			throw head.Error($"the game has no model {model.Id}");
+		if ((size.Width, size.Height) != (model.Width, model.Height))
+			throw head.Error($"in the game, model {model.Id} covers {size.Width}x{size.Height} cells");
 	}
 
 	private void AddSet(SourceLine[] block, string id, string name, string[] models)
@@ -198,7 +219,7 @@ internal sealed class MapSource
 		Layer layer = ReadLayer(line, thing);
 		MapModel model = models_[layer.Model.ToString()];
 		// Other frames may show it turned, so only its own cell is sure then.
-		(int width, int height) = layer.Frame == 0 ? (model.Width, model.Height) : (1, 1);
+		(int width, int height) = layer.Frame is 0 or Layer.ANY_FRAME ? (model.Width, model.Height) : (1, 1);
 		if (y >= cells.Length || x >= cells[0].Length || x + 1 < width || y + 1 < height)
 			throw line.Error($"{model.Name} reaches over the end of the map");
 		for (int yi = y + 1 - height; yi <= y && IsLarge(model); yi++)
@@ -212,11 +233,11 @@ internal sealed class MapSource
 
 	private static bool IsLarge(MapModel model) => model.Width * model.Height > 1;
 
-	/// <summary>Reads a model and its frame, such as "hut" or "hut:4".</summary>
+	/// <summary>Reads a model and, if it says so, its frame, such as "hut" or "hut:4".</summary>
 	private Layer ReadLayer(SourceLine line, string text)
 	{
 		string[] parts = text.Split(':');
-		return new Layer(FindModel(line, parts[0]).Id, parts.Length == 1 ? 0 : ReadNumber(line, string.Join(':', parts[1..])));
+		return new Layer(FindModel(line, parts[0]).Id, parts.Length == 1 ? Layer.ANY_FRAME : ReadNumber(line, string.Join(':', parts[1..])));
 	}
 
 	private MapModel FindModel(SourceLine line, string name) =>

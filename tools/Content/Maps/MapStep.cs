@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Content.Building;
+using Content.Tables;
 
 namespace Content.Maps;
 
@@ -13,7 +14,7 @@ internal sealed class MapStep : BuildStep
 
 	public override string Name => MAPS;
 
-	public override IEnumerable<string> Sources => [MAPS];
+	public override IEnumerable<string> Sources => [MAPS, TableStep.TABLES];
 
 	public override void Run(string content, Output output)
 	{
@@ -21,6 +22,9 @@ internal sealed class MapStep : BuildStep
 		if (!Directory.Exists(folder))
 			return;
 		foreach (string text in Directory.EnumerateFiles(folder, "*.txt").Order(System.StringComparer.Ordinal))
-			output.Write(Path.GetFileNameWithoutExtension(text) + ".dat", MapFiles.Make(MapSource.Read(text)));
+		{
+			string name = Path.GetFileNameWithoutExtension(text);
+			output.Write(name + ".dat", MapFiles.Make(MapSource.Read(text, TableList.ReadSizes(Path.Join(content, TableStep.TABLES), name))));
+		}
 	}
 }

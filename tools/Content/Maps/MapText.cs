@@ -16,6 +16,9 @@ internal sealed class MapText
 	private readonly MapPackage package_;
 	private readonly StringBuilder text_ = new();
 
+	/// <summary>The models that had the same lines first.</summary>
+	private readonly Dictionary<string, string> written_ = [];
+
 	/// <summary>What letters stand for, the lowest model first.</summary>
 	private readonly List<(char Letter, Layer[] Layers)> letters_;
 
@@ -56,7 +59,20 @@ internal sealed class MapText
 
 	private void Write(MapModel model)
 	{
-		text_.Append($"\nmodel {model.Id} {GetName(model.Id)}{((model.Width, model.Height) == (1, 1) ? "" : $" {model.Width}x{model.Height}")}\n");
+		text_.Append($"\nmodel {model.Id} {GetName(model.Id)}");
+		int start = text_.Length;
+		text_.Append($"{((model.Width, model.Height) == (1, 1) ? "" : $" {model.Width}x{model.Height}")}\n");
+		WriteLines(model);
+		string lines = text_.ToString(start, text_.Length - start);
+		if (lines.Contains('\t') && !written_.TryAdd(lines, GetName(model.Id)))
+		{
+			text_.Length = start;
+			text_.Append($" like {written_[lines]}\n");
+		}
+	}
+
+	private void WriteLines(MapModel model)
+	{
 		if (model.Ways != ChipStructure.RouteType.Stop)
 			Add($"ways {Words.WAYS[(int)model.Ways]}");
 		if (model.Passing)
@@ -77,7 +93,7 @@ internal sealed class MapText
 	/// <param name="plain">What needn't be said.</param>
 	private void Write(FrameSet set, FrameSet plain, bool first)
 	{
-		if (!first || !set.Frames.SequenceEqual(plain.Frames))
+		if (!first)
 			Add($"frames {string.Join(' ', set.Frames.Select(range => range.First == range.Last ? $"{range.First}" : $"{range.First}..{range.Last}"))}");
 		AddGrid("height", Words.Write(set.Heights), Words.Write(plain.Heights));
 		AddGrid("groups", WriteGroups(set), WriteGroups(plain));
@@ -217,7 +233,7 @@ internal sealed class MapText
 
 	private void Add(string line) => text_.Append($"\t{line}\n");
 
-	private string Write(Layer layer) => GetName(layer.Model) + (layer.Frame == 0 ? "" : $":{layer.Frame}");
+	private string Write(Layer layer) => GetName(layer.Model) + (layer.Frame == Layer.ANY_FRAME ? "" : $":{layer.Frame}");
 
 	/// <summary>A package may not tell the names of its models.</summary>
 	private string GetName(int model) => package_.Find(model) is { Name: not "" and var name } ? name : $"model-{model}";

@@ -25,6 +25,16 @@ internal sealed class ModelReader(MapModel model, List<ContentException> errors)
 		}
 		if (model.Sets.Length == 0)
 			AddSet();
+		foreach (FrameSet set in model.Sets)
+			AddQueues(set);
+	}
+
+	/// <summary>Whoever has places to wait has a line.</summary>
+	private static void AddQueues(FrameSet set)
+	{
+		int groups = set.Nodes.Where(node => node.Type == ChipStructure.NodeType.Queue).Select(node => node.Group + 1).Append(0).Max();
+		for (int group = set.Queues.Length; group < groups; group++)
+			set.Queues = [.. set.Queues, new ChipStructure.QueueData(group)];
 	}
 
 	private FrameSet AddSet()
@@ -64,6 +74,9 @@ internal sealed class ModelReader(MapModel model, List<ContentException> errors)
 				model.Hidden = [left, top, right, bottom];
 				break;
 			case ["frames", .. string[] ranges] when ranges.Length > 0:
+				// The first set is for all frames that no other is for.
+				if (model.Sets.Length == 0)
+					AddSet();
 				AddSet().Frames = [.. ranges.Select(range => ReadRange(line, range))];
 				break;
 			case [string word, .. string[] values]:

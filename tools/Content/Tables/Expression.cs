@@ -110,8 +110,6 @@ internal sealed class Expression
 	private static string GetRowName(DataTable table, int id)
 	{
 		string name = table.Rows.ElementAtOrDefault(id)?.name_ ?? throw new FormulaException($"{table.RowType.Name} has no row {id}");
-		return table.Rows.Count(row => row?.name_ == name) == 1
-			? name
-			: throw new FormulaException($"{table.RowType.Name} has several rows with the name \"{name}\"");
+		return table.Rows.Count(row => row?.name_ == name) == 1 ? name : $"#{id}";
 	}
 }

@@ -2,7 +2,9 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
+using System.Text.RegularExpressions;
 using zorva.framework.data;
+using zorva.framework.formula;
 using zorva.framework.map.data;
 using zorva.framework.script;
 using zorva.vessa.type;
@@ -13,7 +15,7 @@ namespace Content.Tables;
 /// The two forms of a cell: people write scripts as text, rotations as numbers, and "\n" for the end of a line. All else is
 /// the same in both.
 /// </summary>
-internal static class TableCells
+internal static partial class TableCells
 {
 	private const string LINE_END = "\\n";
 
@@ -52,11 +54,16 @@ internal static class TableCells
 	private static string PackScript(FieldInfo column, string text, Action<ScriptData> takeTexts)
 	{
 		ScriptData script = IsConditions(column) ? ScriptEngine.ParseConditions(text) : ScriptEngine.Parse(text);
-		// Writing it back finds out whether each name says which row is meant.
-		ScriptText.Write(script, IsConditions(column));
+		// What can't be named is written back by its number, and people have to write that, too.
+		if (ScriptText.Write(script, IsConditions(column)).SelectMany(line => RowNumber().Matches(line))
+			.FirstOrDefault(number => !text.Contains(number.Value, StringComparison.Ordinal)) is { } unclear)
+			throw new FormulaException($"several rows have that name; write {unclear} for the first of them");
 		takeTexts(script);
 		return script.Pack();
 	}
+
+	[GeneratedRegex("#[0-9]+")]
+	private static partial Regex RowNumber();
 
 	private static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
 

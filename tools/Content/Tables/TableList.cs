@@ -8,6 +8,9 @@ using Content.Texts;
 using java.lang;
 using zorva.framework.data;
 using zorva.framework.formula;
+using zorva.framework.map.data;
+using zorva.framework.script;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -30,12 +33,27 @@ internal static class TableList
 		ContentException.ForEach(tables, table => sources.Add((table.Value, new TableSource(table.Value, table.Key))));
 
 		// Scripts name the rows of any table.
-		ContentException.ForEach(sources, source => source.Source.Load(null, texts));
+		ContentException.ForEach(sources, source => source.Source.Load(null));
 		Literals literals = new();
 		ContentException.ForEach(sources, source =>
-			jar.Add(source.Table.Format.File, Encoding.UTF8.GetBytes(source.Source.Load(literals, texts))));
+			jar.Add(source.Table.Format.File, Encoding.UTF8.GetBytes(source.Source.Load(TakeTexts))));
 		ContentException.ForEach(sources, source => source.Source.Check(texts));
 		jar.Add(Literals.FILE, literals.Pack());
+
+		void TakeTexts(SourceLine row, ScriptData script) => literals.Take(script, text => texts.Use(text, row.File, row.Number));
+	}
+
+	/// <summary>How many cells the models of a package of maps cover, by their numbers; null when no table has any.</summary>
+	/// <param name="folder">Holds the sources.</param>
+	/// <param name="package">Its name.</param>
+	public static Dictionary<int, Size>? ReadSizes(string folder, string package)
+	{
+		DataTable? table = Find().FirstOrDefault(table => table.RowType.IsAssignableTo(typeof(IChipModel)));
+		if (table == null || !File.Exists(Path.Join(folder, GetSource(table))))
+			return null;
+		new TableSource(table, Path.Join(folder, GetSource(table))).Load(null);
+		ModelCore[] models = [.. table.Rows.OfType<IChipModel>().Select(row => row.MakeCore()).Where(model => model.folder_ == package)];
+		return models.Length == 0 ? null : models.ToDictionary(model => model.Id, model => model.size_);
 	}
 
 	/// <summary>Writes the sources of packed tables.</summary>

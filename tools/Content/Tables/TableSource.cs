@@ -7,6 +7,7 @@ using System.Text;
 using Content.Texts;
 using zorva.framework.data;
 using zorva.framework.formula;
+using zorva.framework.script;
 
 namespace Content.Tables;
 
@@ -37,12 +38,11 @@ internal sealed class TableSource
 	}
 
 	/// <summary>Has the game load the table, and returns what the game read.</summary>
-	/// <param name="literals">Takes the texts of scripts; null to leave all scripts out.</param>
-	/// <param name="texts">Hears of those texts.</param>
-	public string Load(Literals? literals, TextList texts)
+	/// <param name="takeTexts">Takes the texts out of a row's scripts; null to leave all scripts out.</param>
+	public string Load(Action<SourceLine, ScriptData>? takeTexts)
 	{
 		StringBuilder text = new(TableCells.PackHeader(columns_) + "\n");
-		ContentException.ForEach(rows_, row => text.AppendJoin('\t', Pack(row, literals, texts)).Append('\n'));
+		ContentException.ForEach(rows_, row => text.AppendJoin('\t', Pack(row, takeTexts)).Append('\n'));
 		try
 		{
 			table_.LoadAll(text.ToString());
@@ -80,7 +80,7 @@ internal sealed class TableSource
 				throw row.Error($"{TableCells.GetName(column)}: {type.Name} has no row {id}");
 	}
 
-	private string[] Pack(SourceLine row, Literals? literals, TextList texts)
+	private string[] Pack(SourceLine row, Action<SourceLine, ScriptData>? takeTexts)
 	{
 		string[] cells = row.Text.Split('\t');
 		if (cells.Length > columns_.Length && table_.ManyTexts == null)
@@ -94,7 +94,7 @@ internal sealed class TableSource
 			{
 				packed[i] = TableCells.Pack(
 					column, cells.ElementAtOrDefault(i) ?? "",
-					literals == null ? null : script => literals.Take(script, text => texts.Use(text, row.File, row.Number)));
+					takeTexts == null ? null : script => takeTexts(row, script));
 			}
 			catch (Exception error) when (error is FormulaException or KeyNotFoundException or FormatException)
 			{

@@ -11,7 +11,7 @@ namespace Content.Tables;
 /// <summary>Makes the data tables, the English of all texts, and what language packs need.</summary>
 internal sealed class TableStep : BuildStep
 {
-	private const string TABLES = "tables";
+	public const string TABLES = "tables";
 
 	/// <summary>Holds the players' language packs and the settings of languages.</summary>
 	private const string LANGUAGES = "languages";

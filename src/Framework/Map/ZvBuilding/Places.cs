@@ -20,6 +20,9 @@ public partial class ZvBuilding
 	/// <summary>How many can use a group at a time.</summary>
 	public int GetUsageCapacity(int g) => Core.GetUsageCapacity(Frame, g);
 
+	/// <summary>Do all groups of places share one limit?</summary>
+	internal bool IsCapacityShared => Core.Structure is { UsageCapacity: not -1 };
+
 	/// <summary>How a group waits; null when nothing is said of it.</summary>
 	public ChipStructure.QueueData GetQueueData(int g) => Core.GetQueueData(Frame, g);
 

@@ -95,14 +95,14 @@ public abstract partial class ZvMap
 			RemoveModels = [.. updateDestructModels_],
 		};
 		UpdateModelTable();
-		ResetMapchipBorder(area);
+		// Neighbours that join anew may be higher or have other walls.
+		Rect joined = new(area.X - 1, area.Y - 1, area.Width + 2, area.Height + 2);
+		foreach (ZvMapChip chip in GetCells(joined))
+			chip.Merge();
+		ResetMapchipBorder(joined);
 		SettleInfluences();
 		ClearRenderChips();
-		// Joining may give neighbours other frames, and with them other heights.
-		Rect around = new(area.X - 1, area.Y - 1, area.Width + 2, area.Height + 2);
-		foreach (ZvMapChip chip in GetCells(around))
-			chip.Merge();
-		UpdateFloorHeight(around);
+		UpdateFloorHeight(joined);
 		OnMapChanged(area);
 		UpdateDepthMap(area);
 		World.Refresh();

@@ -12,11 +12,18 @@ public partial class ZvMapChip
 	/// <summary>For each direction.</summary>
 	public RouteCost[] Neighbor { get; } = new RouteCost[Dir.END];
 
+	/// <summary>Is there any model to stand on?</summary>
+	internal bool HasGround { get; private set; }
+
+	/// <summary>May walkers pass through it on their way elsewhere?</summary>
+	internal bool Passing { get; private set; }
+
 	public virtual int GetMoveCost() => 100;
 
 	/// <summary>Finds the costs of all steps anew. Both cells have a say: the step is open when both leave it open.</summary>
 	public void UpdateNeighborCost()
 	{
+		(HasGround, Passing) = (Core != null, Core?.Passing == true);
 		for (int dir = 0; dir < Dir.END; dir++)
 		{
 			ref RouteCost cost = ref Neighbor[dir];

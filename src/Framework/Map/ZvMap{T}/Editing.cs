@@ -83,6 +83,7 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 		BuildDefaultGround(from);
 		foreach (MapChip chip in new[] { from, to })
 		{
+			MergeAround(chip.Xi, chip.Yi);
 			chip.InfluenceAround(INFLUENCE);
 			Report(new Rect(chip.Xi, chip.Yi, 1, 1));
 		}

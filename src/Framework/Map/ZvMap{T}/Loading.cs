@@ -142,12 +142,16 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 				MapChip chip = Mapchips[yi][xi] = new MapChip();
 				chip.Init(this, 0, xi, yi);
 				Read($"cell ({xi},{yi})", () => chip.Load(stream));
-				if (!IsBuilding(chip))
-					continue;
-				models.Enqueue((new Location(xi, yi, 0), chip[0]));
-				chip.PopLayer();
-				if (chip.Length == 0)
-					bare.Push(new Location(xi, yi, 0));
+				if (IsBuilding(chip))
+				{
+					models.Enqueue((new Location(xi, yi, 0), chip[0]));
+					chip.PopLayer();
+					if (chip.Length == 0)
+						bare.Push(new Location(xi, yi, 0));
+				}
+				for (int i = 0; i < chip.Length; i++)
+					if (chip[i] is { Frame: DEFAULT_FRAME, Core: { } core })
+						chip.Layers[i].SetModelId(core.Id, DrawFrame(core, core.frame_));
 			}
 		}
 		foreach (Location place in bare)

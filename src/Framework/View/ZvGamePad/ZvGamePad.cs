@@ -53,9 +53,6 @@ public partial class ZvGamePad : ZvSurfaceBase<ZvGamePad>
 	/// <summary>The height of the bar in the pad's own pixels.</summary>
 	public int padHeight_;
 
-	/// <summary>The mode as long as nothing else decides over it.</summary>
-	public KeyModes defaultKeyMode_;
-
 	private Point pullPadOffset_;
 	private bool useGLRender_;
 
@@ -183,7 +180,7 @@ public partial class ZvGamePad : ZvSurfaceBase<ZvGamePad>
 		{
 			"keyboard" => KeyModes.Keyboard,
 			"joystick" => KeyModes.Joystick,
-			_ => defaultKeyMode_,
+			_ => canvas_.KeysUsedLast ? KeyModes.Keyboard : KeyModes.None,
 		};
 	}
 

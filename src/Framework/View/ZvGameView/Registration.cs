@@ -146,13 +146,13 @@ public partial class ZvGameView
 		}
 	}
 
-	/// <summary>Cuts the area above or below a list where it would cover commands.</summary>
+	/// <summary>Cuts the area above or below a list where it would cover commands, save those that give way to all else.</summary>
 	private void KeepOffCommands(bool above, ref Edges edges)
 	{
 		for (int i = 0; i < GetComponentLength(); i++)
 		{
 			TouchComponent command = GetComponent(i);
-			if (command.id is not (ID_DLGCMD or ID_DLGSEL)
+			if (command.id is not (ID_DLGCMD or ID_DLGSEL) || command.Check(TouchOption.FLAG_MIN_PRIORITY)
 				|| !CheckHitRect(
 					edges.Left, edges.Top, edges.Right - edges.Left, edges.Bottom - edges.Top,
 					command.x, command.y, command.width, command.height))

@@ -43,6 +43,9 @@ public partial class Camera
 	/// <summary>The last step of the present drag; empty before the first.</summary>
 	private Point lastStep_ = Point.Null;
 
+	/// <summary>Did it come in this frame? Each frame of a touch ends with <see cref="TouchEvent.TYPE_ON"/>.</summary>
+	private bool isStepNew_;
+
 	/// <summary>How far the view drifts in the next update, in units of the world.</summary>
 	private PointF touchCameraSpeed_;
 
@@ -116,15 +119,17 @@ public partial class Camera
 				StopFollowing();
 				if (touchDragCamera_)
 					Drag(step.X, step.Y);
-				lastStep_ = step;
+				NoteStep(step);
 				break;
 			case TouchEvent.TYPE_PINCH:
 				Pinch(e.pinch);
 				touchDragCamera_ = false;
 				break;
-			case TouchEvent.TYPE_ON when !lastStep_.IsEmpty && (e.dx, e.dy) == (0, 0):
+			case TouchEvent.TYPE_ON when !lastStep_.IsEmpty:
 				// A finger that rests before it leaves lets the view rest.
-				lastStep_ = default;
+				if (!isStepNew_)
+					lastStep_ = default;
+				isStepNew_ = false;
 				break;
 		}
 	}
@@ -145,7 +150,7 @@ public partial class Camera
 		StopFollowing();
 		PointF step = new PointF(dx, dy, 0) * 100 / zoom_;
 		Drag(step.X, step.Y);
-		lastStep_ = (Point)step;
+		NoteStep((Point)step);
 	}
 
 	/// <summary>The whole units that the view drifts in this update.</summary>
@@ -222,6 +227,8 @@ public partial class Camera
 		SetPosition(position_.X - dx, position_.Y - dy);
 		touchCursorRevision_ = false;
 	}
+
+	private void NoteStep(Point step) => (lastStep_, isStepNew_) = (step, true);
 
 	private void Pinch(int pinch)
 	{

@@ -1,4 +1,5 @@
-using System;
+using System.Collections.Generic;
+using System.Linq;
 using java.io;
 using zorva.vessa.math;
 using zorva.vessa.type;
@@ -19,7 +20,11 @@ public class BoundingLine(int id) : BoundingBase(id)
 		_ => false,
 	};
 
-	public override RectF GetRect() => throw new NotImplementedException();
+	public override RectF GetRect()
+	{
+		(float left, float top) = (Lines.Min(point => point.X), Lines.Min(point => point.Y));
+		return new RectF(left, top, Lines.Max(point => point.X) - left, Lines.Max(point => point.Y) - top);
+	}
 
 	public override void Serialize(OutputStream os)
 	{
@@ -29,5 +34,12 @@ public class BoundingLine(int id) : BoundingBase(id)
 			StreamUtil.WritePointF(os, point);
 	}
 
-	public override void Deserialize(InputStream stream) => throw new NotImplementedException();
+	public override void Deserialize(InputStream stream)
+	{
+		base.Deserialize(stream);
+		List<PointF> points = [];
+		for (int rest = StreamUtil.ReadInt(stream); rest > 0; rest--)
+			points.Add(StreamUtil.ReadPointF(stream));
+		Lines = [.. points];
+	}
 }

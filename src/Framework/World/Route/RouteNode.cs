@@ -3,7 +3,7 @@ namespace zorva.framework.map.route;
 /// <summary>What a search for ways knows of a cell.</summary>
 public class RouteNode
 {
-	/// <summary>The search has settled the cell, for now.</summary>
+	/// <summary>The search has been here.</summary>
 	public const sbyte FLAG_FIX = 1;
 
 	/// <summary>It waits to be looked at.</summary>
@@ -22,7 +22,12 @@ public class RouteNode
 	/// <summary>The cost of a cell that wasn't reached.</summary>
 	internal const int UNREACHED = int.MaxValue;
 
-	/// <summary>What the way from the start to here costs, or in which ring around the start the cell lies.</summary>
+	/// <summary>Of a cell that the search hasn't looked at yet.</summary>
+	internal const int UNKNOWN = -1;
+
+	private const sbyte NO_DIRECTION = -1;
+
+	/// <summary>What the way from the start costs or, when all that can be reached is looked for, how far it is.</summary>
 	public int Cost;
 
 	/// <summary>The cost with what the rest of the way to the nearest goal costs at least.</summary>
@@ -37,6 +42,18 @@ public class RouteNode
 	public RouteNode From;
 	public sbyte Flag;
 
+	/// <summary>May one pass through it?</summary>
+	internal bool Passing;
+
+	/// <summary>The least cost from here to the nearest goal.</summary>
+	internal int Rest;
+
+	/// <summary>The direction of the last step.</summary>
+	internal sbyte Heading;
+
+	/// <summary>The direction in which somebody stands in the way, or -1.</summary>
+	internal sbyte Blocked;
+
 	public RouteNode()
 	{
 	}
@@ -44,7 +61,7 @@ public class RouteNode
 	public RouteNode(int xi, int yi)
 	{
 		(Xi, Yi) = ((short)xi, (short)yi);
-		Cost = Hcost = UNREACHED;
+		Reset();
 	}
 
 	public bool IsFix => (Flag & FLAG_FIX) != 0;
@@ -54,5 +71,17 @@ public class RouteNode
 	public bool IsPriority => (Flag & FLAG_PRIORITY) != 0;
 	public bool IsStartGroup => (Flag & FLAG_START_GROUP) != 0;
 
-	public RouteNode Clone() => (RouteNode)MemberwiseClone();
+	public RouteNode Clone() =>
+		new() { Cost = Cost, Hcost = Hcost, Xi = Xi, Yi = Yi, Dist = Dist, From = From, Flag = Flag };
+
+	/// <summary>Forgets the last search.</summary>
+	internal void Reset()
+	{
+		Cost = Hcost = UNREACHED;
+		Dist = 0;
+		From = null;
+		Flag = 0;
+		Rest = UNKNOWN;
+		Blocked = NO_DIRECTION;
+	}
 }

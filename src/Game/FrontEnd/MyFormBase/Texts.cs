@@ -9,14 +9,14 @@ namespace form;
 public partial class MyFormBase
 {
 	/// <summary>Translates a text. Parts with tabs between them are translated one by one.</summary>
-	public static string LT(string text) => Language.TranslateText(text, true);
+	public static string LT(string text) => Language.LT(text);
 
 	/// <param name="arg">What takes the place of the placeholders, translated too, with tabs between them.</param>
 	/// <inheritdoc cref="LT(string)"/>
-	public static string LT(string text, string arg) => StringUtil.Replace(LT(text), arg);
+	public static string LT(string text, string arg) => Language.LT(text, arg);
 
 	/// <inheritdoc cref="LT(string, string)"/>
-	public static string LT(string text, long arg) => LT(text, arg.ToString(CultureInfo.InvariantCulture));
+	public static string LT(string text, long arg) => Language.LT(text, arg);
 
 	/// <summary>Fills the placeholders of a text that is translated already.</summary>
 	/// <inheritdoc cref="LT(string, string)"/>

@@ -44,7 +44,7 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 	{
 		base.Init();
 		SetFormStyle(FormStyles.Popup);
-		newGameName_ = LT("はじまりのキャンプ場") + Language.CONTROL_MARK;
+		newGameName_ = LT("のはらのキャンプ場") + Language.CONTROL_MARK;
 		SelectMenuId = -1;
 		select_ = MANUAL;
 		page_ = Math.Clamp(S.System.CurrentSave, 0, PAGES - 1);

@@ -115,8 +115,7 @@ public partial class TitleForm
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, x, y, buttonWidth, buttonHeight, ZvGameView.VALUE_SELECT | i,
 				TouchOption.Create(TouchOption.FLAG_TOUCH_LIGHT).Margin(10, 10, 10, 10));
-			// The pad hears of a keyboard only when the title is left.
-			if (i == select_ && (pad_.IsKeyMode() || canvas_.HasKeyboard()))
+			if (i == select_ && pad_.IsKeyMode())
 				Com.FingerL.Draw(g, x + buttonWidth, y + buttonHeight / 2);
 		}
 		GetEngine<ZvTitleFormEngine>().DrawSubtitlesIfNeeded(

@@ -38,5 +38,8 @@ public partial class GameForm() : MyFormBase(FormStyles.Game)
 		g.FillRect(0, 0, view_.GetGameWidth() + 1, view_.GetGameHeight() + 1);
 	}
 
+	/// <summary>Buys the next piece of land, if there is one.</summary>
+	public void PurchaseLot() => throw new System.NotImplementedException();
+
 	protected override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 }

@@ -14,5 +14,11 @@ public partial class ShopForm() : MyFormBase(FormStyles.Game)
 	/// <summary>The customer whom the player has chosen, or null.</summary>
 	public Human2 catchHuman_;
 
+	/// <summary>Buys the next piece of the shop's floor, if there is one.</summary>
+	public void PurchaseLot() => throw new System.NotImplementedException();
+
+	/// <summary>Shows how the shop comes to another town.</summary>
+	public void ChangeMachi() => throw new System.NotImplementedException();
+
 	protected override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 }

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using data;
 using form;
+using game;
 using map;
 using savedata;
 using zorva.common.cfg;
@@ -56,6 +57,9 @@ public partial class AppData : ZvAppData
 
 	/// <summary>The sales of this year by the numbers of the months.</summary>
 	public long[] monthlySales_ = new long[13];
+
+	/// <summary>Scripts that an older game had wait. They are only kept.</summary>
+	public List<DelayEvent> delayEvents_ = [];
 
 	public AppData()
 	{

@@ -1,18 +1,69 @@
 using System;
+using data;
+using game;
+using main;
+using zorva.framework.component;
+using zorva.vessa.type;
 
 namespace ui;
 
 // What follows from a game that has just begun or been loaded.
 public partial class AppData
 {
+	private const int SHOP_CLOSING_HOUR = 20;
+
 	/// <summary>Has the shop closed for the night?</summary>
 	public bool closeShop_;
 
-	public void InitData() => throw new NotImplementedException();
+	/// <summary>Makes room for another game. Its worlds are still empty.</summary>
+	public void ResetGame()
+	{
+		if (Resource.loadedChipResourceSeason_ != GetSeason())
+			LoadSeasonResource();
+		world_ = new WorldComponent("world");
+		worldShop_ = new WorldComponent("worldShop");
+		popup_ = new PopupMessage();
+		effCharacter_ = [];
+		yoyakuKyaku_ = [];
+		yoyakuKyakuQueue_ = [];
+		delayEvents_ = [];
+		Array.Clear(monthlySales_);
+		RollbackKenkyuuPt();
+	}
+
+	/// <summary>Finds what follows from a game that is whole.</summary>
+	public void InitData()
+	{
+		_event_frame = _zisseki_count = 0;
+		lastCursorPos_ = lastCursorPosShop_ = Point.Null;
+		(oldNinki_, ninkiUPEffectFrame_) = (map_.GetNinnki(), -1);
+		(oldFun_, funUPEffectFrame_) = (MachiData.GetFunTotal(), -1);
+		history_.Clear();
+		closeShop_ = CheckCloseShop();
+		if (map_.GetBuildingList2(ChipModel.TYPE_KANRIGOYA) is [var reception, ..])
+			world_.SetCursor((int)reception.Mapchip.X, (int)reception.Mapchip.Y);
+	}
 
 	/// <summary>Loads the pictures of the map as it looks in this season.</summary>
-	public void LoadSeasonResource() => throw new NotImplementedException();
+	public void LoadSeasonResource()
+	{
+		int season = GetSeason();
+		Resource.loadedChipResourceSeason_ = season;
+		R.Chip.Load($"img{season - GameCalender.SEASON_SPRING}", null);
+	}
 
-	/// <summary>Has the shop closed for the night?</summary>
-	public bool CheckCloseShop() => throw new NotImplementedException();
+	/// <summary>The shop closes at night, when all customers have left its floor.</summary>
+	public bool CheckCloseShop()
+	{
+		int hour = GetGameCalendar().Hour;
+		if (hour >= StayTime.ASA_HOUR && hour < SHOP_CLOSING_HOUR)
+			return false;
+		foreach (Human2 customer in worldShop_.GetObjects<Human2>())
+		{
+			Location cell = customer.GetLocation();
+			if (!customer.IsExit() || mapShop_.CheckShopLot(cell.Xi, cell.Yi))
+				return false;
+		}
+		return true;
+	}
 }

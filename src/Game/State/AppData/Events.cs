@@ -1,4 +1,6 @@
 using System;
+using data;
+using ui.formula;
 using zorva.framework.script;
 
 namespace ui;
@@ -9,11 +11,17 @@ public partial class AppData
 	/// <summary>Runs an event. A number that no event has does nothing.</summary>
 	/// <param name="args">What its texts have in their slots, with tabs between; null for the name of the camp.</param>
 	/// <param name="argi">What its script reaches as $0, $1 and so on.</param>
-	public void ExecEvent(int id, string args, int[] argi) => throw new NotImplementedException();
+	public void ExecEvent(int id, string args, int[] argi)
+	{
+		if (EventData.Find(id) is not { } row)
+			return;
+		row.executed_ = true;
+		ScriptEngine.Execute(row.execsScript_, new CustomArgs(args ?? S.strName, S.TalkChara), argi);
+	}
 
 	/// <summary>Has an event run?</summary>
-	public bool CheckAlreadyEvent(int id) => throw new NotImplementedException();
+	public bool CheckAlreadyEvent(int id) => EventData.Find(id)?.executed_ == true;
 
 	/// <summary>The event that a script belongs to, or -1.</summary>
-	public int GetDelayId(ScriptData script) => throw new NotImplementedException();
+	public int GetDelayId(ScriptData script) => Array.FindIndex(EventData.data, row => row?.execsScript_ == script);
 }

@@ -1,4 +1,5 @@
 using System;
+using data;
 
 namespace ui;
 
@@ -6,6 +7,8 @@ namespace ui;
 public partial class AppData
 {
 	public const int FEVER_MAX = 5000;
+
+	private const int GAIN_FRAMES = 20;
 
 	/// <summary>The last gain, and how long it is still shown.</summary>
 	public int effFeverFrame_;
@@ -15,5 +18,23 @@ public partial class AppData
 
 	/// <summary>Fills the gauge or prolongs the fever.</summary>
 	/// <param name="doubutsu">Is it because of an animal, which has an event of its own?</param>
-	public void AddFeverValue(int add, bool doubutsu) => throw new NotImplementedException();
+	public void AddFeverValue(int add, bool doubutsu)
+	{
+		S.FeverValue = Math.Min((IsFever() ? S.FeverFrameNokori : S.FeverValue) + add, FEVER_MAX);
+		if (IsFever())
+		{
+			S.FeverFrameNokori = S.FeverValue;
+			return;
+		}
+		(effFeverFrame_, effFeverValue_) = (GAIN_FRAMES, add);
+		if (S.FeverValue < FEVER_MAX)
+			return;
+		if (!doubutsu)
+			ExecEvent(
+				CheckAlreadyEvent(EventData.ID_HAZIMETE_CAMPNETSU_SAIKOU)
+					? EventData.ID_MAIKAI_CAMPNETSU_SAIKOU
+					: EventData.ID_HAZIMETE_CAMPNETSU_SAIKOU,
+				null, null);
+		S.FeverFrameNokori = FEVER_MAX;
+	}
 }

@@ -2,12 +2,19 @@ using System;
 using System.Collections.Generic;
 using data;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace ui;
 
 // Short messages that slide in at the right edge.
 public partial class AppData
 {
+	private const int SHOWN_MAX = 5;
+	private const int STRIP_HEIGHT = 44;
+	private const int LINE_HEIGHT = 11;
+	private const int BOX_WIDTH = 170;
+	private const int BOX_HEIGHT = 10;
+
 	/// <summary>From the oldest one on.</summary>
 	private readonly List<TextHistory> history_ = [];
 
@@ -30,24 +37,27 @@ public partial class AppData
 	}
 
 	/// <param name="top">Where the first message stands.</param>
-	public void DrawHistory(Graphics g, int top) => throw new NotImplementedException();
-
-	/// <summary>One of them.</summary>
-	public sealed class TextHistory(string text, Character chara, int money, int zisseki)
+	public void DrawHistory(Graphics g, int top)
 	{
-		/// <summary>How many there may be before the next ones have to wait.</summary>
-		public const int HISTORY_LIMIT = 3;
-
-		/// <summary>When it begins to leave, and when it has left.</summary>
-		public const int FRAME_FEEDOUT_START = 100;
-		public const int FRAME_END = 104;
-
-		public readonly string text_ = text;
-		public readonly Character chara_ = chara;
-		public readonly int money_ = money;
-		public readonly int zisseki_ = zisseki;
-
-		/// <summary>Its age.</summary>
-		public int frame_;
+		int right = GameView.GetInstance().GetGameWidth();
+		int y = top;
+		for (int i = 0; i < history_.Count && i < SHOWN_MAX; i++)
+		{
+			TextHistory entry = history_[i];
+			if (i > 0)
+				y += LINE_HEIGHT;
+			// The next ones move up in its place.
+			if (entry.frame_ >= TextHistory.FRAME_FEEDOUT_START)
+				y -= Graph.Easing(
+					0, LINE_HEIGHT, TextHistory.FRAME_END - TextHistory.FRAME_FEEDOUT_START,
+					entry.frame_ - TextHistory.FRAME_FEEDOUT_START, 80);
+			if (y + LINE_HEIGHT >= top + STRIP_HEIGHT)
+				break;
+			int x = Graph.Easing(right, right - BOX_WIDTH, 3, entry.frame_, 80);
+			int clipTop = Math.Max(y, top);
+			g.PushClip(x, clipTop, BOX_WIDTH, y + BOX_HEIGHT - clipTop);
+			entry.Draw(g, x, y);
+			g.PopClip();
+		}
 	}
 }

@@ -1,4 +1,6 @@
-using System;
+using form;
+using zorva.vessa.io;
+using zorva.vessa.ui;
 
 namespace ui;
 
@@ -23,8 +25,9 @@ public partial class AppData
 	];
 
 	/// <summary>A number with a comma after each group of three digits.</summary>
-	public static string CommaSeparate(long value) => throw new NotImplementedException();
+	public static string CommaSeparate(long value) => MyFormBase.Comma(value);
 
 	/// <summary>What to tell the player after a request has failed.</summary>
-	public string GetHttpErrorText() => throw new NotImplementedException();
+	public string GetHttpErrorText() =>
+		Http.GetErrorText() is { Length: > 0 } text ? text : Language.LT("通信を許可し電波状況\nを確認して下さい");
 }

@@ -134,7 +134,8 @@ public partial class Human : MapObject
 	public bool IsGroupOwner => group_?.IsOwner(this) ?? false;
 	public bool IsGroupKoudou => group_.IsGroupKoudou();
 
-	internal HumanTask Tasks => (HumanTask)task_;
+	/// <summary>What it has to do.</summary>
+	public HumanTask Tasks => (HumanTask)task_;
 
 	private static AppData apdat_ => AppData.GetInstance();
 

@@ -78,6 +78,9 @@ public partial class Human2 : MapObject
 	/// <summary>What it carries: one kind at most.</summary>
 	public List<Syouhin> syouhin_ = [];
 
+	/// <summary>What lies in its basket.</summary>
+	public List<Character.Kounyuu> kago_ = [];
+
 	/// <summary>How much it has done, and how much it does before it leaves.</summary>
 	public int actionNum_;
 	public int actionNumLimit_;

@@ -87,8 +87,7 @@ public partial class HumanGroup
 		ChipModel model = chip.Model;
 		if (model.Check(ChipModel.FLAG_GROUND) || model.id_ == ChipModel.ID_DEIRIGUCHI || model.type_ == ChipModel.TYPE_KANRIGOYA)
 			return pos;
-		return FindNear(chip, ORIRU_RANGE, null, static model => model.Check(ChipModel.FLAG_GROUND) && model.Check(ChipModel.FLAG_WALK))
-			?.GetCenter() ?? pos;
+		return FindNear(chip, ORIRU_RANGE, null, Formation.IsOpen)?.GetCenter() ?? pos;
 	}
 
 	/// <summary>The nearest usable cell whose ground suits, or null.</summary>

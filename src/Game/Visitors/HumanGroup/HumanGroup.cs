@@ -71,10 +71,8 @@ public partial class HumanGroup : ISerializable
 		if (MyConfig.MY_PRINT)
 			Log.Info($"### RemoveHuman:{human.Id} {human.task_.GetTotal()}");
 		Humans.Remove(human);
-		if (Humans.Count > 0)
-			return;
-		parent_?.child_.Remove(this);
-		Camp.RemoveHumanGroup(this);
+		if (Humans.Count == 0)
+			Dissolve();
 	}
 
 	public bool IsOwner(Human human) => human == Owner;
@@ -91,5 +89,12 @@ public partial class HumanGroup : ISerializable
 	}
 
 	/// <summary>Is the guest among them whom the camp has invited?</summary>
-	public bool IsSyoutaiKyaku() => Owner.map_.syoutaiHuman_ is { } guest && Humans.Contains(guest);
+	public bool IsSyoutaiKyaku() => Owner?.map_.syoutaiHuman_ is { } guest && Humans.Contains(guest);
+
+	/// <summary>Nobody is left in it.</summary>
+	private void Dissolve()
+	{
+		parent_?.child_.Remove(this);
+		Camp.RemoveHumanGroup(this);
+	}
 }

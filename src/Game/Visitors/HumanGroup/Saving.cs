@@ -39,7 +39,7 @@ public partial class HumanGroup
 			Kuruma = Camp.GetObject<Human>(kuruma);
 			// Others still find theirs by its place in the list.
 			if (Humans.Count == 0)
-				StreamUtil.AddFinalDeserialize(() => Camp.RemoveHumanGroup(this));
+				StreamUtil.AddFinalDeserialize(Dissolve);
 		});
 	}
 }

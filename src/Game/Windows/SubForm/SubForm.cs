@@ -1,4 +1,5 @@
 using System.Numerics;
+using ui;
 using zorva.framework.component;
 using zorva.framework.form;
 using zorva.framework.view;
@@ -15,6 +16,9 @@ namespace form;
 public partial class SubForm : MyFormBase
 {
 	private const int ARROW_KEYS = Canvas.KEY_UP | Canvas.KEY_RIGHT | Canvas.KEY_DOWN | Canvas.KEY_LEFT;
+
+	/// <summary>Lies over all that is behind a window.</summary>
+	private static readonly int SHADE = Graphics.GetColorOfRGB(24, 16, 28, 112);
 
 	/// <summary>A jingle to be played with the next update, by its number; -1 for none.</summary>
 	public int jingle_ = -1;
@@ -66,9 +70,16 @@ public partial class SubForm : MyFormBase
 		base.Draw(g);
 		if (!IsTop() && !IsMenu())
 			return;
+		bool overGame = IsTop() && window_.IsVisible && !apdat_.ExistForm(apdat_.frmTitle_);
 		try
 		{
+			if (IsTop() && window_.IsVisible)
+				g.FillRect(0, 0, view_.GetGameWidth() + 1, view_.GetGameHeight() + 1, SHADE);
 			DrawComponents(g, -1);
+			if (overGame)
+				AppDraw.DrawTopBar(g);
+			if (overGame && window_.ShowsResearchPoints)
+				AppDraw.DrawKenkyuuPt(g, view_.GetGameWidth() < view_.GetGameHeight());
 			window_.Draw(g);
 			DrawComponents(g, 0, 9);
 		}

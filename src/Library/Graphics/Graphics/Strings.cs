@@ -30,9 +30,10 @@ public partial class Graphics
 	public void DrawString(TextFormat lf, string str, float x, float y, int anchor = TOP_LEFT)
 	{
 		string text = Language.TranslateText(str ?? MISSING, true);
-		if (PeekAutoTextLayout() && text.Contains('<') || lineSpacing_ != 0 && text.Contains('\n'))
+		if (IsLaidOut(text))
 		{
-			DrawString2(lf, str, x, y, anchor);
+			// Tags say all that the format could.
+			DrawString2(str, x, y, anchor);
 			return;
 		}
 		using Font.LocalSize size = BeginText(lf, ref x, ref y, ref anchor);
@@ -61,6 +62,11 @@ public partial class Graphics
 	/// <inheritdoc cref="DrawStringBold(string, float, float, int, int)"/>
 	public void DrawStringBold(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT)
 	{
+		if (IsLaidOut(Language.TranslateText(str ?? MISSING, true)))
+		{
+			DrawStringBold2(lf, str, x, y, color, anchor);
+			return;
+		}
 		using (Outline(color))
 			DrawString(lf, str, x, y, anchor);
 		DrawString(lf, str, x, y, anchor);
@@ -86,6 +92,11 @@ public partial class Graphics
 	/// <inheritdoc cref="DrawStringShadow(string, float, float, int, int)"/>
 	public void DrawStringShadow(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT)
 	{
+		if (IsLaidOut(Language.TranslateText(str ?? MISSING, true)))
+		{
+			DrawStringShadow2(lf, str, x, y, color, anchor);
+			return;
+		}
 		for (int copy = 0; copy < ShadowCopies; copy++)
 		{
 			using (Shadow(color, copy))
@@ -156,6 +167,9 @@ public partial class Graphics
 		}
 		DrawText(lf, str, x, y, width, anchor);
 	}
+
+	/// <summary>Has a translated text tags or lines, which only the text layout heeds?</summary>
+	private bool IsLaidOut(string text) => PeekAutoTextLayout() && text.Contains('<') || lineSpacing_ != 0 && text.Contains('\n');
 
 	/// <summary>Fits the font and a text's place to the player's language, until what it returns is disposed.</summary>
 	internal Font.LocalSize BeginText(TextFormat lf, ref float x, ref float y, ref int anchor)

@@ -16,7 +16,12 @@ public static partial class StringUtil
 	{
 		string[] items = value == null ? [] : Split(args, "\t", false, false, false);
 		for (int i = 0; i < items.Length; i++)
-			value = Replace(value, $"<{i}>", Language.TranslateText(items[i], false));
+		{
+			string slot = $"<{i}>";
+			// What the player typed keeps its mark where it stands alone, for whoever shows it would translate it.
+			bool typed = value == slot && items[i].Contains(Language.CONTROL_MARK);
+			value = Replace(value, slot, typed ? items[i] : Language.TranslateText(items[i], false));
+		}
 		return value;
 	}
 

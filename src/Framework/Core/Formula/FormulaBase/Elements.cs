@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
+using zorva.framework.data;
 
 namespace zorva.framework.formula;
 
@@ -98,13 +99,19 @@ public abstract partial class FormulaBase
 			case PropertyFormat.ArgumentsInfo.Type.String:
 				return new FormulaData(new ContentsString(text));
 			case PropertyFormat.ArgumentsInfo.Type.Data:
-				return new FormulaData(new ContentsInt(ContentsType.Integer, info.table_.GetId(text)));
+				return new FormulaData(new ContentsInt(ContentsType.Integer, GetRow(info.table_, text)));
 			case PropertyFormat.ArgumentsInfo.Type.User:
 				return new FormulaData(ToContents(ReadPropertyArgument(id, index, text, isCall)));
 			default:
 				return ParseValue(text);
 		}
 	}
+
+	/// <summary>A row has its name or, where others have the same, "#" and its number.</summary>
+	private static int GetRow(DataTable table, string text) =>
+		text is ['#', .. var number] && int.TryParse(number, out int id) && table.Rows.ElementAtOrDefault(id) != null
+			? id
+			: table.GetId(text);
 
 	private static Contents ToContents(FormulaValue value)
 	{

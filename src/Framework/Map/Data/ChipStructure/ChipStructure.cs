@@ -167,9 +167,12 @@ public partial class ChipStructure
 	{
 		if (Seb.IsFlipFrame(frame))
 			return true;
-		// A model with two directions shows the second as the mirror of the first.
-		return Frames.Count == 1 && Model.GetRotationNum() <= 2
-			&& Model.GetRotationBase() is not -1 and var rotation && rotation % 2 != Model.GetRotation(frame) % 2;
+		// A model with two directions shows the second as the mirror of the first, unless that frame has a set of its own.
+		if (Frames.Count == 0 || Model.GetRotationNum() > 2
+			|| Model.GetRotationBase() is var rotation && (rotation == -1 || rotation % 2 == Model.GetRotation(frame) % 2))
+			return false;
+		Find(frame, out bool isExact);
+		return !isExact;
 	}
 
 	/// <param name="isExact">Is it for this frame alone, and as the frame shows it?</param>

@@ -1,7 +1,9 @@
-using System;
 using System.Collections.Generic;
 using zorva.framework.map.route;
+using zorva.framework.map.script;
+using zorva.framework.util;
 using zorva.vessa.type;
+using zorva.vessa.util;
 
 namespace zorva.framework.map.objects;
 
@@ -12,39 +14,111 @@ public partial class MapObject
 	public Location GetLocation() => Map.GetCellLocation(Position);
 
 	/// <summary>The same; null outside the map.</summary>
-	public ZvMapChip GetMapchip() => throw new NotImplementedException();
+	public ZvMapChip GetMapchip()
+	{
+		Location loc = GetLocation();
+		return Map.GetChipFromLocation(loc.Xi, loc.Yi);
+	}
 
 	/// <summary>The building under it, or null.</summary>
-	public ZvBuilding GetBuilding() => throw new NotImplementedException();
+	public ZvBuilding GetBuilding() => GetMapchip()?.Building;
 
 	/// <summary>How high it stands, with the place of a building that it uses.</summary>
-	public int GetFloorHeight() => throw new NotImplementedException();
+	public int GetFloorHeight()
+	{
+		int height = Map.GetFloorHeight(Position.X, Position.Y);
+		return targetBuild_ != null && targetNodeArrived_
+			? height + targetBuild_.GetUsageHeight(targetNodeGroup_, targetNodeId_)
+			: height;
+	}
 
 	/// <summary>Where it will be when its tasks are done.</summary>
-	public PointF GetTargetPoint() => throw new NotImplementedException();
+	public PointF GetTargetPoint()
+	{
+		PointF point = Position;
+		FindTarget(task_?.First, ref point);
+		return point;
+	}
 
 	/// <summary>The middles of all cells on the way to a point, and the point. Only the point when there is no way.</summary>
-	public List<Point> GetRoute(int x, int y) => throw new NotImplementedException();
+	public List<Point> GetRoute(int x, int y)
+	{
+		List<Point> route = [];
+		for (RouteNode node = FindWay(Map.GetCellLocation(x, y)); node != null; node = node.From)
+			route.Add(Map.GetCellCenter(node.Xi, node.Yi));
+		route.Reverse();
+		route.Add(new Point(x, y, 0));
+		return route;
+	}
 
 	/// <inheritdoc cref="GetRoute(int, int)"/>
-	public List<Point> GetRoute(ZvMapChip target) => throw new NotImplementedException();
+	public List<Point> GetRoute(ZvMapChip target)
+	{
+		Point center = Map.GetCellCenter(target.Xi, target.Yi);
+		return GetRoute(center.X, center.Y);
+	}
 
 	/// <summary>How long a way is from where it stands.</summary>
-	public float GetRouteDistance(List<Point> route) => throw new NotImplementedException();
+	public float GetRouteDistance(List<Point> route)
+	{
+		float distance = 0;
+		PointF last = Position;
+		foreach (Point point in route)
+		{
+			distance += (point - last).Length;
+			last = point;
+		}
+		return distance;
+	}
 
-	public float GetRouteDistance(int x, int y) => throw new NotImplementedException();
+	/// <summary>How far it has to go to a point.</summary>
+	public float GetRouteDistance(int x, int y) => GetRouteDistance(GetRoute(x, y));
 
 	/// <inheritdoc cref="RouteMap.GetNearBuildings{T}(MapObject, int, int, List{T}, int)"/>
 	public List<RouteMap.RouteBuilding> GetNearBuildings<T>(List<T> buildings, int seekMax)
-		where T : ZvBuilding =>
-		throw new NotImplementedException();
+		where T : ZvBuilding
+	{
+		Location loc = GetLocation();
+		return Map.Route.GetNearBuildings(this, loc.Xi, loc.Yi, buildings, seekMax);
+	}
 
 	/// <inheritdoc cref="RouteMap.GetPassableBuildings{T}(MapObject, int, int, List{T}, int)"/>
 	public List<RouteMap.RouteBuilding> GetPassableBuildings<T>(List<T> buildings, int seekMax)
-		where T : ZvBuilding =>
-		throw new NotImplementedException();
+		where T : ZvBuilding
+	{
+		Location loc = GetLocation();
+		return Map.Route.GetPassableBuildings(this, loc.Xi, loc.Yi, buildings, seekMax);
+	}
 
-	/// <summary>Has <see cref="OnPassageHook"/> called once, when it first stands on one of some cells.</summary>
-	/// <param name="delay">How many updates later.</param>
-	public void AddPassageHook(ZvMapChip[] chips, int delay, int[] args) => throw new NotImplementedException();
+	/// <summary>The last cell of the way to a cell; null when there is no way.</summary>
+	private RouteNode FindWay(Location goal)
+	{
+		Location start = GetLocation();
+		if (!Map.CheckDataRange(start.Xi, start.Yi) || !Map.CheckDataRange(goal.Xi, goal.Yi))
+			return null;
+		bool debug = Debug.Route;
+		Debug.Route |= Debug.DebugObject == this;
+		try
+		{
+			return Map.Route.Update(this, start.Xi, start.Yi, goal.Xi, goal.Yi, dir_);
+		}
+		finally
+		{
+			Debug.Route = debug;
+		}
+	}
+
+	/// <summary>Goes through tasks with all their children, and keeps the last point that one of them leads to.</summary>
+	private static void FindTarget(Task task, ref PointF point)
+	{
+		for (; task != null; task = task.Next)
+		{
+			if (task.Id == MapTaskController.ID_MOVE)
+				point = new PointF(task.F[0], task.F[1], 0);
+			else if (task.Id == MapTaskController.ID_ROUTE || task.Id == MapTaskController.ID_ROUTE_GRID)
+				point = new PointF(task[0], task[1], 0);
+			foreach (Task child in task.Childs)
+				FindTarget(child, ref point);
+		}
+	}
 }

@@ -1,4 +1,5 @@
-using System;
+using System.Collections.Generic;
+using zorva.framework.map.objects;
 
 namespace zorva.framework.map.route;
 
@@ -11,7 +12,7 @@ public partial class RouteMap
 		/// <summary>Null when a cell was looked for.</summary>
 		public ZvBuilding Building;
 
-		/// <summary>The cell of it that one enters first.</summary>
+		/// <summary>The cell that one enters first.</summary>
 		public ZvMapChip Chip;
 
 		/// <summary>The cell from which one enters it; null when there is no way.</summary>
@@ -27,15 +28,20 @@ public partial class RouteMap
 		public bool Pass;
 	}
 
-	/// <summary>A building that can be entered, and the search that found it.</summary>
-	public class PassBuildingResult
+	/// <summary>A building that can be entered.</summary>
+	/// <param name="obj">For whom it was looked for.</param>
+	/// <param name="args">What was looked for.</param>
+	/// <param name="known">The buildings that were found so far, this one last.</param>
+	public class PassBuildingResult(RouteMap route, MapObject obj, int[] args, List<ZvBuilding> known)
 	{
-		public ZvBuilding Building { get; set; }
+		public ZvBuilding Building => known[^1];
 
 		/// <summary>Steps to the cell from which one enters it.</summary>
-		public int Distance { get; set; }
+		public int Distance { get; init; }
 
-		/// <summary>Goes on to the next building; null when there is none. Only while nobody else has searched.</summary>
-		public PassBuildingResult Next() => throw new NotImplementedException();
+		/// <summary>The next building, or null. Good until there is another search on the map.</summary>
+		public PassBuildingResult Next() => route.Update(
+			obj, 0, 0, route.group_, (_, xi, yi, dist, _) => route.FindBuilding(obj, xi, yi, dist, args, known), args, false)
+			as PassBuildingResult;
 	}
 }

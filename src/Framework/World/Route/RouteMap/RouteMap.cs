@@ -1,89 +1,98 @@
-using System;
-using System.Collections.Generic;
-using System.Linq;
 using zorva.framework.map.objects;
 using zorva.vessa.type;
 
 namespace zorva.framework.map.route;
 
-/// <summary>Finds ways on a map.</summary>
-public partial class RouteMap(ZvMap map)
+/// <summary>
+/// Finds ways on a map. All searches share the nodes, so what one has found is good until the next, and none may begin while
+/// another asks whoever began it. Main thread only.
+/// </summary>
+public partial class RouteMap
 {
-	protected readonly ZvMap map_ = map;
+	private const int OUTSIDE = -1;
 
-	/// <summary>Fits it to the map's size and forgets all corrections.</summary>
+	protected readonly ZvMap map_;
+
+	/// <summary>All nodes, row by row.</summary>
+	private RouteNode[] nodes_ = [];
+
+	/// <summary>The cells of the map, by row and column.</summary>
+	private ZvMapChip[][] cells_;
+
+	public RouteMap(ZvMap map)
+	{
+		(map_, Parts) = (map, new PartGrid(map));
+		Reset();
+	}
+
+	/// <summary>May a cell be entered?</summary>
+	public delegate bool OnCheckRouteDelegate(ZvMapChip chip);
+
+	/// <summary>Looks at a cell that was reached. What it returns ends the search, unless it is null.</summary>
+	/// <param name="dist">Steps from the start.</param>
+	public delegate object PassCheckDelegate(MapObject obj, int xi, int yi, int dist, int[] args);
+
+	/// <summary>What the last search knows of the cells, by row and column; null before the first.</summary>
+	public RouteNode[][] Route { get; private set; }
+
+	/// <summary>Searches for all that can be reached end after less steps than this.</summary>
+	public int SeekMax { get; set; }
+
+	/// <summary>Closes further cells; null for none.</summary>
+	public OnCheckRouteDelegate CheckRouteMethod { get; set; }
+
+	public int Width => Route[0].Length;
+
+	public int Height => Route.Length;
+
+	public RouteNode this[int xi, int yi] => Route[yi][xi];
+
+	public RouteNode Get(int xi, int yi) => Route[yi][xi];
+
+	/// <summary>Lifts the limits and, on a map that is loaded, the corrections.</summary>
 	public void Reset()
 	{
-	}
-
-	/// <summary>The cells of a way with both its ends; none when there is no way.</summary>
-	/// <param name="priorityDir">The direction to begin in where there is a choice, or -1.</param>
-	public List<Location> GetRoute(MapObject obj, int xi1, int yi1, int xi2, int yi2, int priorityDir) =>
-		GetRoute(new Location(xi1, yi1, 0), loc => (loc.Xi, loc.Yi) == (xi2, yi2), priorityDir);
-
-	/// <summary>The same to any cell of a building.</summary>
-	public List<Location> GetRoute(MapObject obj, int xi, int yi, ZvBuilding b, int priorityDir) =>
-		GetRoute(new Location(xi, yi, 0), loc => map_.GetMapchip(loc.Xi, loc.Yi).Building == b, priorityDir);
-
-	/// <summary>A way past what stands in the cells, as points of the screen.</summary>
-	public List<PointF> GetObstacleRoute(MapObject obj, float x, float y, Location goal, int priorityDir)
-	{
-		Location start = map_.GetCellLocation(x, y);
-		return
-		[
-			new PointF(x, y, 0),
-			.. GetRoute(obj, start.Xi, start.Yi, goal.Xi, goal.Yi, priorityDir).Skip(1).Select(loc => (PointF)map_.GetCellCenter(loc)),
-		];
-	}
-
-	/// <summary>Buildings, the nearest first, each with whether there is a way to it.</summary>
-	/// <param name="seekMax">How many cells away a way is looked for.</param>
-	public List<RouteBuilding> GetNearBuildings<T>(MapObject obj, int xi, int yi, List<T> buildings, int seekMax)
-		where T : ZvBuilding =>
-		[
-			.. buildings.Select(b =>
-			{
-				int distance = GetRoute(obj, xi, yi, b, -1).Count - 1;
-				bool pass = distance >= 0 && distance <= seekMax;
-				return new RouteBuilding
-				{
-					Building = b, Distance = pass ? distance : Math.Abs(b.xi_ - xi) + Math.Abs(b.yi_ - yi), Pass = pass,
-				};
-			}).OrderBy(target => target.Distance),
-		];
-
-	/// <summary>Only those that there is a way to.</summary>
-	/// <inheritdoc cref="GetNearBuildings{T}(MapObject, int, int, List{T}, int)"/>
-	public List<RouteBuilding> GetPassableBuildings<T>(MapObject obj, int xi, int yi, List<T> buildings, int seekMax)
-		where T : ZvBuilding =>
-		[.. GetNearBuildings(obj, xi, yi, buildings, seekMax).Where(target => target.Pass)];
-
-	private List<Location> GetRoute(Location start, Func<Location, bool> isGoal, int priorityDir)
-	{
-		Dictionary<Location, Location> from = new() { [start] = start };
-		Queue<Location> next = new([start]);
-		while (next.TryDequeue(out Location loc))
+		SeekMax = int.MaxValue;
+		CheckRouteMethod = null;
+		if (map_.IsLoaded)
 		{
-			if (isGoal(loc))
-				return GetWay(from, loc);
-			for (int i = 0; i < Dir.END; i++)
-			{
-				int dir = (Math.Max(priorityDir, 0) + i) % Dir.END;
-				Location to = loc + new Location(Dir.CELL_OFFSET[dir][0], Dir.CELL_OFFSET[dir][1], 0);
-				// Goals let walkers in wherever they lie.
-				if (map_.CheckDataRange(to.Xi, to.Yi) && (map_.GetMapchip(loc.Xi, loc.Yi).CheckRoute(dir) || isGoal(to)) && from.TryAdd(to, loc))
-					next.Enqueue(to);
-			}
+			ResetCollectCost(CorrectLayer.Global);
+			ResetCollectCost(CorrectLayer.Local);
 		}
-		return [];
 	}
 
-	private static List<Location> GetWay(Dictionary<Location, Location> from, Location goal)
+	/// <summary>Makes the nodes, or forgets what they know.</summary>
+	private void ResetNodes()
 	{
-		List<Location> way = [goal];
-		while (!from[way[^1]].Equals(way[^1]))
-			way.Add(from[way[^1]]);
-		way.Reverse();
-		return way;
+		cells_ = map_.GetMapchips();
+		(int width, int height) = (map_.Width, map_.Height);
+		if (Route == null || Height != height || Width != width)
+		{
+			nodes_ = new RouteNode[width * height];
+			Route = new RouteNode[height][];
+			for (int yi = 0; yi < height; yi++)
+			{
+				for (int xi = 0; xi < width; xi++)
+					nodes_[yi * width + xi] = new RouteNode(xi, yi);
+				Route[yi] = nodes_[(yi * width)..((yi + 1) * width)];
+			}
+			return;
+		}
+		foreach (RouteNode node in nodes_)
+			node.Reset();
 	}
+
+	/// <summary>The place beside another one in <see cref="nodes_"/>.</summary>
+	private int GetPlace(RouteNode node, int place, int dir) => dir switch
+	{
+		Dir.UP when node.Yi > 0 => place - Width,
+		Dir.RIGHT when node.Xi < Width - 1 => place + 1,
+		Dir.DOWN when node.Yi < Height - 1 => place + Width,
+		Dir.LEFT when node.Xi > 0 => place - 1,
+		_ => OUTSIDE,
+	};
+
+	/// <summary>Null outside the map.</summary>
+	private RouteNode Find(int xi, int yi) =>
+		(uint)yi < (uint)Route.Length && (uint)xi < (uint)Route[yi].Length ? Route[yi][xi] : null;
 }

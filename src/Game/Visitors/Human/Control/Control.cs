@@ -44,8 +44,7 @@ public partial class Human
 			|| home_.GetKukaku() is not { } kukaku || FlagCheckOwner(FLAG_PAY_MONEY))
 			return;
 		PayMoney(kukaku.GetSyukuhakuRyoukin(), 0, 1, 0);
-		if (!map_.syoutaiChipModel_.Contains(home_.Model))
-			map_.syoutaiChipModel_.Add(home_.Model);
+		Remember(home_.Model);
 		FlagOnOwner(FLAG_PAY_MONEY);
 	}
 }

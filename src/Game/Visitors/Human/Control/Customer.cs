@@ -146,13 +146,12 @@ public partial class Human
 
 	private void SpendDay()
 	{
-		if (CheckSleepTime())
-		{
-			if (home_.IsTentBuildEnd)
-				ReturnHome(STATE_HOME, false);
-			else
-				ReturnExit(true, false);
-		}
+		bool isBedTime = CheckSleepTime();
+		// Nobody moves in by night.
+		if (isBedTime && home_.IsTentBuildEnd)
+			ReturnHome(STATE_HOME, false);
+		else if (isBedTime || !IsCheckIn() && StayTime.IsNight)
+			ReturnExit(true, false);
 		else if (!GoToReception() && !GoToStay() && !ReturnToParty())
 			Action();
 	}

@@ -83,9 +83,10 @@ public partial class Human
 		for (int i = 0; i < buildings.Count; i++)
 		{
 			Building building = buildings[(start + i) % buildings.Count];
-			if (!building.Model.Check(ChipModel.FLAG_TENT_NI_BOUNUS) || building.GetParam(ChipModel.PARAM1, false, true) is not (not 0 and var bonus))
+			int comfort = building.Model.Check(ChipModel.FLAG_TENT_NI_BOUNUS) ? building.GetParam(ChipModel.PARAM1, false, true) : 0;
+			if (comfort == 0)
 				continue;
-			int manzoku = AddFever(bonus);
+			int manzoku = AddFever(comfort);
 			Point center = building.GetCenter();
 			int y = center.Y - building.Mapchip.GetFloorHeight() - GameMap.STEP_Y;
 			MyEffect.AddManzokuGet2(0, this, manzoku, MyEffect.AddManzokuGetPre(this, center.X, y, manzoku, 0));

@@ -160,10 +160,13 @@ internal sealed partial class Formation
 	private Stance LookRight(int seb) =>
 		(IsAlone ? Stand() : At(GetCameraSpot(Dir.RIGHT, index_))) with { Seb = seb, Dir = Dir.RIGHT };
 
+	/// <summary>Can people go about on it?</summary>
+	public static bool IsOpen(ChipModel ground) => ground.Check(ChipModel.FLAG_WALK) && ground.Check(ChipModel.FLAG_GROUND);
+
 	/// <summary>The leader throws, the second catches on the next cell, if there is room.</summary>
 	private Stance PlayCatch()
 	{
-		if (chip_.GetTonari(Dir.RIGHT) is not { } next || !next.Model.Check(ChipModel.FLAG_WALK) || !next.Model.Check(ChipModel.FLAG_GROUND))
+		if (chip_.GetTonari(Dir.RIGHT) is not { } next || !IsOpen(next.Model))
 			return Wait(Body.SIT_U);
 		return index_ == 1
 			? new Stance(next.GetCenter(), Body.CATCH_L, Dir.LEFT)

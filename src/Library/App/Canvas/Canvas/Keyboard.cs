@@ -8,7 +8,6 @@ public partial class Canvas
 {
 	private readonly DeviceKey[] validKeys_ = MakeValidKeys();
 	private int disableKeyBits_;
-	private bool hasKeyboard_;
 
 	/// <summary>The form for which the wheel turns pages sideways, as no other direction was asked for; null without one.</summary>
 	private FormBase wheelScrollForm_;
@@ -36,9 +35,6 @@ public partial class Canvas
 	/// <param name="keyBits">One bit for each id.</param>
 	public void SetDisableKeyBits(int keyBits) => disableKeyBits_ = keyBits;
 
-	/// <summary>Has a keyboard been used?</summary>
-	public bool HasKeyboard() => hasKeyboard_;
-
 	/// <summary>Is a key, a button or a finger down?</summary>
 	public bool IsAnyInput() => KInput.anyKey || KInput.anyJoystick || IsFingerTouch();
 
@@ -54,7 +50,8 @@ public partial class Canvas
 		foreach (DeviceKey key in validKeys_)
 		{
 			bool on = IsHeld(key);
-			hasKeyboard_ |= on;
+			if (on && !key.On)
+				NoteKeys();
 			on |= key.Codes[0] == wheelKey || wheelSelects && key.Id == KEYID_SELECT;
 			if (on == key.On)
 				continue;

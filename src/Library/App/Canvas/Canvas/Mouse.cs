@@ -11,6 +11,12 @@ public partial class Canvas
 	/// <summary>Pixels by which a notch of the wheel moves the two fingers apart.</summary>
 	private const float PINCH_NOTCH = 40;
 
+	/// <summary>A mouse that rests may move by so many pixels when somebody knocks against the table.</summary>
+	private const float STIR = 10;
+
+	/// <summary>Where the mouse was when a key was pressed last.</summary>
+	private Vector2 restingPlace_;
+
 	/// <summary>The mouse in this frame, be it the player's or that of a replay.</summary>
 	private ActionReplay.Record mouse_;
 	private bool onMouseButton_;
@@ -21,6 +27,23 @@ public partial class Canvas
 
 	/// <summary>Notches of this frame that are left for the keys.</summary>
 	private float wheel_;
+
+	/// <summary>Did the player last use keys or buttons, and not the mouse or a finger?</summary>
+	public bool KeysUsedLast { get; private set; }
+
+	private void NoteKeys()
+	{
+		KeysUsedLast = true;
+		restingPlace_ = mouse_.Position;
+	}
+
+	private void NotePointer()
+	{
+		if (KInput.anyJoystick)
+			NoteKeys();
+		if (IsFingerTouch() || mouse_.Right || mouse_.Wheel != 0 || Vector2.Distance(mouse_.Position, restingPlace_) > STIR)
+			KeysUsedLast = false;
+	}
 
 	private void ReadMouse()
 	{

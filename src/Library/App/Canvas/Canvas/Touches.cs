@@ -51,6 +51,7 @@ public partial class Canvas
 		mouse_ = ActionReplay.Next(new ActionReplay.Record(
 			input.Pointer, input.IsHeld(PointerButton.Left), input.IsHeld(PointerButton.Right), KInput.wheel_, captureStart_));
 		wheel_ = 0;
+		NotePointer();
 		Capture();
 		ReadRightButton();
 		if (touchCancel_ && IsFingerTouch())

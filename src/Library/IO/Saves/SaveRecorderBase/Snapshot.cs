@@ -23,6 +23,7 @@ public abstract partial class SaveRecorderBase
 		{
 			// The first pass has nothing to compare with, so it is one try with the second.
 			log.TryCount = Math.Max(1, pass);
+			log.DataIds = [.. log.DataIds.OrderByDescending(id => log.DataMis[id])];
 			int held = log.TryCount == LAST_TRY ? blocks.Length : log.DataMis.Count(count => count > 0);
 			byte[][] before = [.. blocks];
 			(Property values, long update) = PackHeld(log, blocks, held);
@@ -85,14 +86,13 @@ public abstract partial class SaveRecorderBase
 		return complete;
 	}
 
-	/// <summary>Counts which of the blocks that were packed freely have changed, and puts the least steady ones first.</summary>
+	/// <summary>Counts which of the blocks that were packed freely have changed.</summary>
 	/// <returns>Has any?</returns>
 	private static bool NoteChanges(AutoSaveLogData log, byte[][] before, byte[][] blocks, int held)
 	{
 		int[] changed = [.. log.DataIds.Skip(held).Where(id => !before[id].AsSpan().SequenceEqual(blocks[id]))];
 		foreach (int id in changed)
 			log.DataMis[id]++;
-		log.DataIds = [.. log.DataIds.OrderByDescending(id => log.DataMis[id])];
 		return changed.Length > 0;
 	}
 

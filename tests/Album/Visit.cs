@@ -1,0 +1,145 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using form;
+using Host;
+using main;
+using ui;
+using zorva.common.cfg;
+using zorva.framework;
+using zorva.framework.form;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace Album;
+
+/// <summary>
+/// Waits on the title. T begins the tour, which takes a picture of each page in all languages and sizes of the window, and ends on
+/// the <see cref="LastPage"/>. Page up and down turn the pages, for a closer look.
+/// </summary>
+internal sealed class Visit : ZvMain, LogListener
+{
+	private const string FOLDER = "out/album";
+
+	/// <summary>Updates until a page rests.</summary>
+	private const int PATIENCE = 30;
+
+	private static readonly (int Width, int Height)[] SIZES = [(1280, 720), (480, 800), (360, 640)];
+	private static readonly string[] LANGUAGES = [Language.ZORVA_JAPANESE, Language.ZORVA_ENGLISH];
+
+	private IEnumerator<int>? tour_;
+
+	/// <summary>Updates until the tour goes on.</summary>
+	private int wait_;
+	private int page_ = -1;
+	private string? error_;
+
+	public Visit() => Settings = new MyConfig();
+
+	private static FormManager Forms => FormManager.GetInstance();
+
+	/// <summary>Errors while drawing are only logged, but here they count.</summary>
+	public void OnRecvLog(string log) => error_ ??= log;
+
+	protected override void OnStart()
+	{
+		base.OnStart();
+		Config.PRINT = true;
+		Log.SetListener(this);
+	}
+
+	protected override void OnUpdate()
+	{
+		if (error_ != null)
+			throw new InvalidOperationException(error_);
+		IInput input = Machine.Current.Input;
+		if (tour_ != null)
+			GoOn();
+		else if (input.IsPressed(Key.T))
+			tour_ = Tour().GetEnumerator();
+		else if (input.IsPressed(Key.PageDown) || input.IsPressed(Key.PageUp))
+			tour_ = Turn(input.IsPressed(Key.PageDown) ? 1 : -1).GetEnumerator();
+		base.OnUpdate();
+	}
+
+	private void GoOn()
+	{
+		if (wait_-- > 0)
+			return;
+		if (tour_!.MoveNext())
+			wait_ = tour_.Current;
+		else
+			tour_ = null;
+	}
+
+	/// <summary>The whole tour. In between it tells for how many updates to wait.</summary>
+	private static IEnumerable<int> Tour()
+	{
+		// Only some pages, for who works on them.
+		string wanted = Environment.GetEnvironmentVariable("ALBUM") ?? "";
+		IWindow window = Machine.Current.Window;
+		Directory.CreateDirectory(FOLDER);
+		foreach (string language in LANGUAGES)
+		{
+			Language.SetLanguagePack(language, null, false);
+			ZorvaEngine.GetInstance().Reboot();
+			while (Forms.GetTopForm() is not TitleForm)
+				yield return 1;
+			Begin();
+			foreach ((int width, int height) in SIZES)
+			{
+				window.Resize(width, height);
+				while ((window.Width, window.Height) != (width, height))
+					yield return 1;
+				foreach ((string name, Action open) in Chapter.All)
+				{
+					if (!name.Contains(wanted, StringComparison.Ordinal))
+						continue;
+					while (CloseTop())
+						yield return 1;
+					open();
+					yield return PATIENCE;
+					Save(string.Create(CultureInfo.InvariantCulture, $"{name}-{language[1..3].ToLowerInvariant()}-{width}x{height}.png"));
+				}
+			}
+		}
+		Forms.ChangeCurrentForm(new LastPage(), false);
+	}
+
+	private IEnumerable<int> Turn(int step)
+	{
+		if (page_ == -1)
+			Begin();
+		while (CloseTop())
+			yield return 1;
+		(string, Action Open)[] pages = [.. Chapter.All];
+		page_ = (page_ + step + pages.Length) % pages.Length;
+		pages[page_].Open();
+	}
+
+	private static void Begin()
+	{
+		AppData game = AppData.GetInstance();
+		RichGame.Begin();
+		game.frmGame_ = new GameForm();
+		game.frmShop_ = new ShopForm();
+		Forms.ChangeCurrentForm(game.frmGame_, false);
+	}
+
+	/// <returns>Was there anything above the camp?</returns>
+	private static bool CloseTop()
+	{
+		if (Forms.GetTopForm() == AppData.GetInstance().frmGame_)
+			return false;
+		Forms.GetTopForm().Pop();
+		return true;
+	}
+
+	private static void Save(string name)
+	{
+		IWindow window = Machine.Current.Window;
+		Picture picture = Machine.Current.Drawing.Read(new PixelRect(0, 0, window.Width, window.Height));
+		File.WriteAllBytes(Path.Join(FOLDER, name), Machine.Current.Pictures.EncodePng(picture));
+	}
+}

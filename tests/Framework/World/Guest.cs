@@ -1,0 +1,39 @@
+using System.Collections.Generic;
+using zorva.framework.map;
+using zorva.framework.map.objects;
+using zorva.framework.map.script;
+using zorva.vessa.type;
+
+namespace Framework.Tests.World;
+
+/// <summary>A walker who does what his tasks say.</summary>
+internal sealed class Guest : MapObject
+{
+	public Guest(ZvMap map, int xi, int yi)
+		: base(map, (walker, handler) => new MapTaskController(walker, handler))
+	{
+		Position = map.GetCellCenter(xi, yi);
+		map.World.Add(this);
+	}
+
+	/// <summary>What he was told of the cells that he came over.</summary>
+	public List<int[]> Passed { get; } = [];
+
+	public override void OnUpdate() => task_.Update();
+
+	public override void OnPassageHook(int[] args) => Passed.Add(args);
+
+	/// <summary>Lets him go on until he has nothing to do, and returns the cells that he came over.</summary>
+	public List<(int Xi, int Yi)> Finish()
+	{
+		List<(int, int)> cells = [];
+		for (int update = 0; !task_.Empty && update < 2000; update++)
+		{
+			Update();
+			Location loc = GetLocation();
+			if (cells.Count == 0 || cells[^1] != (loc.Xi, loc.Yi))
+				cells.Add((loc.Xi, loc.Yi));
+		}
+		return cells;
+	}
+}
