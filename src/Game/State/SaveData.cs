@@ -11,7 +11,7 @@ public class SaveData : ZvSaveData
 	/// <summary>The version of what is saved now.</summary>
 	public const int SAVEDATA_VERSION = 7;
 
-	/// <summary>From this version on, a character has the purchases that it made.</summary>
+	/// <summary>From this version on, a character has the purchases that it made and the outfit of its visit.</summary>
 	public const int VERSION_PURCHASES = 7;
 
 	/// <summary>1 for all there is to see, 0 for speed.</summary>

@@ -1,8 +1,8 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using savedata;
 using zorva.framework.data;
+using zorva.vessa.ui;
 
 namespace data;
 
@@ -58,6 +58,18 @@ public class CombinationData : FindableData<CombinationData>
 	public const int CHIP_PARAM_TYPE9 = 9;
 	public const int CHIP_PARAM_TYPE10 = 10;
 
+	private static readonly Dictionary<int, string> TERMS = new()
+	{
+		[PARAMTYPE_MODEL] = "周囲に<co=25,85,255><0></co>が必要",
+		[PARAMTYPE_NONE] = "いつでも可能です",
+		[PARAMTYPE_RANK] = "キャンプ場のランク<co=25,85,255><0></co>以上で解放",
+		[PARAMTYPE_PARAM0] = "キャンプ場の人気が<co=25,85,255><0></co>以上で解放",
+		[PARAMTYPE_PARAM1] = "キャンプ場の環境が<co=25,85,255><0></co>以上で解放",
+		[PARAMTYPE_KIKEN] = "この場所の危険度が<co=25,85,255><0></co>以上で解放",
+		[PARAMTYPE_PARAM0_ZISHIN] = "人気が<co=25,85,255><0></co>以上で解放",
+		[PARAMTYPE_PARAM1_ZISHIN] = "環境が<co=25,85,255><0></co>以上で解放",
+	};
+
 	public int type_;
 
 	/// <summary>From 1; -1 for all the year.</summary>
@@ -85,8 +97,19 @@ public class CombinationData : FindableData<CombinationData>
 	public override DataFormat GetFormat() => new("combination.txt", DataLoad.FieldOrder, SaveData.SAVEB_COMBINATION, []);
 
 	/// <summary>The models that can be a partner: the one that is named, or those of a group that were found.</summary>
-	public List<ChipModel> GetChipModels(int index) => throw new NotImplementedException();
+	public List<ChipModel> GetChipModels(int index) => chips_[index] switch
+	{
+		[PARAMTYPE_MODEL, var id, ..] => [ChipModel.data[id]],
+		[PARAMTYPE_GROUP, var group, ..] =>
+			[.. ChipModel.data.Where(model => model?.state_ == ChipModel.STATE_FINDED && model.CheckGroupType(group))],
+		_ => [],
+	};
 
 	/// <summary>Tells the player what it takes; empty when there is nothing to tell.</summary>
-	public string GetTermText() => throw new NotImplementedException();
+	public string GetTermText()
+	{
+		(int type, int value) = (chips_[0][INDEX_TYPE], chips_[0][INDEX_VALUE]);
+		string name = type == PARAMTYPE_MODEL ? ChipModel.data[value].name_ : value.ToString();
+		return TERMS.TryGetValue(type, out string text) ? Language.LT(text, name) : "";
+	}
 }

@@ -1,7 +1,10 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
+using form;
 using java.io;
 using savedata;
+using ui;
 using zorva.framework.data;
 using zorva.vessa.util;
 
@@ -10,6 +13,8 @@ namespace data;
 /// <summary>A town that the shop can move to, and that customers come from.</summary>
 public class MachiData : GrowingData<MachiData>
 {
+	private const int FAN_MAX = 999_999;
+
 	/// <summary>What it costs to move there.</summary>
 	public int cost_;
 	public string explain_;
@@ -26,23 +31,39 @@ public class MachiData : GrowingData<MachiData>
 
 	protected override int Scale => SuuchiTableData.TYPE_2;
 
+	private IEnumerable<Character> Customers => Character.data.Where(row => row?.machi_ == id_ && row.IsCustomer());
+
 	/// <summary>All fans: those of the towns that were found, and those that belong to no town yet.</summary>
-	public static int GetFunTotal() => throw new NotImplementedException();
+	public static int GetFunTotal() => S.FanExp + data.Sum(static town => town?.state_ == STATE_FINDED ? town.fan_ : 0);
 
 	public override DataFormat GetFormat() => new("machi.txt", DataLoad.FieldOrder, SaveData.SAVEB_MACHI, []);
 
 	/// <summary>The customers of the town. Those that were found come first, the latest before the others.</summary>
-	public List<Character> GetCharacterList() => throw new NotImplementedException();
+	public List<Character> GetCharacterList()
+	{
+		List<Character> found = GetFindCustomerList2();
+		found.Reverse();
+		return [.. found, .. Customers.Where(static row => row.state_ != Character.STATE_FINDED)];
+	}
 
 	/// <summary>The customers of the town that were found.</summary>
-	public List<Character> GetFindCustomerList2() => throw new NotImplementedException();
+	public List<Character> GetFindCustomerList2() => [.. Customers.Where(static row => row.state_ == Character.STATE_FINDED)];
 
 	/// <summary>New fans are experience for the town, too.</summary>
 	/// <returns>How many there are now.</returns>
-	public int AddFun(int add) => throw new NotImplementedException();
+	public int AddFun(int add)
+	{
+		AddExp(add);
+		return fan_ = Math.Min(fan_ + add, FAN_MAX);
+	}
 
 	/// <summary>Tells the player, too.</summary>
-	public override int AddLv(int add) => throw new NotImplementedException();
+	public override int AddLv(int add)
+	{
+		base.AddLv(add);
+		AppData.GetInstance().Push(new SubForm(SubForm.TYPE_MACHI_RANKUP) { value1_ = id_ });
+		return Level;
+	}
 
 	public override void OnNewGame()
 	{

@@ -30,10 +30,24 @@ public class NenmatsuData : BaseData<NenmatsuData>
 	public override DataFormat GetFormat() => new("nenmatsu.txt", DataLoad.FieldOrder, SaveData.SAVEB_NENMATSU, []);
 
 	/// <summary>The place that a value earns.</summary>
-	public int GetScore(int value) => throw new NotImplementedException();
+	public int GetScore(int value)
+	{
+		if (hyouka_.Length < 2)
+			return 0;
+		int reached = 0;
+		while (reached + 1 < hyouka_.Length && value >= hyouka_[reached + 1])
+			reached++;
+		return reached + 1 == hyouka_.Length
+			? SCORE[reached]
+			: Graph.Easing(SCORE[reached], SCORE[reached + 1], hyouka_[reached + 1] - hyouka_[reached], value - hyouka_[reached], 0);
+	}
 
 	/// <summary>The prize for a place.</summary>
-	public int GetRewardMoney(int value) => throw new NotImplementedException();
+	public int GetRewardMoney(int value)
+	{
+		const int STEP = 5000;
+		return Math.Max(1, Graph.Easing(moneyMin_, moneyMax_, SCORE[0], SCORE[0] - value, 0) / STEP) * STEP;
+	}
 
 	public override void OnNewGame() => saikouJunni_ = int.MaxValue;
 

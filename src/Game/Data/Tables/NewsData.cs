@@ -1,4 +1,6 @@
 using System;
+using System.Linq;
+using ui.formula;
 using zorva.framework.data;
 
 namespace data;
@@ -17,5 +19,8 @@ public class NewsData : BaseData<NewsData>
 	public override DataFormat GetFormat() => new("news.txt", DataLoad.FieldOrder, -1, null);
 
 	/// <summary>The event that publishes it; null for none.</summary>
-	public EventData GetEventData() => throw new NotImplementedException();
+	public EventData GetEventData() => event_ ??= Array.Find(EventData.data, Publishes);
+
+	private bool Publishes(EventData row) =>
+		row?.execsScript_?.GetProperties(CustomFormula.NEWS)?.Any(call => call is [CustomFormula.NEWS, var issue, ..] && issue == id_) == true;
 }

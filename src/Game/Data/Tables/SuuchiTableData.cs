@@ -1,3 +1,4 @@
+using System.Linq;
 using savedata;
 using zorva.framework.data;
 
@@ -37,19 +38,35 @@ public class SuuchiTableData : BaseData<SuuchiTableData>
 	}
 
 	/// <summary>All steps of a scale, each with its value.</summary>
-	public static int[][] GetSuuchiTable(int type) => throw new System.NotImplementedException();
+	public static int[][] GetSuuchiTable(int type) => [.. data.Where(row => row?.type_ == type).Select(row => row.values_)];
 
 	/// <summary>The rank that the camp's best popularity earns.</summary>
-	public static int GetNinkiKakuduke() => throw new System.NotImplementedException();
+	public static int GetNinkiKakuduke() => GetNinkiKakuduke(S.P0Saikou);
 
 	/// <summary>The rank that a popularity earns.</summary>
-	public static int GetNinkiKakuduke(int value) => throw new System.NotImplementedException();
+	public static int GetNinkiKakuduke(int value)
+	{
+		foreach (SuuchiTableData row in data)
+		{
+			if (row?.type_ == TYPE_1 && (row.values_[1] >= value || row.values_[0] == MAX_RANK))
+				return row.values_[0];
+		}
+		return 0;
+	}
 
 	/// <summary>The popularity that leads on from the camp's best rank.</summary>
-	public static int GetNextAto() => throw new System.NotImplementedException();
+	public static int GetNextAto() => GetNextAto(S.NinkiKakudukeSaikou);
 
 	/// <summary>The popularity that leads on from a rank; 0 from the last.</summary>
-	public static int GetNextAto(int value) => throw new System.NotImplementedException();
+	public static int GetNextAto(int value)
+	{
+		foreach (SuuchiTableData row in data)
+		{
+			if (row?.type_ == TYPE_1 && row.values_[0] > value)
+				return row.values_[1];
+		}
+		return 0;
+	}
 
 	/// <summary>The grade of a score.</summary>
 	public static int GetClearPoint(long value)

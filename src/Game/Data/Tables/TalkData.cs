@@ -1,4 +1,4 @@
-using System;
+using ui;
 using zorva.framework.data;
 
 namespace data;
@@ -22,5 +22,6 @@ public class TalkData : BaseData<TalkData>, ITalkData
 
 	public virtual string[] GetText() => text_;
 
-	public virtual ZvDataPack GetChara() => throw new NotImplementedException();
+	public virtual ZvDataPack GetChara() =>
+		Character.Find(chara_ == -1 ? S.TalkChara : chara_) is { } speaker ? DataPack.Make(speaker) : null;
 }

@@ -1,6 +1,9 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
 using java.io;
 using savedata;
+using ui;
 using zorva.framework.data;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -16,6 +19,13 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 	// Its owner carries a lantern or a flashlight at night.
 	public const int FLAG_RANTAN = 4;
 	public const int FLAG_KAITYUUDENTOU = 8;
+
+	/// <summary>The icon of goods without a picture of their own.</summary>
+	private const int ICON_SIZE = 16;
+
+	// A picture of a hat or a bag has several; this one is as large, and in that of a bag it lies so far down.
+	private const int OUTFIT_SIZE = 40;
+	private const int BAG_Y = 160;
 
 	public int rank_;
 
@@ -62,47 +72,89 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 	protected override int Scale => SuuchiTableData.TYPE_0;
 
 	/// <summary>All goods that were found; none before the shop is open.</summary>
-	public static List<UrimonoData> GetFindUrimonoList() => throw new System.NotImplementedException();
+	public static List<UrimonoData> GetFindUrimonoList() =>
+		AppData.GetInstance().IsOpenShop ? [.. data.Where(static goods => goods?.state_ == STATE_FINDED)] : [];
 
 	/// <summary>How many goods were found for a shelf.</summary>
-	public static int GetSyuruiNum(ChipModel tana) => throw new System.NotImplementedException();
+	public static int GetSyuruiNum(ChipModel tana) => data.Count(goods => goods?.state_ == STATE_FINDED && goods.tanaModel_ == tana.id_);
 
 	/// <summary>How many different ones lie on shelves of a kind.</summary>
-	public static int GetSettiSyuruiNum(ChipModel tana) => throw new System.NotImplementedException();
+	public static int GetSettiSyuruiNum(ChipModel tana) => AppData.GetInstance().mapShop_.modelTable_
+		.SelectMany(static shelves => shelves).Select(static shelf => shelf.urimono_)
+		.Where(goods => goods?.tanaModel_ == tana.id_).Distinct().Count();
 
 	public override DataFormat GetFormat() => new("urimono.txt", DataLoad.FieldOrder, SaveData.SAVEB_URIMONO, []);
 
 	/// <summary>How many a shelf holds.</summary>
 	public int GetZaikoMax() => GetZaikoMax(Level);
 
-	public int GetZaikoMax(int level) => System.Math.Max(0, zaiko_);
+	public int GetZaikoMax(int level) => Math.Max(0, zaiko_);
 
 	public int GetShiireMoney() => shiire_;
 
 	/// <summary>What it costs, dearer in its season.</summary>
 	public int GetMoney() => GetMoney(Level);
 
-	public int GetMoney(int level) => throw new System.NotImplementedException();
+	public int GetMoney(int level) => GetPrice(level) + GetSeasonBonus(level);
 
 	/// <summary>What its season adds to that.</summary>
 	public int GetSeasonBonus() => GetSeasonBonus(Level);
 
-	public int GetSeasonBonus(int level) => throw new System.NotImplementedException();
+	public int GetSeasonBonus(int level)
+	{
+		const int PERCENT = 20;
+		int season = 1 << (AppData.GetSeason() - 1);
+		return (ChipModel.Find(targetModel_)?.seasonFlag_ & season) is null or 0 ? 0 : GetPrice(level) * PERCENT / 100;
+	}
 
 	// What its owner has; null behind the end of a list.
-	public ChipModel GetChipModel(int index) => throw new System.NotImplementedException();
+	public ChipModel GetChipModel(int index) => ChipModel.Find(GetLinked(chipModel_, index));
 
-	public VisitAnimeData GetVisitAnimeData(int index) => throw new System.NotImplementedException();
+	public VisitAnimeData GetVisitAnimeData(int index) => VisitAnimeData.Find(GetLinked(visitAnim_, index));
 
-	public BoushiData GetBoushiData(int index) => throw new System.NotImplementedException();
+	public BoushiData GetBoushiData(int index) => BoushiData.Find(GetLinked(boushi_, index));
 
-	public KabanData GetKabanData(int index) => throw new System.NotImplementedException();
+	public KabanData GetKabanData(int index) => KabanData.Find(GetLinked(kaban_, index));
 
-	public VehicleData GetVehicleData(int index) => throw new System.NotImplementedException();
+	public VehicleData GetVehicleData(int index) => VehicleData.Find(GetLinked(vehicle_, index));
 
-	public SyouhinData GetSyouhinData(int index) => throw new System.NotImplementedException();
+	public SyouhinData GetSyouhinData(int index) => SyouhinData.Find(GetLinked(syouhin_, index));
 
-	public void DrawIcon(Graphics g, int x, int y, int anchor) => throw new System.NotImplementedException();
+	public void DrawIcon(Graphics g, int x, int y, int anchor)
+	{
+		if (GetBoushiData(0) is { } hat)
+			DrawOutfit(g, R.BodyBoushi.img[hat.imgId_], 0, x - 10, y - 7, anchor);
+		else if (GetKabanData(0) is { } bag)
+			DrawOutfit(g, R.BodyKaban.img[bag.imgId_], BAG_Y, x - 10, y - 18, anchor);
+		else if (icon_ == -1)
+			R.Body.Bag01.DrawAnchor(g, x, y, 0, anchor);
+		else
+			R.Com.IconUrimono.DrawAnchor(g, x, y, icon_, anchor);
+	}
+
+	/// <summary>Its price grows evenly from the first level to the last.</summary>
+	private int GetPrice(int level) =>
+		level < GetLevelMax() ? (int)(moneyMin_ + (moneyMax_ - moneyMin_) * (level - 1f) / (GetLevelMax() - 1)) : moneyMax_;
+
+	/// <summary>-1 behind the end of a list.</summary>
+	private static int GetLinked(int[] ids, int index) => (uint)index < (uint)ids.Length ? ids[index] : -1;
+
+	/// <summary>Draws a hat or a bag as it is worn.</summary>
+	/// <param name="top">Where it is in its picture.</param>
+	private static void DrawOutfit(Graphics g, Image image, int top, int x, int y, int anchor)
+	{
+		x -= (anchor & Graphics.ANCHOR_RIGHT) != 0 ? ICON_SIZE : (anchor & Graphics.ANCHOR_CENTER) != 0 ? ICON_SIZE / 2 : 0;
+		y -= (anchor & Graphics.ANCHOR_BOTTOM) != 0 ? ICON_SIZE : (anchor & Graphics.ANCHOR_MIDDLE) != 0 ? ICON_SIZE / 2 : 0;
+		g.DrawImage(image, x, y, 0, top, OUTFIT_SIZE, OUTFIT_SIZE);
+	}
+
+	/// <summary>One is sold after the other, and each teaches something.</summary>
+	/// <param name="exp">How many were sold.</param>
+	public override void AddExp(int exp)
+	{
+		HanbaiKousuu = (int)Math.Min((long)HanbaiKousuu + exp, int.MaxValue);
+		base.AddExp(exp);
+	}
 
 	public override void OnSerialize(OutputStream stream)
 	{

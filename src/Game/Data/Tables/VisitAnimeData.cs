@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using game;
 using savedata;
 using zorva.framework.data;
 using zorva.vessa.type;
@@ -36,6 +37,14 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	/// <summary>Only for who owns the goods for it.</summary>
 	public const int FLAG_KOUNYUU_CHECK = 1024;
 
+	private static readonly Id[] TASKS =
+	[
+		HumanTask.ID_CAMERA, HumanTask.ID_UTSUBUSE, HumanTask.ID_SUWARU, HumanTask.ID_HORU, HumanTask.ID_MUSHITORI, HumanTask.ID_TSURI,
+		HumanTask.ID_TENTAIKANSOKU, HumanTask.ID_SKETCH, HumanTask.ID_TAKOAGE, HumanTask.ID_UTAU, HumanTask.ID_OYOGU, HumanTask.ID_RAZICON,
+		HumanTask.ID_BIRD_WATCHING, HumanTask.ID_NAWATOBI, HumanTask.ID_CATCHBOUL, HumanTask.ID_SUWATTE_NOMU, HumanTask.ID_SUWATTE_TABERU,
+		HumanTask.ID_SUWATTE_TABERU_KATATE, HumanTask.ID_KUDAMONO_SYUUKAKU, HumanTask.ID_RYOURI,
+	];
+
 	/// <summary>The value of a <c>HumanTask.ID_*</c>.</summary>
 	public int humanTaskId_;
 
@@ -65,11 +74,18 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	public bool CheckNextChipModel(ChipModel model) => model.Matches(nextType_, nextId_);
 
 	/// <summary>The task of whoever does it.</summary>
-	public Id GetHumanTaskId() => throw new NotImplementedException();
+	public Id GetHumanTaskId() => Array.Find(TASKS, task => task.Value == humanTaskId_) ?? HumanTask.ID_IDLE;
 
 	/// <summary>The points that it may yield, as pairs of a kind and a number.</summary>
 	public List<int[]> GetKenkyuuPt() => Points.Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_);
 
 	/// <summary>Draws somebody who does it.</summary>
-	public void DrawIcon(Graphics g, Rect rect, int frame) => throw new NotImplementedException();
+	public void DrawIcon(Graphics g, Rect rect, int frame)
+	{
+		const int MARGIN = 2;
+		g.ClipRect(rect.X + MARGIN, rect.Y + MARGIN, rect.Width - 2 * MARGIN, rect.Height - 2 * MARGIN, true);
+		int seb = SebSet<BodySet>.GetSeb(sebChara_, Dir.RIGHT);
+		Character.GetDefaultCharacter().Draw(g, rect.X + rect.Width / 2, rect.Y + rect.Height - MARGIN, seb, frame, -1, -1);
+		g.PopClip();
+	}
 }

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using game;
 using savedata;
+using ui;
 using zorva.framework.data;
 using zorva.framework.script;
 
@@ -133,7 +134,7 @@ public partial class Character : FindableData<Character>
 	public int tensyon_;
 	public int auraFrame_;
 
-	public List<Kounyuu> kounyuuRireki_ = [];
+	public List<Kounyuu> kounyuuRireki_;
 
 	/// <summary>The goods that it owns, in the order of their ids.</summary>
 	public List<UrimonoData> syozi_;
@@ -165,10 +166,12 @@ public partial class Character : FindableData<Character>
 	public int GetWalkRange() => type_ == TYPE_ANIMAL && Check(FLAG_TORI) ? 10 : 5;
 
 	/// <summary>When it goes to bed.</summary>
-	public void GetTimeBed(out int hour, out int minute) => throw new NotImplementedException();
+	public void GetTimeBed(out int hour, out int minute) => (hour, minute) = (StayTime.NIGHT_HOUR + 1, 0);
 
 	/// <summary>The animal of this kind that is on the camp; null for none.</summary>
-	public Human GetAnimal() => throw new NotImplementedException();
+	public Human GetAnimal() => Array.Find(
+		AppData.GetInstance().world_.GetObjects<Human>(),
+		human => human.type_ == Human.TYPE_ANIMAL && (human.flag_ & Human.FLAG_EXIT) == 0 && human.GetCharacter() == this);
 
 	/// <summary>Whoever is found brings his hat and bag along.</summary>
 	public override void ChangeState(int state)

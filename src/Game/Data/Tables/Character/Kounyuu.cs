@@ -1,4 +1,7 @@
+using java.io;
 using map;
+using ui;
+using zorva.vessa.util;
 
 namespace data;
 
@@ -25,5 +28,34 @@ public partial class Character
 			num_ = num;
 			shelf_ = shelf;
 		}
+
+		internal void Serialize(OutputStream stream)
+		{
+			StreamUtil.WriteInt(stream, urimono_.id_);
+			StreamUtil.WriteInt(stream, money_);
+			StreamUtil.WriteInt(stream, num_);
+			bool stands = shelf_ is { IsDisposed: false };
+			StreamUtil.WriteBoolean(stream, stands);
+			if (!stands)
+				return;
+			StreamUtil.WriteShort(stream, (short)shelf_.xi_);
+			StreamUtil.WriteShort(stream, (short)shelf_.yi_);
+			StreamUtil.WriteShort(stream, (short)shelf_.ModelId);
+		}
+
+		internal void Deserialize(InputStream stream)
+		{
+			urimono_ = UrimonoData.Find(StreamUtil.ReadInt(stream));
+			money_ = StreamUtil.ReadInt(stream);
+			num_ = StreamUtil.ReadInt(stream);
+			if (!StreamUtil.ReadBoolean(stream))
+				return;
+			(int xi, int yi, int model) = (StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream));
+			// The shop comes later.
+			StreamUtil.AddFinalDeserialize(() => shelf_ = FindShelf(xi, yi, model));
+		}
+
+		private static Building FindShelf(int xi, int yi, int model) =>
+			AppData.GetInstance().mapShop_?.GetBuilding(xi, yi) is Building found && found.ModelId == model ? found : null;
 	}
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 namespace data;
 
@@ -7,18 +8,21 @@ namespace data;
 public partial class Character
 {
 	/// <summary>Somebody to show what people do.</summary>
-	public static Character GetDefaultCharacter() => throw new NotImplementedException();
+	public static Character GetDefaultCharacter() => Array.Find(data, static row => row is { talk_: -1 } && row.IsResident());
 
-	public static int GetFindCustomerNum() => throw new NotImplementedException();
+	public static int GetFindCustomerNum() => Found.Count(static row => row.IsCustomer());
 
-	public static int GetFindAnimalNum() => throw new NotImplementedException();
+	public static int GetFindAnimalNum() => Found.Count(static row => row.type_ == TYPE_ANIMAL);
 
-	public static List<Character> GetFindResidentList() => throw new NotImplementedException();
+	public static List<Character> GetFindResidentList() => [.. Found.Where(static row => row.IsResident())];
 
-	public static List<Character> GetFindCustomerList() => throw new NotImplementedException();
+	public static List<Character> GetFindCustomerList() => [.. Found.Where(static row => row.IsCustomer())];
 
 	/// <summary>The customers who own a tent.</summary>
-	public static List<Character> GetFindTentCustomerList() => throw new NotImplementedException();
+	public static List<Character> GetFindTentCustomerList() =>
+		[.. Found.Where(static row => row.IsCustomer() && row.GetTentList().Count > 0)];
+
+	private static IEnumerable<Character> Found => data.Where(static row => row?.state_ == STATE_FINDED);
 
 	public bool IsCustomer() => Check(FLAG_CUSTOMER);
 

@@ -13,6 +13,7 @@ public partial class Character
 		boushi_ = BoushiData.Find(initBoushi_);
 		kaban_ = KabanData.Find(initKaban_);
 		syozi_ = [.. initUrimono_.Select(UrimonoData.Find).OfType<UrimonoData>()];
+		kounyuuRireki_ = [];
 		base.OnNewGame();
 	}
 
@@ -30,8 +31,10 @@ public partial class Character
 		StreamUtil.WriteInt(stream, syozi_.Count);
 		foreach (UrimonoData goods in syozi_)
 			StreamUtil.WriteInt(stream, goods.id_);
-		// How many purchases follow.
-		StreamUtil.WriteInt(stream, 0);
+		StreamUtil.WriteInt(stream, kounyuuRireki_.Count);
+		foreach (Kounyuu purchase in kounyuuRireki_)
+			purchase.Serialize(stream);
+		StreamUtil.WriteInt(stream, randomSeed_);
 	}
 
 	public override void OnDeserialize(InputStream stream)
@@ -51,7 +54,15 @@ public partial class Character
 			if (UrimonoData.Find(StreamUtil.ReadInt(stream)) is { } goods)
 				syozi_.Add(goods);
 		}
-		if (S.SavedataVersion >= SaveData.VERSION_PURCHASES)
-			StreamUtil.ReadInt(stream);
+		if (S.SavedataVersion < SaveData.VERSION_PURCHASES)
+			return;
+		for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
+		{
+			Kounyuu purchase = new();
+			purchase.Deserialize(stream);
+			if (purchase.urimono_ != null)
+				kounyuuRireki_.Add(purchase);
+		}
+		randomSeed_ = StreamUtil.ReadInt(stream);
 	}
 }

@@ -125,6 +125,7 @@ public partial class ChipModel() : StockData<ChipModel>(999), IChipModel
 	public long time_ = IDLE;
 
 	private List<ItemData> _item_list;
+	private List<SyoutaiKekkaTextData> _syoutai_kekka_text;
 
 	// What items have added to its parameters.
 	public int ItemBonusParam0 { get; set; }

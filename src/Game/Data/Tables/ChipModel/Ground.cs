@@ -57,13 +57,19 @@ public partial class ChipModel
 			(1, 1) => 14,
 			(1, 2) => yi == 0 ? 13 : 10,
 			(2, 1) => xi == 0 ? 6 : 12,
-			var (columns, rows) => JOINING_GROUND[GetThird(yi, rows), GetThird(xi, columns)],
+			var (columns, rows) => GetJoiningFrame(xi, yi, columns, rows),
 		},
-		_ => PLOT_GROUND[GetThird(yi, sizeHeight_), GetThird(xi, sizeWidth_)],
+		_ => GetPlotFrame(xi, yi, sizeWidth_, sizeHeight_),
 	};
 
-	private static ChipModel GetStep(int step) => (uint)step < STEPS.Length ? data[STEPS[step]] : null;
+	/// <summary>The frame of a cell of ground that joins, on an area of so many columns and rows.</summary>
+	internal static int GetJoiningFrame(int xi, int yi, int columns, int rows) => JOINING_GROUND[GetThird(yi, rows), GetThird(xi, columns)];
+
+	/// <summary>The same for the ground of sites.</summary>
+	internal static int GetPlotFrame(int xi, int yi, int columns, int rows) => PLOT_GROUND[GetThird(yi, rows), GetThird(xi, columns)];
 
 	/// <summary>0 for the first of so many, 2 for the last, and 1 for those between.</summary>
-	private static int GetThird(int index, int count) => index == 0 ? 0 : index == count - 1 ? 2 : 1;
+	internal static int GetThird(int index, int count) => index == 0 ? 0 : index == count - 1 ? 2 : 1;
+
+	private static ChipModel GetStep(int step) => (uint)step < STEPS.Length ? data[STEPS[step]] : null;
 }

@@ -1,4 +1,5 @@
 using System;
+using ui;
 
 namespace data;
 
@@ -103,7 +104,8 @@ public partial class ChipModel
 	public bool IsCount() => Check(FLAG_COUNT);
 
 	/// <summary>May the player remove it now?</summary>
-	public bool IsDestruct() => throw new NotImplementedException();
+	public bool IsDestruct() =>
+		Check(FLAG_DESTRUCT) && (type_ is not (TYPE_MIZU or TYPE_SAKA) || AppData.GetInstance().IsEnableOkaKawa);
 
 	public bool IsDoubutsuSumika() => type_ == TYPE_DOUBUTSU_SUMIKA;
 

@@ -1,7 +1,9 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using main;
 using ui;
+using zorva.vessa.util;
 
 namespace data;
 
@@ -42,25 +44,39 @@ public partial class ChipModel
 		: 1;
 
 	/// <summary>How many there are: in stock, and on the land that belongs to the camp.</summary>
-	public int GetSyozisuu() => throw new NotImplementedException();
+	public int GetSyozisuu() => stock_ + AppData.GetInstance().map_.GetBuildingNum(this);
 
 	/// <summary>What offers it for research; null for none.</summary>
-	public KenkyuuData GetShopData() => throw new NotImplementedException();
+	public KenkyuuData GetShopData() => Array.Find(KenkyuuData.data, row => row?.Model == this);
 
 	/// <summary>The kind of site that it is the building of; null for none.</summary>
-	public KukakuData GetKukakuData() => throw new NotImplementedException();
+	public KukakuData GetKukakuData() => Array.Find(KukakuData.data, row => row?.buildingModel_ == id_);
 
 	/// <summary>The animal that moves into it; null for none.</summary>
-	public Character GetAnimal() => throw new NotImplementedException();
+	public Character GetAnimal() => Array.Find(
+		CombinationData.data, row => row is { chips_: [_, [_, var partner, ..], ..], Chara: not null } && partner == id_)?.Chara;
 
 	/// <summary>What visitors use there.</summary>
-	public List<SyouhinData> GetSyouhinList() => throw new NotImplementedException();
+	public List<SyouhinData> GetSyouhinList() =>
+		[.. SyouhinData.data.Where(row => row?.IsTargetChip() == true && row.targetId_ == id_)];
 
 	/// <summary>What is remembered of it when a tour ends there. All tents share that.</summary>
-	public List<SyoutaiKekkaTextData> GetSyoutaiKekkaText() => throw new NotImplementedException();
+	public List<SyoutaiKekkaTextData> GetSyoutaiKekkaText()
+	{
+		int id = type_ == TYPE_TENT ? ID_TENT_SAMPLE : id_;
+		return _syoutai_kekka_text ??= [.. SyoutaiKekkaTextData.data.Where(row => row?.chipModel_ == id)];
+	}
 
 	/// <summary>Tells the player what it is, and in which seasons.</summary>
-	public string GetExplain() => throw new NotImplementedException();
+	public string GetExplain()
+	{
+		if (GetKukakuData() is { } site)
+			return site.explain_;
+		if (seasonFlag_ == 0)
+			return explain_;
+		IEnumerable<string> seasons = GameCalender.SEASON_NAME.Where((_, season) => season > 0 && (seasonFlag_ >> (season - 1) & 1) != 0);
+		return StringUtil.Replace(explain_, string.Join('・', seasons));
+	}
 
 	/// <summary>What it yields.</summary>
 	public List<ItemData> GetItemList() => _item_list ??= [.. ItemData.data.Where(item => item?.seisanChipModel_ == id_)];

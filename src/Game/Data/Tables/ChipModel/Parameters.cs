@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using ui;
 using zorva.vessa.ui;
 
 namespace data;
@@ -89,7 +90,13 @@ public partial class ChipModel
 	public List<int[]> GetKenkyuuPt() => Points.Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_);
 
 	/// <summary>Of most facilities, every tenth makes the next ones much dearer.</summary>
-	public int GetBuildPrice() => throw new NotImplementedException();
+	public int GetBuildPrice()
+	{
+		if (category_ != CATEGORY_01 || Check(FLAG_LARGE_BUILD | FLAG_UNIQUE))
+			return buildPrice_;
+		int tens = AppData.GetInstance().map_.modelTable_[id_].Count / 10;
+		return buildPrice_ * Math.Max(1, 10 * tens);
+	}
 
 	public int GetReplacePrice() => GetBuildPrice() / 10;
 

@@ -1,6 +1,7 @@
 using System;
 using java.io;
 using savedata;
+using ui.formula;
 using zorva.framework.data;
 using zorva.framework.script;
 using zorva.vessa.util;
@@ -35,21 +36,33 @@ public partial class EventData : BaseData<EventData>
 
 	/// <summary>Lets it happen, with whoever is speaking now.</summary>
 	/// <inheritdoc cref="Execute(int, string, int[])"/>
-	public void Execute(string args, int[] argi) => throw new NotImplementedException();
+	public void Execute(string args, int[] argi) => Execute(S.TalkChara, args, argi);
 
 	/// <summary>Lets it happen, again if need be.</summary>
 	/// <param name="chara">Who speaks.</param>
 	/// <param name="args">What its texts leave open, with tabs between; null for the name of the camp.</param>
 	/// <param name="argi">What the script reaches as $0, $1 and so on.</param>
-	public void Execute(int chara, string args, int[] argi) => throw new NotImplementedException();
+	public void Execute(int chara, string args, int[] argi)
+	{
+		executed_ = true;
+		S.TalkChara = chara;
+		ScriptEngine.Execute(execsScript_, new CustomArgs(args ?? S.strName, chara), argi);
+		S.TalkChara = 0;
+	}
 
 	/// <summary>Lets it happen if it hasn't yet.</summary>
 	/// <returns>Whether it did.</returns>
 	/// <inheritdoc cref="Execute(int, string, int[])"/>
-	public bool CheckAndExecute(int chara, string args, int[] argi) => throw new NotImplementedException();
+	public bool CheckAndExecute(int chara, string args, int[] argi)
+	{
+		if (executed_)
+			return false;
+		Execute(chara, args, argi);
+		return true;
+	}
 
 	/// <inheritdoc cref="CheckAndExecute(int, string, int[])"/>
-	public bool CheckAndExecute(string args, int[] argi) => throw new NotImplementedException();
+	public bool CheckAndExecute(string args, int[] argi) => CheckAndExecute(S.TalkChara, args, argi);
 
 	public override void OnSerialize(OutputStream stream) => StreamUtil.WriteBoolean(stream, executed_);
 

@@ -50,7 +50,14 @@ public partial class ItemData
 
 	/// <summary>Lets its effect go on, and end.</summary>
 	/// <param name="time">Milliseconds of the game.</param>
-	public void AddTime(long time) => throw new NotImplementedException();
+	public void AddTime(long time)
+	{
+		if (activeTime_ <= 0)
+			return;
+		activeTime_ = Math.Max(0, activeTime_ - time);
+		if (activeTime_ == 0)
+			AppData.GetInstance().AddHistory(Language.LT("ｱｲﾃﾑ:<co=255,255,84><0></co>終了", name_));
+	}
 
 	/// <summary>How many whole minutes it still works.</summary>
 	public long GetActiviMinute() => activeTime_ / GameCalender.TIME_MINUTE;

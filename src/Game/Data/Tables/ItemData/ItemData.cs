@@ -90,7 +90,7 @@ public partial class ItemData() : StockData<ItemData>(99)
 	public bool CheckSeason(int season) => (seasonFlag_ & 1 << (season - 1)) != 0;
 
 	/// <summary>What offers it for research; null for none.</summary>
-	public KenkyuuData GetShopData() => throw new NotImplementedException();
+	public KenkyuuData GetShopData() => Array.Find(KenkyuuData.data, row => row?.Item == this);
 
 	/// <summary>Can it be eaten?</summary>
 	public bool IsTabemono() => Check(FLAG_SAKANA | FLAG_KUDAMONO | FLAG_SANSAI);

@@ -60,6 +60,9 @@ public partial class KenkyuuData : FindableData<KenkyuuData>
 	[PlayState]
 	public long time_ = IDLE;
 
+	/// <summary>The word of its first action and the arguments, once that was looked at.</summary>
+	private int[] offer_;
+
 	public int BuyNum { get; set; }
 
 	/// <summary>How many can still be bought.</summary>
@@ -75,13 +78,20 @@ public partial class KenkyuuData : FindableData<KenkyuuData>
 		num >= max || max == 1 ? (int)valueMax : (int)((valueMax - valueInit) / (max - 1) * num + valueInit);
 
 	/// <summary>What it costs now, as pairs of a kind of points and a number.</summary>
-	public List<int[]> GetCostKenkyuuPoint() => throw new NotImplementedException();
+	public List<int[]> GetCostKenkyuuPoint() =>
+		Points.Pair(Array.ConvertAll(costPoint_, price => price is [> 0 and var first, > 0 and var last] ? GetCost(BuyNum, numMax_, first, last) : 0));
 
 	/// <param name="from_build_gamen">Does the building menu ask?</param>
-	public bool IsUrikire(bool from_build_gamen) => throw new NotImplementedException();
+	public bool IsUrikire(bool from_build_gamen)
+	{
+		if (Item != null || from_build_gamen && Check(FLAG_KENCHIKU_GAMEN))
+			return false;
+		bool isBought = state_ is STATE_PURCHASED or STATE_FINISHED;
+		return isBought && (Vehicle != null || Model?.IsStock() == false) || Zaiko < 1;
+	}
 
 	/// <summary>Does a list show how many are left?</summary>
-	public bool IsCount() => throw new NotImplementedException();
+	public bool IsCount() => !IsUrikire(false) && Item == null && nyuukaType_ == NYUUKATYPE_NASHI && time_ == IDLE;
 
 	public void Buy()
 	{

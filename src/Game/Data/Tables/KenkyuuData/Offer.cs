@@ -1,24 +1,33 @@
 using System;
+using ui.formula;
 
 namespace data;
 
-// What is offered. All but one of these are null.
+// What is offered: whatever the first action of its script gives. All but one of these are null, or all.
 public partial class KenkyuuData
 {
-	public ChipModel Model => throw new NotImplementedException();
+	public ChipModel Model => Get(CustomFormula.MAPCHIP, ChipModel.Find);
 
-	public ItemData Item => throw new NotImplementedException();
+	public ItemData Item => Get(CustomFormula.ITEM, ItemData.Find);
 
-	public Character Chara => throw new NotImplementedException();
+	public Character Chara => Get(CustomFormula.FIND_CHARACTER, Character.Find);
 
-	public KukakuData Kukaku => throw new NotImplementedException();
+	public KukakuData Kukaku => Get(CustomFormula.FIND_KUKAKU, KukakuData.Find);
 
-	public Character Animal => throw new NotImplementedException();
+	public Character Animal => Get(CustomFormula.FIND_ANIMAL, Character.Find);
 
-	public VehicleData Vehicle => throw new NotImplementedException();
+	public VehicleData Vehicle => Get(CustomFormula.FIND_VEHICLE, VehicleData.Find);
 
-	public UrimonoData Urimono => throw new NotImplementedException();
+	public UrimonoData Urimono => Get(CustomFormula.URIMONO, UrimonoData.Find);
 
 	/// <summary>The name of what is offered, or else its own.</summary>
-	public string GetName() => throw new NotImplementedException();
+	public string GetName() => Item?.name_ ?? Model?.name_ ?? Vehicle?.name_ ?? Kukaku?.name_ ?? Urimono?.name_ ?? Chara?.name_ ?? Animal?.name_
+		?? name_ ?? "";
+
+	private T Get<T>(int word, Func<int, T> find)
+		where T : class
+	{
+		offer_ ??= execScript_?.GetProperty(-1) ?? [];
+		return offer_ is [var offered, var id, ..] && offered == word ? find(id) : null;
+	}
 }

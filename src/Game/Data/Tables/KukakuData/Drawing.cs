@@ -1,40 +1,78 @@
-using System;
 using map;
 using zorva.vessa.ui;
 
 namespace data;
 
-// Its picture, and the marks around it while it is being placed.
+// Its picture, as it would stand.
 public partial class KukakuData
 {
-	/// <summary>Draws it as it would stand.</summary>
+	/// <summary>What stands on it lies in front of its ground.</summary>
+	private const int DEPTH_UPRIGHT = 100;
+
+	private const int FULL_SIZE = 100;
+
+	/// <summary>Records it among what is on the map.</summary>
 	/// <param name="frame">Of its building.</param>
 	/// <param name="ground_model">What lies under it; may be null.</param>
 	/// <param name="sample_model">The tent on it; may be null.</param>
 	public void Draw(Graphics g, int x, int y, int frame, GameMap map, ChipModel ground_model, ChipModel sample_model) =>
-		throw new NotImplementedException();
+		DrawLayers(new Picture(g, x, y, map, FULL_SIZE, true), frame, null, ground_model, sample_model);
 
+	/// <summary>Draws it as a picture.</summary>
 	/// <param name="scale">In percent.</param>
 	/// <inheritdoc cref="Draw(Graphics, int, int, int, GameMap, ChipModel, ChipModel)"/>
-	public void Draw(Graphics g, int x, int y, GameMap map, int scale, ChipModel ground_model, ChipModel sample_model) =>
-		throw new NotImplementedException();
+	public void Draw(Graphics g, int x, int y, GameMap map, int scale, ChipModel ground_model, ChipModel sample_model)
+	{
+		ChipModel lawn = buildingModel_ == -1 ? ChipModel.data[ChipModel.ID_KUKAKU_SHIBAHU] : null;
+		DrawLayers(new Picture(g, x, y, map, scale, false), 0, lawn, ground_model, sample_model);
+	}
 
-	/// <summary>Marks the cells whose facilities please the guests of a site: marks that draw together.</summary>
-	/// <param name="xii">Its last cell.</param>
-	/// <param name="yii">Its last cell.</param>
-	public void DrawMapChipRange(
-		Graphics g, int xii, int yii, int height, bool blue, int kukaku_width, int kukaku_height, int kukaku_range) =>
-		throw new NotImplementedException();
+	/// <summary>Nearer cells come later.</summary>
+	private void DrawLayers(in Picture picture, int buildingFrame, ChipModel lawn, ChipModel ground, ChipModel sample)
+	{
+		for (int yi = sizeHeight_ - 1; yi >= 0; yi--)
+			for (int xi = sizeWidth_ - 1; xi >= 0; xi--)
+			{
+				picture.Add(lawn, xi, yi, 0);
+				picture.Add(ground, xi, yi, 0);
+				picture.Add(GroundModel, xi, yi, GetGroundFrame(xi, yi));
+			}
+		picture.Graphics.PushDepthOffset(DEPTH_UPRIGHT);
+		for (int yi = sizeHeight_ - 1; yi >= 0; yi--)
+			for (int xi = sizeWidth_ - 1; xi >= 0; xi--)
+			{
+				picture.Add(WallModel, xi, yi, GetWallFrame(xi, yi));
+				if (GetBuildingFrame(xi, yi) != NONE)
+					picture.Add(BuildingModel, xi, yi, buildingFrame);
+				(picture with { IsRecorded = false }).Add(sample, xi, yi, GetSampleFrame(xi, yi));
+			}
+		picture.Graphics.PopDepthOffset();
+	}
 
-	/// <summary>The same with marks that spread from the corners.</summary>
-	/// <inheritdoc cref="DrawMapChipRange"/>
-	public void DrawMapChipRange2(
-		Graphics g, int xii, int yii, int height, bool blue, int kukaku_width, int kukaku_height, int kukaku_range) =>
-		throw new NotImplementedException();
-
-	/// <summary>Marks how far from a site a way may begin.</summary>
-	/// <param name="xii">Its last cell.</param>
-	/// <param name="yii">Its last cell.</param>
-	public static void DrawWalkRange(Graphics g, int xii, int yii, int height, int kukaku_width, int kukaku_height, int kukaku_range) =>
-		throw new NotImplementedException();
+	/// <param name="X">Of its first cell.</param>
+	/// <param name="Y">Of its first cell.</param>
+	/// <param name="Scale">In percent.</param>
+	/// <param name="IsRecorded">Does it belong to the map?</param>
+	private readonly record struct Picture(Graphics Graphics, int X, int Y, GameMap Map, int Scale, bool IsRecorded)
+	{
+		/// <param name="model">Null for nothing.</param>
+		/// <param name="frame">-1 for nothing.</param>
+		public void Add(ChipModel model, int xi, int yi, int frame)
+		{
+			if (model == null || frame == NONE)
+				return;
+			int x = X + GameMap.STEP_X * Scale / FULL_SIZE * (yi - xi);
+			int y = Y - GameMap.STEP_Y * Scale / FULL_SIZE * (yi + xi);
+			if (IsRecorded)
+			{
+				model.Render(Graphics, x, y, 0, frame, Map);
+				return;
+			}
+			if (Scale != FULL_SIZE)
+				Graphics.PushMatrix(Matrix.ScaleTemporary((float)Scale / FULL_SIZE, (float)Scale / FULL_SIZE, x, y));
+			model.Draw(Graphics, x, y, 0, frame, Map, 0, null);
+			if (Scale != FULL_SIZE)
+				Graphics.PopMatrix();
+		}
+	}
 }

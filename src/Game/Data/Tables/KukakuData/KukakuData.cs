@@ -1,6 +1,8 @@
 using System;
+using System.Linq;
 using java.io;
 using savedata;
+using ui;
 using zorva.framework.data;
 using zorva.vessa.util;
 
@@ -59,6 +61,9 @@ public partial class KukakuData : FindableData<KukakuData>
 	public int stock_;
 	public int haveMax_ = 99;
 
+	/// <summary>Taken out by a screen that the player can still cancel.</summary>
+	private int pending_;
+
 	public ChipModel GroundModel => ChipModel.Find(groundModel_);
 
 	public ChipModel WallModel => ChipModel.Find(wallModel_);
@@ -79,14 +84,15 @@ public partial class KukakuData : FindableData<KukakuData>
 	public int GetWalkRange() => 3;
 
 	/// <summary>Each one that stands makes the next dearer.</summary>
-	public int GetBuildPrice() => throw new NotImplementedException();
+	public int GetBuildPrice() =>
+		buildPrice_ * (1 + AppData.GetInstance().map_.KukakuList.Count(site => site.data_ == this || site.data_.refId_ == id_));
 
 	public int GetReplacePrice() => GetBuildPrice() / 10;
 
 	public int GetRemovalPrice() => 0;
 
 	/// <summary>What offers it for research; null for none.</summary>
-	public KenkyuuData GetShopData() => throw new NotImplementedException();
+	public KenkyuuData GetShopData() => Array.Find(KenkyuuData.data, row => row?.Kukaku == this);
 
 	public override void OnNewGame()
 	{

@@ -2,19 +2,40 @@ using System;
 
 namespace data;
 
-// Those that are there to be laid out. Some kinds share the stock of another.
+// Those that are there to be laid out. A kind may share the stock of one before it, such as the same site turned round.
 public partial class KukakuData
 {
-	public int GetStockNum() => throw new NotImplementedException();
+	private KukakuData Owner => refId_ != -1 && refId_ < id_ ? data[refId_].Owner : this;
+
+	public int GetStockNum() => Owner.stock_;
 
 	/// <returns>What there is now.</returns>
-	public int AddStockNum(int num) => throw new NotImplementedException();
+	public int AddStockNum(int num)
+	{
+		KukakuData owner = Owner;
+		return owner.stock_ = Math.Min(owner.haveMax_, owner.stock_ + num);
+	}
 
 	/// <param name="temp">Does it wait for <see cref="CommitStockNum"/>?</param>
 	/// <returns>What there is now.</returns>
-	public int SubStockNum(int num, bool temp) => throw new NotImplementedException();
+	public int SubStockNum(int num, bool temp)
+	{
+		KukakuData owner = Owner;
+		if (temp)
+		{
+			owner.pending_ += num;
+			return owner.stock_;
+		}
+		owner.new_ = false;
+		return owner.stock_ = Math.Max(0, owner.stock_ - num);
+	}
 
-	public void CommitStockNum() => throw new NotImplementedException();
+	public void CommitStockNum()
+	{
+		if (Owner.pending_ != 0)
+			SubStockNum(Owner.pending_, false);
+		RollbackStockNum();
+	}
 
-	public void RollbackStockNum() => throw new NotImplementedException();
+	public void RollbackStockNum() => Owner.pending_ = 0;
 }

@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
 using java.io;
 using savedata;
 using zorva.framework.data;
@@ -9,6 +11,12 @@ namespace data;
 /// <summary>A guide or a present for a tour.</summary>
 public partial class SyoutaiSentakushiData : FindableData<SyoutaiSentakushiData>
 {
+	// By how much the guest likes it.
+	private static readonly int[] GUIDE_PERCENT = [0, 10, 20, 30];
+	private static readonly int[] PRESENT_PERCENT = [0, 2, 5, 10];
+	private static readonly int[] GUIDE_MINUTES = [0, 0, 90, 180];
+	private static readonly int[] PRESENT_MINUTES = [0, 0, 30, 60];
+
 	// Who comes along, or what is given; -1 for the other.
 	[RowOf<Character>]
 	public int chara_;
@@ -33,7 +41,7 @@ public partial class SyoutaiSentakushiData : FindableData<SyoutaiSentakushiData>
 	public UrimonoData Urimono => UrimonoData.Find(urimono_);
 
 	public override DataFormat GetFormat() =>
-		new("syoutai_sentakushi.txt", DataLoad.FieldOrder, SaveData.SAVEB_SYOUTAI_SENTAKUSHI, []) { OnLoadAll = ScatterEffects };
+		new("syoutai_sentakushi.txt", DataLoad.FieldOrder, SaveData.SAVEB_SYOUTAI_SENTAKUSHI, []) { OnLoadAll = ScatterSparks };
 
 	/// <summary>A guide has to be found first.</summary>
 	public bool IsLock() => Chara is { state_: not Character.STATE_FINDED };
@@ -44,10 +52,14 @@ public partial class SyoutaiSentakushiData : FindableData<SyoutaiSentakushiData>
 	public List<int[]> GetCostKenkyuuPoint() => Points.Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_);
 
 	/// <summary>How much it adds to what the guest looks forward to.</summary>
-	public int GetKitaichiValue(SyoutaiData syoutai) => throw new System.NotImplementedException();
+	public int GetKitaichiValue(SyoutaiData syoutai) =>
+		(Chara == null ? PRESENT_PERCENT : GUIDE_PERCENT)[GetLiking(syoutai)] * syoutai.GetClearPoint() / 100;
 
 	/// <summary>How many minutes longer he stays.</summary>
-	public int GetKitaichiMinute(SyoutaiData syoutai) => throw new System.NotImplementedException();
+	public int GetKitaichiMinute(SyoutaiData syoutai) => (Chara == null ? PRESENT_MINUTES : GUIDE_MINUTES)[GetLiking(syoutai)];
+
+	/// <summary>How much the guest likes it, from 0 to 3.</summary>
+	private int GetLiking(SyoutaiData syoutai) => Math.Clamp(kitaichi_.ElementAtOrDefault(syoutai.id_), 0, GUIDE_PERCENT.Length - 1);
 
 	/// <summary>All of them are there from the start.</summary>
 	public override void OnNewGame() => ChangeState(STATE_FINDED);
