@@ -20,6 +20,6 @@ internal sealed class CampOnScreen : LargeCamp
 			view.Draw();
 			Machine.Current.Drawing.Read(new PixelRect(0, 0, 1, 1));
 			clock.Stop();
-		});
+		}) / FRAME;
 	}
 }

@@ -14,5 +14,5 @@ internal sealed class CampSnapshot : LargeCamp
 		clock.Start();
 		map.SerializeLocal(new ByteArrayOutputStream());
 		clock.Stop();
-	});
+	}) / FRAME;
 }

@@ -10,10 +10,13 @@ using zorva.framework.component;
 
 namespace Bench;
 
-/// <summary>Something that a camp of 60 x 60 cells with 200 buildings takes, against the time of a frame.</summary>
-internal abstract class LargeCamp : IMeasurement
+/// <summary>Something that a camp of 60 x 60 cells with 200 buildings takes.</summary>
+/// <param name="isEmpty">Is it a mere meadow instead?</param>
+internal abstract class LargeCamp(bool isEmpty = false) : IMeasurement
 {
+	/// <summary>The time of a frame in milliseconds.</summary>
 	protected const double FRAME = 50;
+
 	private const string PACKAGE = "camp";
 	private const int SIDE = 60;
 	private const int BUILDINGS = 200;
@@ -40,7 +43,7 @@ internal abstract class LargeCamp : IMeasurement
 		Sources.LoadThings(PACKAGE);
 		CampMap map = new() { World = new WorldComponent(PACKAGE) };
 		map.Load(PACKAGE, "camp.mab");
-		for (int i = 0; i < BUILDINGS; i++)
+		for (int i = 0; i < BUILDINGS && !isEmpty; i++)
 			map.Build(5 + i % 4, i * SPACE % SIDE + SPACE - 1, i * SPACE / SIDE * SPACE + SPACE - 1, true);
 		return Measure(map);
 	}
@@ -49,10 +52,11 @@ internal abstract class LargeCamp : IMeasurement
 	protected abstract double Measure(CampMap map);
 
 	/// <summary>Puts a large map in place of the small one.</summary>
-	private static string MakeText(string text)
+	private string MakeText(string text)
 	{
 		Random random = new(1);
-		IEnumerable<string> rows = Enumerable.Range(0, SIDE).Select(_ => "\t" + string.Concat(random.GetItems<char>(LETTERS, SIDE)));
+		string letters = isEmpty ? LETTERS[..1] : LETTERS;
+		IEnumerable<string> rows = Enumerable.Range(0, SIDE).Select(_ => "\t" + string.Concat(random.GetItems<char>(letters, SIDE)));
 		return text[..text.IndexOf("map ", StringComparison.Ordinal)] + "map camp\n" + string.Join('\n', rows);
 	}
 }

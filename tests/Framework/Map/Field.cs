@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using zorva.framework.component;
 using zorva.framework.map;
 using zorva.framework.map.data;
+using zorva.framework.map.objects;
 using zorva.framework.map.route;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -51,10 +52,16 @@ internal sealed class Field : ZvMap<ZvStage, ZvFloor<Cell>, Cell, ZvBuilding, Mo
 	/// <summary>What was asked to be drawn: the cell, the model, the heights of its foot and top, and the depth offset.</summary>
 	public List<string> Drawn { get; } = [];
 
+	/// <summary>Who stood in doors, and for how long.</summary>
+	public List<(MapObject Walker, int Frame)> Passers { get; } = [];
+
 	/// <summary>The model for cells without any.</summary>
 	public int Ground { get; init; } = -1;
 
 	public Cell this[int xi, int yi] => Mapchips[yi][xi];
+
+	public override void OnDoorEnter(
+		MapObject obj, long doorId, ZvBuilding build, string arg, PointF p1, PointF p2, int frame) => Passers.Add((obj, frame));
 
 	public override void OnMapChanged(Rect area) => Changes.Add(area);
 

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Framework.Tests.Map;
 using Xunit;
+using zorva.framework.map;
 using zorva.vessa.type;
 
 namespace Framework.Tests.World;
@@ -81,6 +82,78 @@ public class WalkerTest
 			Assert.False(field_[cell.Xi, cell.Yi].GetObstacle() is { } obstacle && obstacle[part.Yi][part.Xi], $"{cell} {part}");
 		}
 		Assert.Equal((PointF)field_.GetCellCenter(5, 8), guest.Position);
+	}
+
+	[Fact]
+	public void AWalkerIsToldOnceOfCellsThatHeCameOver()
+	{
+		Guest guest = new(field_, 2, 2);
+		guest.AddPassageHook([field_[4, 2], field_[5, 2]], 0, [1]);
+		guest.AddPassageHook([field_[5, 2]], 1000, [2]);
+		guest.AddPassageHook([field_[9, 9]], 0, [3]);
+		guest.task_.AddRoute(field_.GetCellCenter(7, 2), true);
+		guest.Finish();
+		Assert.Equal([[1]], guest.Passed);
+		guest.task_.Clear();
+		for (int update = 0; update < 1000; update++)
+			guest.Update();
+		Assert.Single(guest.Passed);
+	}
+
+	/// <param name="steps">How often the leader has moved.</param>
+	/// <param name="behind">How many of his steps the follower heads behind him.</param>
+	/// <param name="speed">How far the follower goes in an update.</param>
+	[Theory]
+	[InlineData(3, 2, 2)]
+	[InlineData(10, 5, 4)]
+	[InlineData(30, 5, 4)]
+	public void AFollowerKeepsBehindHisLeader(int steps, int behind, float speed)
+	{
+		Guest leader = new(field_, 6, 6);
+		Guest follower = new(field_, 6, 6);
+		follower.task_.AddTrace(leader, 0);
+		follower.Update();
+		Assert.Equal([follower], leader.GetTracers());
+		PointF start = leader.Position;
+		for (int step = 1; step <= steps; step++)
+		{
+			leader.Position = start + new PointF(10 * step, 0, 0);
+			leader.RecordPosition();
+		}
+		follower.Position = leader.Position - new PointF(10 * behind, 5 * speed, 0);
+		PointF before = follower.Position;
+		follower.Update();
+		Assert.Equal((0, speed), (follower.Position.X - before.X, follower.Position.Y - before.Y));
+
+		follower.task_.AddTrace(null, 0);
+		follower.Update();
+		Assert.Null(leader.GetTracer());
+	}
+
+	[Fact]
+	public void TheMapIsToldWhoGoesThroughItsDoors()
+	{
+		PointF gate = field_.GetCellCenter(5, 2);
+		field_.AddDoor(null, gate - new PointF(0, 20, 0), gate + new PointF(0, 20, 0), 8, "gate");
+		Guest passer = new(field_, 2, 2);
+		passer.task_.AddRoute(field_.GetCellCenter(8, 2), true);
+		new Guest(field_, 5, 2).Update();
+		Assert.Empty(field_.Passers);
+		passer.Finish();
+		Assert.Equal(Enumerable.Range(0, field_.Passers.Count), field_.Passers.Select(passed => passed.Frame));
+		Assert.True(field_.Passers.Count > 3 && field_.Passers.All(passed => passed.Walker == passer));
+	}
+
+	/// <summary>A wall on the far side of its neighbours hides what of its picture reaches over there.</summary>
+	[Theory]
+	[InlineData(false, "150..382:5")]
+	[InlineData(true, "150..256:-1 256..382:5")]
+	public void WallsHideAPartOfAWalker(bool isWalled, string expected)
+	{
+		Guest guest = new(field_, 8, 0) { Position = field_.GetCellPosition(8, 0) + new PointF(10, 16, 0) };
+		field_[7, 0].SetBorder(Dir.DOWN, isWalled);
+		Assert.Equal(expected, string.Join(' ', guest.GetRenderPartition(16).Select(
+			strip => $"{strip.Clip.Left}..{strip.Clip.Right}:{strip.Depth - field_.GetDepthLocation(8, 0, ZvMap.DepthLayer.Normal)}")));
 	}
 
 	private static Model MakeBench()

@@ -120,9 +120,7 @@ public partial class ZvBuilding
 	{
 		Location from = Map.GetCellLocation(last.Pos);
 		Location to = Map.GetCellLocation(start);
-		List<Location> way = Map.CheckDataRange(from.Xi, from.Yi) && Map.CheckDataRange(to.Xi, to.Yi)
-			? Map.Route.GetRoute(obj, from.Xi, from.Yi, to.Xi, to.Yi, dir)
-			: [];
+		List<Location> way = Map.Route.GetRoute(obj, from.Xi, from.Yi, to.Xi, to.Yi, dir);
 		// Where nobody can come from, the line stands still.
 		if (way.Count == 0)
 			return last;
@@ -147,7 +145,7 @@ public partial class ZvBuilding
 	{
 		Location cell = Map.GetCellLocation(start);
 		int dir = Dir.UP;
-		List<Location> way = Map.CheckDataRange(cell.Xi, cell.Yi) ? Map.Route.GetRoute(obj, cell.Xi, cell.Yi, this, -1) : [];
+		List<Location> way = Map.Route.GetRoute(obj, cell.Xi, cell.Yi, this, -1);
 		Rect area = Footprint;
 		int last = way.FindLastIndex(loc => !area.Contains(loc.Xi, loc.Yi));
 		if (last >= 0 && last < way.Count - 1)

@@ -203,9 +203,8 @@ public partial class MapObject
 		Location start = GetLocation();
 		List<Location> goals = [];
 		foreach (int[] place in building.outerQueueLocations_)
-			if (Map.CheckDataRange(place[0], place[1]))
-				goals.Add(new Location(place[0], place[1], 0));
-		return Map.CheckDataRange(start.Xi, start.Yi) && Map.Route.Update(this, start.Xi, start.Yi, goals, NONE) is { } node
+			goals.Add(new Location(place[0], place[1], 0));
+		return Map.Route.Update(this, start.Xi, start.Yi, goals, NONE) is { } node
 			? Array.FindIndex(building.outerQueueLocations_, place => (place[0], place[1]) == (node.Xi, node.Yi))
 			: NONE;
 	}

@@ -10,6 +10,9 @@ namespace zorva.framework.map.objects;
 /// <summary>Where it stands and how it gets elsewhere.</summary>
 public partial class MapObject
 {
+	/// <summary>A way that is only measured.</summary>
+	private static readonly List<Point> way_ = [];
+
 	/// <summary>The cell under it, which may lie outside the map.</summary>
 	public Location GetLocation() => Map.GetCellLocation(Position);
 
@@ -44,11 +47,18 @@ public partial class MapObject
 	public List<Point> GetRoute(int x, int y)
 	{
 		List<Point> route = [];
+		FindRoute(x, y, route);
+		return route;
+	}
+
+	/// <summary>The same in a list that is there already.</summary>
+	internal void FindRoute(int x, int y, List<Point> route)
+	{
+		route.Clear();
 		for (RouteNode node = FindWay(Map.GetCellLocation(x, y)); node != null; node = node.From)
 			route.Add(Map.GetCellCenter(node.Xi, node.Yi));
 		route.Reverse();
 		route.Add(new Point(x, y, 0));
-		return route;
 	}
 
 	/// <inheritdoc cref="GetRoute(int, int)"/>
@@ -72,7 +82,11 @@ public partial class MapObject
 	}
 
 	/// <summary>How far it has to go to a point.</summary>
-	public float GetRouteDistance(int x, int y) => GetRouteDistance(GetRoute(x, y));
+	public float GetRouteDistance(int x, int y)
+	{
+		FindRoute(x, y, way_);
+		return GetRouteDistance(way_);
+	}
 
 	/// <inheritdoc cref="RouteMap.GetNearBuildings{T}(MapObject, int, int, List{T}, int)"/>
 	public List<RouteMap.RouteBuilding> GetNearBuildings<T>(List<T> buildings, int seekMax)
@@ -94,8 +108,6 @@ public partial class MapObject
 	private RouteNode FindWay(Location goal)
 	{
 		Location start = GetLocation();
-		if (!Map.CheckDataRange(start.Xi, start.Yi) || !Map.CheckDataRange(goal.Xi, goal.Yi))
-			return null;
 		bool debug = Debug.Route;
 		Debug.Route |= Debug.DebugObject == this;
 		try

@@ -8,7 +8,7 @@ namespace zorva.framework.map.route;
 
 /// <summary>
 /// The cheapest way to the nearest of some cells. Closed steps are dear, not impossible, so walkers get out of wherever they
-/// are. Goals and the start have to lie on the map.
+/// are. There is no way to or from a place outside the map.
 /// </summary>
 public partial class RouteMap
 {
@@ -28,8 +28,8 @@ public partial class RouteMap
 	{
 		RouteGroup group = obj?.routeGroup_ ?? all_;
 		ResetNodes();
-		RouteNode start = Route[yi][xi];
-		MarkGoals(goals);
+		if (Find(xi, yi) is not { } start || !MarkGoals(goals))
+			return null;
 		MarkStart(start, goals);
 		MarkWaiting();
 		open_.Clear(Width * Height);
@@ -97,7 +97,7 @@ public partial class RouteMap
 	public ZvMapChip GetNearMapchip(MapObject obj, ZvBuilding building)
 	{
 		Location loc = obj.GetLocation();
-		return map_.CheckDataRange(loc.Xi, loc.Yi) ? GetNearMapchip(obj, loc.Xi, loc.Yi, building) : null;
+		return GetNearMapchip(obj, loc.Xi, loc.Yi, building);
 	}
 
 	private static List<Location> GetCells(RouteNode goal)
@@ -109,14 +109,21 @@ public partial class RouteMap
 		return cells;
 	}
 
-	private void MarkGoals(List<Location> goals)
+	/// <summary>Marks the goals, and the buildings that they belong to. False when none lies on the map.</summary>
+	private bool MarkGoals(List<Location> goals)
 	{
+		bool isAny = false;
 		foreach (Location goal in goals)
-			Route[goal.Yi][goal.Xi].Flag |= RouteNode.FLAG_GOAL;
+		{
+			if (Find(goal.Xi, goal.Yi) is not { } node)
+				continue;
+			node.Flag |= RouteNode.FLAG_GOAL;
+			isAny = true;
+		}
 		ZvBuilding last = null;
 		foreach (Location goal in goals)
 		{
-			if (map_.GetMapchip(goal.Xi, goal.Yi).Building is not { } building || building == last)
+			if (map_.GetChipFromLocation(goal.Xi, goal.Yi)?.Building is not { } building || building == last)
 				continue;
 			last = building;
 			sbyte priority = building.Core?.Structure?.InPriority == true ? RouteNode.FLAG_PRIORITY : (sbyte)0;
@@ -124,11 +131,12 @@ public partial class RouteMap
 			{
 				foreach (ZvMapChip chip in row)
 				{
-					RouteNode node = Route[chip.Yi][chip.Xi];
+					RouteNode node = this[chip.Xi, chip.Yi];
 					node.Flag |= (sbyte)(node.IsGoal ? priority : priority | RouteNode.FLAG_GOAL_GROUP);
 				}
 			}
 		}
+		return isAny;
 	}
 
 	private void MarkStart(RouteNode start, List<Location> goals)
@@ -138,6 +146,6 @@ public partial class RouteMap
 			return;
 		foreach (ZvMapChip[] row in building.Mapchips)
 			foreach (ZvMapChip chip in row)
-				Route[chip.Yi][chip.Xi].Flag |= RouteNode.FLAG_START_GROUP;
+				this[chip.Xi, chip.Yi].Flag |= RouteNode.FLAG_START_GROUP;
 	}
 }

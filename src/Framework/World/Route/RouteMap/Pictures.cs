@@ -19,8 +19,9 @@ public partial class RouteMap
 		Dictionary<RouteNode, string> way = [];
 		for (RouteNode node = found; node != null; node = node.From)
 			way[node] = Math.Min((int)node.Dist, 99).ToString("00");
-		foreach (Location goal in goals)
-			way[this[goal.Xi, goal.Yi]] = GOAL;
+		RouteNode[] ends = [.. goals.Select(goal => Find(goal.Xi, goal.Yi)).Where(node => node != null)];
+		foreach (RouteNode end in ends)
+			way[end] = GOAL;
 		way[start] = START;
 		RouteNode[] seen = [.. Route.SelectMany(row => row).Where(node => node.IsFix || way.ContainsKey(node))];
 		int left = Math.Max(seen.Min(node => node.Xi) - 1, 0);
@@ -30,16 +31,13 @@ public partial class RouteMap
 		StringBuilder text = new();
 		foreach (RouteNode[] row in Route[top..(bottom + 1)])
 			text.AppendJoin("", row[left..(right + 1)].Select(node => way.GetValueOrDefault(node, GetSymbol(node)))).Append('\n');
-		text.Append(Describe(start));
-		if (goals.Count > 0)
-			text.Append(" => ").Append(Describe(goals.Select(goal => this[goal.Xi, goal.Yi]).MaxBy(node => (node.Yi, node.Xi))));
-		Log.Info(text.Append('\n').ToString());
+		Log.Info($"{text}{Describe(start)} => {Describe(ends.MaxBy(node => (node.Yi, node.Xi)))}\n");
 	}
 
 	/// <summary>Shows the cells that can be reached.</summary>
 	private void PrintReached(int xi, int yi)
 	{
-		RouteNode start = this[xi, yi];
+		RouteNode start = Find(xi, yi);
 		Log.Info(string.Concat(Route.Select(
 			row => string.Concat(row.Select(node => node == start ? START : GetSymbol(node))) + "\n")));
 	}

@@ -95,9 +95,10 @@ public partial class RouteMap
 		ResetNodes();
 		if (reached_.Length < Width * Height)
 			reached_ = new RouteNode[Width * Height];
-		startBuilding_ = map_.GetMapchip(xi, yi).Building;
 		(reachedCount_, next_) = (0, 0);
-		Reach(this[xi, yi], null);
+		startBuilding_ = map_.GetChipFromLocation(xi, yi)?.Building;
+		if (Find(xi, yi) is { } start)
+			Reach(start, null);
 	}
 
 	private void Reach(RouteNode node, RouteNode from)

@@ -14,14 +14,31 @@ public partial class MapTaskController
 	/// <summary>A way to a point has so many arguments. One to a building has more.</summary>
 	private const int POINT_ARGS = 3;
 
+	// These lists serve all walkers, so that a way takes no more memory than its tasks.
+	private static readonly List<Point> route_ = [];
+	private static readonly List<Location> cells_ = [];
+	private static readonly List<Leg> legs_ = [];
+	private static readonly List<Point> leg_ = [];
+	private static readonly List<Point> parts_ = [];
+
 	private void PlanWay(Task task)
 	{
 		if (task.Length > POINT_ARGS)
 			AimAtBuilding(task);
 		Point goal = new(task[0], task[1], 0);
-		List<List<Point>> legs = Cut(obj_.GetRoute(goal.X, goal.Y));
-		for (int i = 0; i < legs.Count; i++)
-			AddRouteGrid(legs[i], i == legs.Count - 1 ? GetEnd(goal) : GetEnds(legs[i]), goal, i, legs.Count, task[2] == 1);
+		obj_.FindRoute(goal.X, goal.Y, route_);
+		cells_.Clear();
+		foreach (Point point in route_)
+			cells_.Add(obj_.Map.GetCellLocation(point));
+		Cut();
+		for (int i = 0; i < legs_.Count; i++)
+		{
+			leg_.Clear();
+			for (int cell = legs_[i].First; cell <= legs_[i].Last; cell++)
+				leg_.Add(cells_[cell]);
+			FindEnds(leg_, i == legs_.Count - 1 ? goal : Point.Null);
+			AddRouteGrid(leg_, parts_, goal, i, legs_.Count, task[2] == 1);
+		}
 	}
 
 	/// <summary>Finds the point of a building to walk to, as it stands now.</summary>
@@ -34,63 +51,60 @@ public partial class MapTaskController
 		(task[0], task[1], task[2]) = (goal.X, goal.Y, 0);
 	}
 
-	/// <summary>The cells of the legs of a way. Neighbours share the cell where the way turns.</summary>
-	private List<List<Point>> Cut(List<Point> route)
+	/// <summary>
+	/// Cuts the cells of a way into legs. Neighbours share the cell where the way turns. The last two cells are the same, since a
+	/// way ends with a point in its last cell.
+	/// </summary>
+	private void Cut()
 	{
-		Location last = obj_.GetLocation();
-		Location step = default;
-		List<Point> leg = [];
-		List<List<Point>> legs = [leg];
-		for (int i = 0; i < route.Count; i++)
+		legs_.Clear();
+		int first = 0;
+		for (int i = 2; i < cells_.Count - 1; i++)
 		{
-			Location cell = obj_.Map.GetCellLocation(route[i]);
-			leg.Add(cell);
-			// The end lies in the same cell as the point before it.
-			if (i == route.Count - 1)
-				break;
-			if (step.Equals(default))
-				step = cell - last;
-			else if (!cell.Equals(last + step))
-			{
-				step = cell - last;
-				bool isFree = !leg.Exists(HasObstacle);
-				if (isFree)
-					leg.RemoveAt(leg.Count - 1);
-				legs.Add(leg = isFree ? [last, cell] : [cell]);
-			}
-			last = cell;
+			if ((cells_[i] - cells_[i - 1]).Equals(cells_[i - 1] - cells_[i - 2]))
+				continue;
+			// Where something stands in the way, the next leg needs room to go round it.
+			int last = HasObstacle(first, i) ? i : i - 1;
+			legs_.Add(new Leg(first, last));
+			first = last;
 		}
 		// The last leg has the last turn in it, so that the walker can aim at the end in time.
-		if (legs.Count > 1)
+		if (legs_.Count > 0)
 		{
-			legs[^2].AddRange(leg[1..]);
-			legs.RemoveAt(legs.Count - 1);
+			first = legs_[^1].First;
+			legs_.RemoveAt(legs_.Count - 1);
 		}
-		legs.RemoveAll(cells => cells.Count <= 1);
-		return legs;
+		legs_.Add(new Leg(first, cells_.Count - 1));
+		legs_.RemoveAll(static leg => leg.First == leg.Last);
 	}
 
-	private bool HasObstacle(Point cell) => obj_.Map.GetChipFromLocation(cell.X, cell.Y)?.GetObstacle(out _) != null;
-
-	/// <summary>The part of its cell where a way ends.</summary>
-	private List<Point> GetEnd(Point goal)
+	private bool HasObstacle(int first, int last)
 	{
-		obj_.Map.GetGridLocation(goal, out _, out Location part);
-		return [part];
+		for (int i = first; i <= last; i++)
+			if (obj_.Map.GetChipFromLocation(cells_[i].Xi, cells_[i].Yi)?.GetObstacle(out _) != null)
+				return true;
+		return false;
 	}
 
 	/// <summary>
-	/// The parts of its last cell where a leg may end: on the side where it comes in, in the middle if nothing stands there.
+	/// Finds the parts of its last cell where a leg may end: on the side where it comes in, in the middle if nothing stands there.
 	/// </summary>
-	private List<Point> GetEnds(List<Point> leg)
+	/// <param name="goal">Where the whole way ends, for its last leg; else null.</param>
+	private void FindEnds(List<Point> leg, Point goal)
 	{
 		const int LAST = PartGrid.PARTS - 1;
-		(Point before, Point end) = (leg[^2], leg[^1]);
-		bool[][] obstacle = obj_.Map.GetMapchip(end.X, end.Y).GetObstacle(out Location offset);
-		int dir = Dir.GetDirect(before, end, true);
-		List<Point> all = [];
-		List<Point> free = [];
-		for (int i = 0; i < PartGrid.PARTS; i++)
+		const int BLOCKED = -1;
+		parts_.Clear();
+		if (!goal.IsEmpty)
+		{
+			obj_.Map.GetGridLocation(goal, out _, out Location end);
+			parts_.Add(end);
+			return;
+		}
+		int dir = Dir.GetDirect(leg[^2], leg[^1], true);
+		bool[][] obstacle = obj_.Map.GetMapchip(leg[^1].X, leg[^1].Y).GetObstacle();
+		int best = BLOCKED;
+		for (int i = 0; i <= LAST; i++)
 		{
 			Point part = dir switch
 			{
@@ -99,13 +113,15 @@ public partial class MapTaskController
 				Dir.DOWN => new Point(i, 0, 0),
 				_ => new Point(i, LAST, 0),
 			};
-			all.Add(part);
-			if (obstacle?[offset.Yi + part.Y][offset.Xi + part.X] == true)
-				continue;
-			if (i == LAST / 2)
-				return [part];
-			free.Add(part);
+			int rank = obstacle?[part.Y][part.X] == true ? BLOCKED : i % LAST;
+			if (rank > best)
+				parts_.Clear();
+			if (rank >= best)
+				parts_.Add(part);
+			best = int.Max(best, rank);
 		}
-		return free.Count > 0 ? free : all;
 	}
+
+	/// <summary>Places of cells in the list of a way.</summary>
+	private readonly record struct Leg(int First, int Last);
 }

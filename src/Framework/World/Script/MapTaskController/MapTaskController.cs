@@ -135,7 +135,7 @@ public partial class MapTaskController : WorldTaskController
 		int end = 4;
 		Write(grids);
 		Write(route);
-		return Add(new Task(ID_ROUTE_GRID, args, [strict ? 1 : 0], null, null, null));
+		return Add(new Task(ID_ROUTE_GRID, null, [strict ? 1 : 0], null, null, null) { I = args });
 
 		void Write(List<Point> places)
 		{

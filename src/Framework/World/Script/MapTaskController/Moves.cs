@@ -16,8 +16,7 @@ public partial class MapTaskController
 	/// <summary>A first point that is nearer than this is left out.</summary>
 	private const int NEAR = 4;
 
-	// They serve all walkers.
-	private static readonly List<Location> cells_ = [];
+	// These lists serve all walkers as well.
 	private static readonly List<Location> ends_ = [];
 	private static readonly List<PointF> points_ = [];
 
@@ -30,7 +29,7 @@ public partial class MapTaskController
 		Read(task, ref place, ends_);
 		Read(task, ref place, cells_);
 		points_.Clear();
-		if (cells_.Exists(cell => HasObstacle(cell)))
+		if (HasObstacle(0, cells_.Count - 1))
 			FindGaps(goal, isFirst, isLast);
 		else if (cells_[0].Equals(cells_[^1]))
 		{
@@ -86,7 +85,9 @@ public partial class MapTaskController
 	private void GoAround(PointF end)
 	{
 		PointF first = GetCenter(cells_[1]) - GetCenter(cells_[0]);
-		int before = cells_.FindLastIndex(cell => !cell.Equals(cells_[^1]));
+		int before = cells_.Count - 2;
+		while (cells_[before].Equals(cells_[^1]))
+			before--;
 		PointF last = GetCenter(cells_[^1]) - GetCenter(cells_[before]);
 		PointF corner = ZorvaMath.GetCrossLine(obj_.Position, obj_.Position + first, end, end - last);
 		if (float.IsFinite(corner.X))
