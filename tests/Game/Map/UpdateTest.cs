@@ -86,6 +86,32 @@ public sealed class UpdateTest : IDisposable
 		camp_.Map.Destruct(camp_[31, 24]);
 		camp_.Map.OnUpdate();
 		Assert.Equal([false, false, true], camp_.Map.GetObjects<Human>().Select(guest => guest.IsExit()));
+
+		camp_.Map.Destruct(camp_[31, 25]);
+		camp_.Map.OnUpdate();
+		Assert.All(guests, guest => Assert.True(guest.IsExit()));
+		Assert.Null(pasture.GetHome());
+		camp_.Place(FOUNTAIN, 31, 25);
+		camp_.Map.OnUpdate();
+		Human[] others = [.. camp_.Map.GetObjects<Human>().Except(guests)];
+		Assert.Equal(2, others.Length);
+		Assert.All(others, guest => Assert.Equal((pasture.GetHome(), false), (guest.MyHome, guest.IsExit())));
+	}
+
+	[Fact]
+	public void AnUpdateTakesNoMemory()
+	{
+		camp_.Combine(new CombinationData { chips_ = [[0, FOUNTAIN, 0], [0, PASTURE, 0]], season_ = -1, chara_ = Character.ID_UMA });
+		camp_.Place(PASTURE, 30, 25);
+		camp_.Place(FOUNTAIN, 31, 25);
+		foreach (GameMap map in (GameMap[])[camp_.Map, camp_.Shop])
+		{
+			for (int i = 0; i < 3; i++)
+				map.OnUpdate();
+			long before = GC.GetAllocatedBytesForCurrentThread();
+			map.OnUpdate();
+			Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+		}
 	}
 
 	[Fact]
