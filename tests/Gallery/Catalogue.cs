@@ -10,6 +10,7 @@ internal static class Catalogue
 {
 	public static readonly (string Name, Func<ZvFormBase> Make)[] PAGES =
 	[
+		("camp", () => new CampPage()),
 		("menu", () => Menus.Make(ZvMenuComponent.Styles.Classic, 1)),
 		("menu-buttons", () => Menus.Make(ZvMenuComponent.Styles.Icon, 1)),
 		("menu-columns", () => Menus.Make(ZvMenuComponent.Styles.Icon, 2)),

@@ -33,7 +33,10 @@ public class CameraTest
 	[Theory]
 	[InlineData(1000, 100, -140)]
 	[InlineData(3000, 100, 1720)]
-	[InlineData(3000, 200, 1720)]
+	[InlineData(3000, 200, 2000)]
+	[InlineData(2500, 200, 1860)]
+	[InlineData(3000, 50, 440)]
+	[InlineData(2000, 50, -280)]
 	public void TheViewStaysInsideTheBorders(int right, int zoom, int x)
 	{
 		Camera.Zoom = zoom;

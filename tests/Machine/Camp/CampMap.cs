@@ -1,5 +1,7 @@
+using System;
 using zorva.framework.map;
 using zorva.framework.map.data;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Tests.Camp;
@@ -7,6 +9,21 @@ namespace Tests.Camp;
 /// <summary>A small camp. Land that wasn't bought yet lies in the shade, and nothing that was built there shows.</summary>
 internal sealed class CampMap : ZvMap<ZvStage, ZvFloor<CampCell>, CampCell, ZvBuilding, Thing>
 {
+	/// <summary>The model on which people sit.</summary>
+	public const int BENCH = 10;
+
+	/// <summary>Lets people come to its world, each on a cell from which he can walk.</summary>
+	public void Populate(int people)
+	{
+		Random random = new(1);
+		for (int who = 0; who < people;)
+		{
+			CampCell cell = Mapchips[random.Next(Height)][random.Next(Width)];
+			if (cell.Building == null && cell.CheckRoute(Dir.UP))
+				World.Add(new Camper(this, who++) { Position = GetCellCenter(cell.Xi, cell.Yi) });
+		}
+	}
+
 	public override int OnGetDefaultGround(int xi, int yi) => 0;
 
 	public override void OnStaticRenderMapChip(

@@ -16,7 +16,7 @@ internal sealed class CampView : IDisposable
 	/// <summary>The colour of those who stand there, which nothing else has.</summary>
 	public const int CAMPER = unchecked((int)0xFF00FFFF);
 
-	private const int MARK = 10;
+	private const int MARK = 21;
 
 	private readonly IWindow window_ = Host.Machine.Current.Window;
 	private readonly IDrawing drawing_ = Host.Machine.Current.Drawing;

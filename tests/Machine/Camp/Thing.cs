@@ -31,6 +31,9 @@ internal sealed class Thing(
 		new(package, 6, "hut", BUILDING, 2, 2, [-1]),
 		new(package, 7, "yard", BUILDING, 3, 3, [-1]),
 		new(package, 8, "lodge", BUILDING, 2, 2, [-1]),
+		new(package, 9, "bridge", ModelCore.Flags.NonStatics, spaces: [-1]),
+		new(package, 10, "bench", BUILDING, spaces: [-1]),
+		new(package, 11, "peak", GROUND),
 	];
 
 	public int id_ { get; set; } = id;

@@ -34,14 +34,13 @@ public partial class Camera
 	/// <summary>Where the view is on the screen.</summary>
 	public Rect Viewport { get; set; }
 
-	/// <summary>The point of the world in the upper left corner. It keeps the view inside the world's borders.</summary>
+	/// <summary>The point of the world in the upper left corner, in whole units so that the ground doesn't flicker.</summary>
 	public PointF Position
 	{
 		get => position_;
 		set
 		{
-			position_.X = Limit(value.X, WorldComponent.Border.Left, WorldComponent.Border.Right, GetGameWidth());
-			position_.Y = Limit(value.Y, WorldComponent.Border.Top, WorldComponent.Border.Bottom, GetGameHeight());
+			(position_.X, position_.Y) = ((int)value.X, (int)value.Y);
 			RestrictBorder();
 		}
 	}
@@ -109,13 +108,11 @@ public partial class Camera
 	public bool CheckHitRect(float x, float y, float width, float height) =>
 		ZorvaMath.CheckHitRect(x, y, width, height, position_.X, position_.Y, GetGameWidth(), GetGameHeight());
 
-	/// <summary>
-	/// Keeps a view of the size that it has without zoom inside the world's borders. A world that is smaller stays in its middle.
-	/// </summary>
+	/// <summary>Keeps the view inside the world's borders. A world that is smaller than the view stays in its middle.</summary>
 	public void RestrictBorder()
 	{
-		position_.X = Restrict(position_.X, WorldComponent.Border.Left, WorldComponent.Border.Right, Viewport.Width);
-		position_.Y = Restrict(position_.Y, WorldComponent.Border.Top, WorldComponent.Border.Bottom, Viewport.Height);
+		position_.X = Restrict(position_.X, WorldComponent.Border.Left, WorldComponent.Border.Right, GetGameWidth());
+		position_.Y = Restrict(position_.Y, WorldComponent.Border.Top, WorldComponent.Border.Bottom, GetGameHeight());
 	}
 
 	public virtual void Serialize(OutputStream stream)
@@ -136,21 +133,11 @@ public partial class Camera
 		FitPinch();
 	}
 
-	// Borders on open sides are NaN, and nothing is beyond that.
-	private float Limit(float value, WorldComponent.Border first, WorldComponent.Border last, int size)
-	{
-		(float low, float high) = (World.GetBorder(first), World.GetBorder(last));
-		value = WorldComponent.Limit(value, low, high - size);
-		return float.IsNaN(low) && float.IsNaN(high) ? value : (int)value;
-	}
-
 	private float Restrict(float value, WorldComponent.Border first, WorldComponent.Border last, int size)
 	{
 		(float low, float high) = (World.GetBorder(first), World.GetBorder(last));
-		if (high - low < size)
-			return (int)(low + (high - low) * 0.5f - size / 2);
-		if (value < low)
-			value = (int)low;
-		return value + size > high ? (int)(high - size) : value;
+		return high - low < size
+			? (int)(low + (high - low) * 0.5f - size / 2)
+			: (int)WorldComponent.Limit(value, low, high - size);
 	}
 }

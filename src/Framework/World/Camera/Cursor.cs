@@ -1,4 +1,3 @@
-using zorva.framework.component;
 using zorva.framework.view;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -91,11 +90,8 @@ public partial class Camera
 
 	private void MoveWithView(Point step)
 	{
-		(float left, float top) = (World.GetBorder(WorldComponent.Border.Left), World.GetBorder(WorldComponent.Border.Top));
-		(float right, float bottom) = (World.GetBorder(WorldComponent.Border.Right), World.GetBorder(WorldComponent.Border.Bottom));
 		World.Cursor += step;
-		position_.X = WorldComponent.Limit(position_.X + step.X, left, right - GetGameWidth());
-		position_.Y = WorldComponent.Limit(position_.Y + step.Y, top, bottom - GetGameHeight());
+		Position += step;
 	}
 
 	private void MoveByKeys(Point step)

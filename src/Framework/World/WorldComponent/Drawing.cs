@@ -69,7 +69,8 @@ public partial class WorldComponent
 		g.SetCameraDepth((int)GetCameraDepth());
 		Seb.DepthDelegate before = Seb.DepthMethod;
 		Seb.DepthMethod = depthMethod_;
-		g.PushCulling(view.X, view.Y, Camera.GetGameWidth(), Camera.GetGameHeight());
+		Size seen = GetSeenSize();
+		g.PushCulling(view.X, view.Y, seen.Width, seen.Height);
 		try
 		{
 			SortByPosition(renderableDynamicObjects_);
@@ -92,8 +93,7 @@ public partial class WorldComponent
 			g.FillRect(x, y, width, height, BackColor);
 		Rect view = Camera.Viewport;
 		RectF place = new(Offset.X + view.X, Offset.Y + view.Y, view.Width, view.Height);
-		g.DrawScaledImage(
-			Offscreen.Image, place.X, place.Y, place.Width, place.Height, 0, 0, Camera.GetGameWidth(), Camera.GetGameHeight());
+		DrawPicture(g, place);
 		if (!Blur)
 			DrawObjects(g, place);
 		if (ZvGameView.GetInstance().CheckFirstTouch(TID_CAMERA))
@@ -127,6 +127,19 @@ public partial class WorldComponent
 		return GetObject<ZvMap>() is { DepthMode: ZvMap.DepthModes.Delux } map
 			? map.GetDepthPosition(view.X + Camera.Viewport.Width / 2, view.Y + Camera.Viewport.Height / 2, 0)
 			: view.Y;
+	}
+
+	/// <summary>How much of the picture is shown: a little more than the view, since the last pixel of the screen may be cut.</summary>
+	private Size GetSeenSize() => new(
+		(Camera.Viewport.Width + 1) * 100 / Camera.Zoom + 1, (Camera.Viewport.Height + 1) * 100 / Camera.Zoom + 1);
+
+	private void DrawPicture(Graphics g, in RectF place)
+	{
+		Size seen = GetSeenSize();
+		g.PushClip(place.X, place.Y, place.Width + 1, place.Height + 1);
+		g.DrawScaledImage(
+			Offscreen.Image, place.X, place.Y, seen.Width * Camera.Zoom / 100f, seen.Height * Camera.Zoom / 100f, 0, 0, seen.Width, seen.Height);
+		g.PopClip();
 	}
 
 	private void DrawObjects(Graphics g, in RectF place)

@@ -13,6 +13,10 @@ internal static class Works
 	private const int HALF = Ground.CELL_WIDTH / 2;
 	private const int MARGIN = 24;
 
+	// The columns of the bridge's cell where they stand.
+	private const double FAR_RAIL = 3;
+	private const double NEAR_RAIL = 20;
+
 	public static void Fill(Sheet sheet)
 	{
 		(string Name, Action<Picture, int, int, int> Paint)[] fences = [("fence", PaintRails), ("hedge", PaintHedge), ("pickets", PaintPickets)];
@@ -45,11 +49,12 @@ internal static class Works
 				sheet.Add($"splash-{name}-{frame}", Turn(Splash(frame), mirrored));
 		}
 		sheet.EndRow();
-		sheet.Add("bridge", Bridge());
+		sheet.Add("bridge", Bridge(FAR_RAIL, NEAR_RAIL));
 		sheet.Add("stepping-stones", SteppingStones());
 		sheet.Add("boulder", Boulder());
 		sheet.Add("parking", Parking());
 		sheet.Add("pavement", Pavement());
+		sheet.Add("bridge-rail", BridgeRail());
 	}
 
 	private static Sprite Start(int above) =>
@@ -212,7 +217,7 @@ internal static class Works
 	}
 
 	/// <summary>Over one cell of water, from the lower left to the upper right.</summary>
-	private static Sprite Bridge()
+	private static Sprite Bridge(params double[] rails)
 	{
 		Sprite bridge = Start(16);
 		var (x, y) = bridge.Anchor;
@@ -226,7 +231,7 @@ internal static class Works
 				if (column > 20.5)
 					bridge.Column(across, top + 1, 3, Wood2);
 			}
-		foreach (double column in (double[])[3, 20])
+		foreach (double column in rails)
 			for (double row = 0; row < 24; row += .5)
 			{
 				double height = 12 + 4 * Math.Sin(row / 24 * Math.PI);
@@ -238,6 +243,16 @@ internal static class Works
 			}
 		bridge.Outline();
 		return bridge;
+	}
+
+	/// <summary>What of the bridge lies in front of those who cross it.</summary>
+	private static Sprite BridgeRail()
+	{
+		Sprite rail = Bridge(FAR_RAIL, NEAR_RAIL);
+		foreach (var (x, y, colour) in Bridge(FAR_RAIL).Pixels())
+			if (rail[x, y] == colour)
+				rail[x, y] = None;
+		return rail;
 	}
 
 	private static Sprite SteppingStones()
