@@ -1,4 +1,7 @@
 using System;
+using data;
+using R;
+using ui;
 using zorva.vessa.util;
 
 namespace game;
@@ -6,7 +9,38 @@ namespace game;
 // What guests do at one place for a while.
 public partial class Human
 {
-	private bool DoLeisure(Task task) => throw new NotImplementedException();
+	/// <summary>Frames before the end in which guests enjoy that their tent is near something.</summary>
+	private const int TENT_BONUS_BEFORE_END = 20;
+
+	/// <summary>How long the ball flies, with what the leader does meanwhile, and what the others do.</summary>
+	private const int BALL_TIME = 40;
+	private static readonly int[] LEADER_BALL = [Body.NAGERU_R, Body.CATCH_R];
+	private static readonly int[] OTHERS_BALL = [Body.CATCH_L, Body.NAGERU_L];
+
+	private bool DoLeisure(Task task)
+	{
+		int time = task[1];
+		if (task.Id == HumanTask.ID_CATCHBOUL)
+			PoseExactly(task, (IsGroupOwner ? LEADER_BALL : OTHERS_BALL)[task.Frame / BALL_TIME % 2]);
+		else
+			Pose(task, task[0]);
+		if (IsGroupOwner)
+		{
+			if (task.Frame == 10 && task.Length > 2 && VisitAnimeData.Find(task[2])?.fukidashi_ is { Length: > 0 } words && IsTalkative())
+				SetFukidashi(words[AppData.Random(words.Length)], 20, 0, null);
+			if (task.Frame == time - TENT_BONUS_BEFORE_END && IsCustomer())
+				EnjoyTent();
+			CountGoods();
+		}
+		return EndAfter(task, time);
+	}
+
+	/// <summary>Goods count for as long as somebody has them along.</summary>
+	private void CountGoods()
+	{
+		if (syouhin_ is [var goods, ..])
+			goods.data_.CountUp();
+	}
 
 	private bool DoHoru(Task task) => throw new NotImplementedException();
 
