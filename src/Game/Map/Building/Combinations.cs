@@ -16,11 +16,16 @@ public partial class Building
 	private readonly List<CombinationInfo> found_ = [];
 
 	/// <summary>Has all facilities around it look at their neighbours again, and shows what has come of it.</summary>
-	public void UpdateCombinations() => UpdateCombinations(true, true);
+	public void UpdateCombinations() => UpdateCombinations(this, true, true, null);
 
-	/// <summary>Has all facilities around it look at their neighbours again.</summary>
-	/// <inheritdoc cref="UpdateCombinations(Building, bool, bool, Building)"/>
-	public void UpdateCombinations(bool effect, bool change_season) => UpdateCombinations(this, effect, change_season, null);
+	/// <summary>The same, unless the season has changed: then all facilities of a map are asked, and it only looks itself.</summary>
+	public void UpdateCombinations(bool effect, bool change_season)
+	{
+		if (change_season)
+			FindCombinations(this, effect && !StopCombinationEffect, null);
+		else
+			UpdateCombinations(this, effect, change_season, null);
+	}
 
 	/// <summary>Has all facilities around it look at their neighbours again.</summary>
 	/// <param name="build_building">What has just come, or null.</param>
@@ -96,10 +101,10 @@ public partial class Building
 
 	public bool ExistCombinationType(int type) => GetCombinationInfo(type) != null;
 
-	/// <summary>Looks at its neighbours again. Scenery only helps others.</summary>
+	/// <summary>Looks at its neighbours again. Scenery only helps others, and what stands outside the land waits.</summary>
 	/// <inheritdoc cref="UpdateCombinations(Building, bool, bool, Building)"/>
 	internal int FindCombinations(Building build_building, bool effect, Building exclude) =>
-		Model.category_ is ChipModel.CATEGORY_00 or ChipModel.CATEGORY_04
+		Model.category_ is ChipModel.CATEGORY_00 or ChipModel.CATEGORY_04 || !map_.CheckLot2(xi_, yi_)
 			? 0
 			: new CombinationSearch(this, build_building, effect, exclude).Run();
 

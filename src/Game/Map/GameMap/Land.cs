@@ -75,7 +75,7 @@ public partial class GameMap
 			if (!CheckLot2(b.xi_, b.yi_) || b.Model.state_ == ChipModel.STATE_FINDED || !Way[b.yi_][b.xi_])
 				continue;
 			if (IsShop)
-				b.UpdateCombinations(false, true);
+				b.UpdateCombinations(b, false, false, null);
 			else
 				b.Model.ChangeState(ChipModel.STATE_FINDED);
 		}
