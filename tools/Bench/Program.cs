@@ -13,6 +13,7 @@ internal static class Program
 	[
 		new SpritesInOneMesh(),
 		new SpritesInAPass(),
+		new SpritesWithShadows(),
 		new LaidOutText(),
 		new GameFrame("full-window", 0.25, Frames.DrawFullWindow),
 		new GameFrame("quiet-frame", 0.1, Frames.DrawNothing),
