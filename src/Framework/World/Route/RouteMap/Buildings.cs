@@ -31,7 +31,7 @@ public partial class RouteMap
 
 	/// <summary>The nearest building of some models that can be entered, or null.</summary>
 	/// <param name="modelIds">-1 stands for any building, and so does null.</param>
-	/// <param name="seekMax">It is looked for less steps away than this.</param>
+	/// <param name="seekMax">It is looked for fewer steps away than this.</param>
 	public PassBuildingResult GetPassableBuilding(
 		MapObject obj, int xi, int yi, RouteGroup routeGroup, int[] modelIds, int seekMax)
 	{
@@ -65,7 +65,7 @@ public partial class RouteMap
 
 	/// <summary>Buildings with where one enters them, the nearest first, and behind them those without a way.</summary>
 	/// <param name="obj">Who walks; null for anybody.</param>
-	/// <param name="seekMax">Ways are looked for less steps away than this.</param>
+	/// <param name="seekMax">Ways are looked for fewer steps away than this.</param>
 	/// <returns>Null for null.</returns>
 	public List<RouteBuilding> GetNearBuildings<T>(
 		MapObject obj, int xi, int yi, RouteGroup routeGroup, List<T> buildings, int seekMax)

@@ -35,7 +35,7 @@ public partial class RouteMap
 	/// <summary>What the last search knows of the cells, by row and column; null before the first.</summary>
 	public RouteNode[][] Route { get; private set; }
 
-	/// <summary>Searches for all that can be reached end after less steps than this.</summary>
+	/// <summary>Searches for all that can be reached end after fewer steps than this.</summary>
 	public int SeekMax { get; set; }
 
 	/// <summary>Closes further cells; null for none.</summary>

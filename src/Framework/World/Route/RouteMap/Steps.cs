@@ -27,7 +27,7 @@ public partial class RouteMap
 			if (to == OUTSIDE)
 				continue;
 			RouteNode next = nodes_[to];
-			// No step makes a way cheaper.
+			// It has a cheaper way than to here, and a step makes none cheaper.
 			if (next.Cost < node.Cost)
 				continue;
 			if (next.Rest == RouteNode.UNKNOWN)
@@ -81,6 +81,7 @@ public partial class RouteMap
 	{
 		ZvMapChip chip = cells_[node.Yi][node.Xi];
 		node.Passing = chip.Passing;
+		// No way is cheap enough to lead where there is no ground.
 		if (!chip.HasGround)
 			node.Hcost = int.MinValue;
 		int distance = int.MaxValue;

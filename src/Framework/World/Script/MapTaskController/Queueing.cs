@@ -140,7 +140,7 @@ public partial class MapTaskController
 	}
 
 	/// <summary>Does somebody else want to use the same places?</summary>
-	private bool IsRival(MapObject other) => other != obj_
+	private bool IsRival(MapObject other) => other != obj_ && other.task_ != null
 		&& other.targetBuild_ == obj_.targetBuild_ && other.targetNodeGroup_ == obj_.targetNodeGroup_;
 
 	/// <summary>Is the walker much nearer to the place that another one is going to use?</summary>
@@ -158,7 +158,7 @@ public partial class MapTaskController
 		other.targetOuterQueueLocation_ = obj_.targetOuterQueueLocation_;
 		other.targetOuterQueueIndex_ = obj_.targetOuterQueueIndex_;
 		other.targetQueueArrived_ = false;
-		other.task_.First.Childs.Clear();
+		other.task_.First?.Childs.Clear();
 		other.task_.AddWalk((Point)obj_.Position, obj_.dir_);
 	}
 
