@@ -10,6 +10,7 @@ using Xunit;
 using zorva.framework.component;
 using zorva.framework.data;
 using zorva.framework.savedata;
+using zorva.vessa.type;
 using zorva.vessa.util;
 
 namespace Game.Tests.Visitors;
@@ -30,6 +31,7 @@ internal sealed class Camp : IDisposable
 		DataManager.NewGame();
 		S.NewsavedataVersion = S.SavedataVersion = SaveData.SAVEDATA_VERSION;
 		S.RandomSeed = seed;
+		AppDraw.manshitsu_ = false;
 		S.Gametime = AppData.GetGameTime(1, 4, 9, 0, 0, 0);
 		Hub.world_ = new WorldComponent("camp");
 		Hub.worldShop_ = new WorldComponent("shop");
@@ -37,6 +39,9 @@ internal sealed class Camp : IDisposable
 	}
 
 	public GameMap Map => Hub.map_;
+
+	/// <summary>On the path to the reception, far from the exits.</summary>
+	public PointF Path => Map.Mapchips[28][30].GetCenter();
 	public Human[] Visitors => Hub.world_.GetObjects<Human>();
 
 	private static AppData Hub => AppData.GetInstance();

@@ -85,7 +85,7 @@ public sealed class StayTest
 	{
 		using Camp camp = new();
 		Human human = camp.Send(1, day: true).Owner;
-		human.actionNumLimit_ = 3;
+		(human.Position, human.actionNumLimit_) = (camp.Path, 3);
 		camp.Until(() => human.IsExit());
 		Assert.InRange(S.Gametime, AppData.GetGameTime(1, 4, 10, 0, 0, 0), AppData.GetGameTime(1, 4, 17, 0, 0, 0));
 		camp.Until(() => human.fade_ < 0);
@@ -100,6 +100,7 @@ public sealed class StayTest
 		using Camp camp = new();
 		Human planner = camp.Send(1, day: true).Owner;
 		Human worker = camp.Send(1).Owner;
+		planner.Position = worker.Position = camp.Path;
 		planner.soubi_ = null;
 		worker.Tasks.AddState(Human.STATE_NORMAL);
 		worker.Tasks.First.I = [];
@@ -119,10 +120,12 @@ public sealed class StayTest
 	{
 		using Camp camp = new();
 		Human human = camp.Send(1).Owner;
+		human.Position = camp.Path;
 		human.Tasks.AddHappy(1);
-		camp.Step(Camp.DAY);
-		Assert.False(human.IsExit());
+		human.Tasks.First.Count = Camp.DAY - 1;
 		camp.Step(2);
+		Assert.False(human.IsExit());
+		camp.Step();
 		Assert.True(human.IsExit());
 	}
 }
