@@ -13,6 +13,7 @@ internal static class Program
 	[
 		new SpritesInOneMesh(),
 		new SpritesInAPass(),
+		new SpritesWithShadows(),
 		new LaidOutText(),
 		new GameFrame("full-window", 0.25, Frames.DrawFullWindow),
 		new GameFrame("quiet-frame", 0.1, Frames.DrawNothing),
@@ -21,6 +22,7 @@ internal static class Program
 		new WayAcrossTheCamp("way-across-the-camp", isEmpty: false),
 		new WayAcrossTheCamp("way-across-a-meadow", isEmpty: true),
 		new WalkersInACamp(),
+		new PlacingAFacility(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),

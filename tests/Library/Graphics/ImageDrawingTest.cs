@@ -17,6 +17,10 @@ public sealed class ImageDrawingTest : DrawingTest
 		{ (g, image) => { g.SetImageClip(float.NaN, 0, 0, 30); g.DrawImage(image, 10, 20); }, "10 20 110 30", "0 0 100 10" },
 		{ (g, image) => { g.SetImageClip(30, 0, 99, 99); g.DrawScaledImage(image, 10, 20, 40, 40, 0, 0, 20, 20); }, "30 20 50 60", "10 0 20 20" },
 		{ (g, image) => { g.SetFlipMode(Graphics.FLIP_HORIZONTAL); g.SetImageClip(20, 0, 999, 999); g.DrawImage(image, 10, 20); }, "20 20 110 70", "0 0 90 50" },
+		{ (g, image) => { g.SetImageClip(60, 0, 999, 999); g.PushMatrix(Matrix.TranslateTemporary(10, 0)); g.DrawImage(image, 10, 20); }, "60 20 120 70", "40 0 100 50" },
+		{ (g, image) => { g.SetImageClip(60, float.NaN, 50, 0); g.PushMatrix(Matrix.ScaleTemporary(2, 1, 0, 0)); g.DrawImage(image, 10, 20); }, "60 20 110 70", "25 0 50 50" },
+		{ (g, image) => { g.PushMatrix(Matrix.ScaleTemporary(2, 1, 0, 0)); g.BeginLocalCoordination(10, 20); g.SetImageClip(25, 0, 25, 99); g.DrawImage(image, 0, 0); }, "60 20 110 70", "25 0 50 50" },
+		{ (g, image) => { g.SetImageClip(float.NaN, 50, 0, 99); g.PushMatrix(Matrix.RotateTemporary(90, 0, 0)); g.DrawImage(image, 10, 20); }, "-40 50 10 120", "30 0 100 50" },
 		{ (g, image) => { g.SetCulling(0, 0, 10, 10); g.PushMatrix(null); g.DrawImage(image, 10, 20); }, "10 20 110 70", "0 0 100 50" },
 		{ (g, image) => { image.SetStandardResolution(50, 25); g.DrawImage(image, 10, 20); }, "10 20 60 45", "0 0 100 50" },
 		{ (g, image) => { image.SetStandardResolution(50, 25); g.DrawImage(image, 10, 20, 5, 5, 10, 10); }, "10 20 20 30", "10 10 30 30" },
@@ -28,6 +32,7 @@ public sealed class ImageDrawingTest : DrawingTest
 		(g, image) => g.DrawImage(image, 0, 0, 100, 0, 10, 10),
 		(g, image) => { g.SetCulling(0, 0, 9, 9); g.DrawImage(image, 10, 20); },
 		(g, image) => { g.SetImageClip(0, 0, 10, 99); g.DrawImage(image, 10, 20); },
+		(g, image) => { g.SetImageClip(0, 0, 15, 99); g.PushMatrix(Matrix.TranslateTemporary(10, 0)); g.DrawImage(image, 10, 20); },
 		(g, image) => { g.SetRenderMode(Graphics.OP_ADD, 0, 255); g.DrawImage(image, 0, 0); },
 		(g, image) => g.DrawImage(new Image(), 0, 0),
 	};

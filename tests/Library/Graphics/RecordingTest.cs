@@ -65,6 +65,37 @@ public sealed class RecordingTest : DrawingTest
 		}));
 	}
 
+	/// <summary>A sheet's translucent pictures are drawn one by one, from the back, and all others of the sheet together.</summary>
+	[Fact]
+	public void OnlyWhatShinesThroughIsDrawnByDepth()
+	{
+		const int SHEETS = 20;
+		Random random = new(1);
+		Image[] sheets = [.. Enumerable.Range(0, SHEETS).Select(_ =>
+		{
+			Image sheet = MakeImage(200, 3);
+			sheet.Clear(0, 0, 200, 1, 0);
+			sheet.Clear(150, 1, 1, 1, SHADE);
+			return sheet;
+		})];
+		RecordedDraw[] draws = [.. Paint(g =>
+		{
+			g.BeginGLRender(false);
+			for (int i = 0; i < 4000; i++)
+				g.DrawImage(sheets[random.Next(SHEETS)], random.Next(100), random.Next(100), random.Next(20) * 10, 0, 10, 3);
+		})];
+		int shining = draws.Count(draw => !draw.State.DepthWrite);
+		Assert.InRange(draws.Length - shining, SHEETS, 2 * SHEETS);
+		Assert.InRange(shining, 150, 250);
+		// What is written later counts.
+		sheets[0].Clear(0, 0, 10, 1, SHADE);
+		Assert.Equal(2, Paint(g =>
+		{
+			g.BeginGLRender(false);
+			g.DrawImage(sheets[0], 0, 0, 0, 0, 10, 3);
+		}).Count());
+	}
+
 	[Fact]
 	public void ALayerCoversThoseBelow()
 	{

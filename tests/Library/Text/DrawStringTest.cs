@@ -164,12 +164,19 @@ public class DrawStringTest : TextTest
 		Font.PopLocalizeSetting();
 		Assert.Equal((10, 9), (new Font().StringWidth("か"), new Font().StringWidth(format, "か")));
 		// A text with tags leaves the format out, unless it has an outline or a shadow.
-		Graphics.PushAutoTextLayout(true);
-		Assert.Equal(Draw(g => g.DrawString("<b>か</b>", 0, 0)), Draw(g => g.DrawString(format, "<b>か</b>", 0, 0)));
-		Assert.All(Draw(g => g.DrawStringBold(format, "<b>か</b>", 0, 0, WHITE)), letter => Assert.Equal(9, letter.Width));
-		Assert.All(Draw(g => g.DrawStringShadow(format, "<b>か</b>", 0, 0, WHITE)), letter => Assert.Equal(9, letter.Width));
-		Graphics.PopAutoTextLayout();
+		const string TAGGED = "<co=FF0000>か</co>";
+		Assert.Equal(DrawTagged(g => g.DrawString(TAGGED, 0, 0)), DrawTagged(g => g.DrawString(format, TAGGED, 0, 0)));
+		Assert.Equal(9, DrawTagged(g => g.DrawStringBold(format, TAGGED, 0, 0, WHITE))[^1].Width);
+		Assert.Equal(9, DrawTagged(g => g.DrawStringShadow(format, TAGGED, 0, 0, WHITE))[^1].Width);
 		SpeakJapanese();
 		Assert.Equal([new Drawn("か", 0, 0, 12, 12, INK)], Draw(g => g.DrawString(format, "か", 0, 0)));
 	}
+
+	/// <summary>What a paint draws that heeds the tags of all texts.</summary>
+	private Drawn[] DrawTagged(Action<Graphics> paint) => Draw(g =>
+	{
+		Graphics.PushAutoTextLayout(true);
+		paint(g);
+		Graphics.PopAutoTextLayout();
+	});
 }

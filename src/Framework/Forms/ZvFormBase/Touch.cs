@@ -13,17 +13,11 @@ public partial class ZvFormBase
 	/// <summary>Milliseconds after which a held button turns page after page.</summary>
 	private const int PAGE_HOLD = 500;
 
-	/// <summary>Pixels a second by which the picture of a touched button drifts.</summary>
-	private const int EFFECT_SPEED = 10;
-
 	/// <summary>Null before a window with pages was drawn.</summary>
 	internal WindowPage windowPage_;
 
 	/// <summary>Hears of touches of a window's page buttons.</summary>
 	internal TouchOption.OnTouchEventDelegate PagePress => field ??= OnTouchPagePress;
-
-	/// <summary>When a page button was pressed last, in milliseconds.</summary>
-	public long PagePressTime_ { get; private set; }
 
 	/// <summary>The state of the two buttons.</summary>
 	internal sealed class WindowPage
@@ -49,7 +43,7 @@ public partial class ZvFormBase
 	/// <param name="type">The kind of the value in the upper half.</param>
 	internal int DoGetTouchValue(int type, int index)
 	{
-		type = KindOf(type);
+		type = TouchValue.KindOf(type);
 		if (type == ZvGameView.VALUE_DUMMY)
 			return 0;
 		if (Engine.GetTouchValue(type, index) is { Active: true } value)
@@ -68,7 +62,7 @@ public partial class ZvFormBase
 	/// <inheritdoc cref="DoGetTouchValue"/>
 	internal void DoSetTouchValue(int type, int value)
 	{
-		type = KindOf(type);
+		type = TouchValue.KindOf(type);
 		if (type == ZvGameView.VALUE_DUMMY || Engine.SetTouchValue(type, value))
 			return;
 		try
@@ -91,21 +85,16 @@ public partial class ZvFormBase
 		switch (e.type)
 		{
 			case TouchEvent.TYPE_DOWN:
-				PagePressTime_ = JSystem.CurrentTimeMillis();
-				PressPage(left, PagePressTime_);
+				PressPage(left, JSystem.CurrentTimeMillis());
 				break;
 			case TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_CANCEL:
 				PressPage(left, 0);
 				break;
 			case TouchEvent.TYPE_CLICK:
-				ZvGameView.GetInstance()
-					.AddEffect(0, e.component.paintX, e.component.paintY, R.Framework.System.Arrow, left ? 1 : 3, e.component)
-					.vx_ = left ? -EFFECT_SPEED : EFFECT_SPEED;
+				ZvGameView.GetInstance().AddArrowEffect(e.component, left, left);
 				break;
 		}
 	}
-
-	private static int KindOf(int type) => type & ~0xFFFF;
 
 	/// <param name="time">When it was pressed; 0 when it is released.</param>
 	private void PressPage(bool left, long time)

@@ -133,7 +133,7 @@ public partial class ZvGameView
 			AddDelayPaintBuffer(
 				g, MARKER_AROUND, (int)(area.X + g.GetOriginFX()), (int)(area.Y + g.GetOriginFY()), (int)area.Width, (int)area.Height);
 		}
-		if (option.Check(TouchOption.FLAG_TOUCH_F_RECT) && (value == 0 || Get(value) != IndexOf(value)))
+		if (option.Check(TouchOption.FLAG_TOUCH_F_RECT) && (value == 0 || Get(value) != TouchValue.NumberOf(value)))
 		{
 			int light = (int)(96 * FastMath.Sin(loopFrame_ % PULSE_FRAMES * 180 / PULSE_FRAMES));
 			Fill(g, area, option, TOUCH_RECT_COLOR, light, 255 - light);

@@ -159,13 +159,13 @@ public partial class ZvGameView
 		int position = Math.Max(Math.Min(type == TouchEvent.TYPE_CELL_DRAG ? e.dy : before + e.dy, total - visible), 0);
 		if (position == before)
 			return;
-		Set(KindOf(v), position, e.component);
+		Set(TouchValue.KindOf(v), position, e.component);
 		if (cursor == -1)
 			return;
 		// The second kind of bars belongs to lists with two columns.
 		bool columns = e.component.id == ID_VSCROLLBAR2;
 		int row = Math.Max(Get(cursor) + (columns ? 2 : 1) * (position - before), 0);
-		Set(KindOf(cursor), columns ? row : Math.Min(row, total - 1), e.component);
+		Set(TouchValue.KindOf(cursor), columns ? row : Math.Min(row, total - 1), e.component);
 	}
 
 	/// <summary>Whoever holds a row beyond the list's end moves the cursor on, and the list with it.</summary>
@@ -175,15 +175,15 @@ public partial class ZvGameView
 		if (type != TouchEvent.TYPE_ON || cursor == -1)
 			return;
 		int item = Get(cursor);
-		if (IndexOf(v) == 1 && item / step < total - 1)
-			Set(KindOf(cursor), item += step, e.component);
-		else if (IndexOf(v) == 0 && item / step > 0)
-			Set(KindOf(cursor), item -= step, e.component);
+		if (TouchValue.NumberOf(v) == 1 && item / step < total - 1)
+			Set(TouchValue.KindOf(cursor), item += step, e.component);
+		else if (TouchValue.NumberOf(v) == 0 && item / step > 0)
+			Set(TouchValue.KindOf(cursor), item -= step, e.component);
 		int before = Get(v);
 		int scroll = Math.Min(Math.Max(before, item / step - visible + 1), item / step);
 		scroll = Math.Min(scroll, Math.Max(total - visible, 0));
 		if (scroll != before)
-			Set(KindOf(v), scroll, e.component);
+			Set(TouchValue.KindOf(v), scroll, e.component);
 	}
 
 	/// <summary>A touch beside what is marked ends its marker. Scroll bars don't.</summary>
@@ -206,7 +206,7 @@ public partial class ZvGameView
 	public void OnTouchTrackBar(int type, int v, TouchEvent e)
 	{
 		if (type == TouchEvent.TYPE_CELL_DRAG)
-			Set(KindOf(v), e.dx, e.component);
+			Set(TouchValue.KindOf(v), e.dx, e.component);
 	}
 
 	public void OnTouchOver(int type, int v, TouchEvent e)
@@ -261,7 +261,7 @@ public partial class ZvGameView
 
 	/// <param name="left">Does the arrow point to the left?</param>
 	/// <param name="drift">Does its picture drift to the left?</param>
-	private void AddArrowEffect(TouchComponent component, bool left, bool drift) =>
+	internal void AddArrowEffect(TouchComponent component, bool left, bool drift) =>
 		AddEffect(ZvTouchEffect.ID_BUTTON, component.paintX, component.paintY, Art.Arrow, left ? 1 : 3, component).vx_ =
 			drift ? -EFFECT_SPEED : EFFECT_SPEED;
 }

@@ -137,7 +137,7 @@ public partial class ZvGameView
 				edges.Bottom += SCROLL_BAR_REACH;
 				break;
 			case ID_VSCROLLBTN:
-				KeepOffCommands(IndexOf(value) == 0, ref edges);
+				KeepOffCommands(TouchValue.NumberOf(value) == 0, ref edges);
 				break;
 			case ID_TRACKBAR when held:
 				option = AddFlags(option, TouchOption.FLAG_TOP_PRIORITY);

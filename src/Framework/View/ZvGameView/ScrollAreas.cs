@@ -51,9 +51,9 @@ public partial class ZvGameView
 				bar = component;
 			else if (component.id == ID_SLIST)
 			{
-				if (first == null || IndexOf(component.value) < IndexOf(first.value))
+				if (first == null || TouchValue.NumberOf(component.value) < TouchValue.NumberOf(first.value))
 					first = component;
-				if (last == null || IndexOf(component.value) > IndexOf(last.value))
+				if (last == null || TouchValue.NumberOf(component.value) > TouchValue.NumberOf(last.value))
 					last = component;
 			}
 		}

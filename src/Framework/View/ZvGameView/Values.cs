@@ -7,8 +7,8 @@ namespace zorva.framework.view;
 // Touches read and set numbers of the present widget, or else of the topmost form: which row is chosen, how far a list is scrolled.
 public partial class ZvGameView
 {
-	/// <summary>A touch value of a kind and an index. The kind may be one of <c>VALUE_*</c> or its number alone.</summary>
-	public static int Join(int type, int v) => (type is >= short.MinValue and <= short.MaxValue ? type : type >> 16) << 16 | v & 0xFFFF;
+	/// <inheritdoc cref="TouchValue.Join"/>
+	public static int Join(int type, int v) => TouchValue.Join(type, v);
 
 	/// <summary>The topmost form that is neither new nor about to leave, or null.</summary>
 	public static TouchValueAccessor GetTouchValueAccessor()
@@ -29,7 +29,7 @@ public partial class ZvGameView
 	/// <inheritdoc cref="Get(int)"/>
 	public static int Get(TouchValueAccessor va, int type)
 	{
-		type = KindOf(type);
+		type = TouchValue.KindOf(type);
 		if (UIComponent.Current?.DoGetTouchValue(type, 0) is { Active: true } value)
 			return value;
 		return va is ZvFormBase form ? form.DoGetTouchValue(type, 0) : va?.GetTouchValue(type, 0) ?? 0;
@@ -41,7 +41,7 @@ public partial class ZvGameView
 
 	/// <inheritdoc cref="Set(int, TouchComponent)"/>
 	/// <param name="va">Who gets the number if the present widget doesn't take it.</param>
-	public static void Set(TouchValueAccessor va, int value, TouchComponent c) => Set(va, KindOf(value), IndexOf(value), c);
+	public static void Set(TouchValueAccessor va, int value, TouchComponent c) => Set(va, TouchValue.KindOf(value), TouchValue.NumberOf(value), c);
 
 	/// <inheritdoc cref="Set(int, TouchComponent)"/>
 	public static void Set(int type, int value, TouchComponent c) => Set(GetTouchValueAccessor(), type, value, c);
@@ -54,7 +54,7 @@ public partial class ZvGameView
 		if (!IsKey(type))
 			SetNumber(va, type, value);
 		foreach (int more in c?.option?.extendValues ?? [])
-			SetNumber(va, more, IndexOf(more));
+			SetNumber(va, more, TouchValue.NumberOf(more));
 	}
 
 	/// <summary>The key that a touched thing stands for.</summary>
@@ -63,15 +63,11 @@ public partial class ZvGameView
 	private static void SetNumber(TouchValueAccessor va, int type, int value)
 	{
 		if (va is ZvFormBase form)
-			form.DoSetTouchValue(KindOf(type), value);
+			form.DoSetTouchValue(TouchValue.KindOf(type), value);
 		else
-			va?.SetTouchValue(KindOf(type), value);
+			va?.SetTouchValue(TouchValue.KindOf(type), value);
 	}
 
 	/// <summary>Does a touch value name a key?</summary>
-	private static bool IsKey(int value) => KindOf(value) == VALUE_KEY;
-
-	private static int KindOf(int value) => value & ~0xFFFF;
-
-	private static int IndexOf(int value) => (short)value;
+	private static bool IsKey(int value) => TouchValue.KindOf(value) == VALUE_KEY;
 }

@@ -1,6 +1,7 @@
 using System;
 using zorva.common.cfg;
 using zorva.framework.view;
+using zorva.vessa.surface;
 using zorva.vessa.ui;
 
 namespace form;
@@ -12,7 +13,7 @@ public partial class MyFormBase
 	private const int VOLUME_STEP = 51;
 
 	/// <param name="type">The kind of the setting, with any value.</param>
-	public override int GetTouchValue(int type, int index) => (type & ~0xFFFF) switch
+	public override int GetTouchValue(int type, int index) => TouchValue.KindOf(type) switch
 	{
 		ZvGameView.VALUE_KEY => 0,
 		ZvGameView.VALUE_QUALITY => S.Quality,
@@ -27,7 +28,7 @@ public partial class MyFormBase
 	/// <inheritdoc cref="GetTouchValue"/>
 	public override void SetTouchValue(int type, int value)
 	{
-		switch (type & ~0xFFFF)
+		switch (TouchValue.KindOf(type))
 		{
 			case ZvGameView.VALUE_KEY:
 				canvas_.KeyClick(1 << value);

@@ -1,5 +1,6 @@
 using System;
 using System.Globalization;
+using zorva.vessa.surface;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -63,7 +64,7 @@ public partial class MyFormBase
 	public static string Format(long v, int len, char padding = ' ') => Format(v.ToString(CultureInfo.InvariantCulture), len, padding);
 
 	/// <summary>A touch value of a kind.</summary>
-	public static int Tv(int type, int value) => type | value & 0xFFFF;
+	public static int Tv(int type, int value) => TouchValue.Join(type, value);
 
 	public static bool Th() => IsLanguage("th");
 

@@ -8,17 +8,14 @@ using zorva.vessa.util;
 
 namespace zorva.vessa.ui;
 
-// What is drawn of the primitives. The clip cuts everything, the image clip cuts images before they are drawn, and images
-// outside of the culling rectangle aren't drawn at all.
+// What is drawn of the primitives. The clip cuts everything, and images outside of the culling rectangle aren't drawn at all.
 public partial class Graphics
 {
 	private static int clipWarning_;
 
 	private readonly int[] GetClip_result = new int[4];
-	private readonly float[] GetImageClip_result = new float[4];
 	private readonly Stack<RectF> clipStack_ = new();
 	private readonly Stack<bool> clipEnableStack_ = new();
-	private readonly Stack<RectF> imageClipStack_ = new();
 	private readonly Stack<RectF> cullingStack_ = new();
 
 	/// <summary>In pixels of the target.</summary>
@@ -28,8 +25,6 @@ public partial class Graphics
 	private PixelRect clipRegion_;
 	private bool clipEnable_;
 
-	/// <summary>In drawing coordinates; a direction with a number missing isn't clipped.</summary>
-	private RectF imageClip_;
 	private RectF culling_;
 
 	/// <summary>Do shapes make up a new figure clip instead of being seen?</summary>
@@ -155,38 +150,6 @@ public partial class Graphics
 	{
 		if (CheckClip())
 			useFigureClip_ = false;
-	}
-
-	/// <summary>Limits images, and nothing else, to a rectangle in drawing coordinates.</summary>
-	/// <param name="x">With this or the width not a number, only the height is limited; likewise with y.</param>
-	public void SetImageClip(float x, float y, float w, float h) => imageClip_ = new RectF(x, y, w, h);
-
-	public void PushImageClip() => imageClipStack_.Push(imageClip_);
-
-	public void PushImageClip(float x, float y, float w, float h)
-	{
-		PushImageClip();
-		SetImageClip(x, y, w, h);
-	}
-
-	public void PopImageClip()
-	{
-		if (imageClipStack_.TryPop(out RectF clip))
-			imageClip_ = clip;
-	}
-
-	public void ClearImageClip() => SetImageClip(float.NaN, float.NaN, float.NaN, float.NaN);
-
-	/// <summary>X, y, width and height, or null without an x. It is the same array every time.</summary>
-	public float[] GetImageClip()
-	{
-		if (float.IsNaN(imageClip_.X))
-			return null;
-		GetImageClip_result[0] = imageClip_.X;
-		GetImageClip_result[1] = imageClip_.Y;
-		GetImageClip_result[2] = imageClip_.Width;
-		GetImageClip_result[3] = imageClip_.Height;
-		return GetImageClip_result;
 	}
 
 	/// <summary>Images that don't touch this rectangle aren't drawn, unless matrices are in force.</summary>

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using zorva.common.cfg;
 using zorva.vessa.math;
@@ -98,9 +97,8 @@ public partial class Graphics
 		using Profiler.Controller sample = new() { Enabled = Profiler.BeginSample("DrawImage") };
 		image.CheckUse();
 		bool cut = CanCut(image);
-		if (cut && !Cut(ref dx, ref width, ref sx, ref swidth, imageClip_.X, imageClip_.Width, (flipmode_ & 1) != 0))
-			return;
-		if (cut && !Cut(ref dy, ref height, ref sy, ref sheight, imageClip_.Y, imageClip_.Height, (flipmode_ & 2) != 0))
+		cutsCorners_ = cut && CheckLocalMatrix();
+		if (cut && !cutsCorners_ && !Cut(ref dx, ref dy, ref width, ref height, ref sx, ref sy, ref swidth, ref sheight))
 			return;
 		if (flipmode_ != FLIP_NONE)
 			PushMatrix(GetFlip(swidth * 0.5f, sheight * 0.5f));
@@ -110,23 +108,6 @@ public partial class Graphics
 			DrawPacked(image, dx, dy, width, height, sx, sy, swidth, sheight);
 		if (flipmode_ != FLIP_NONE)
 			PopMatrix();
-	}
-
-	/// <summary>Cuts what is drawn, and with it the part of the image, to the image clip in one direction.</summary>
-	/// <returns>Is anything left?</returns>
-	private static bool Cut(
-		ref float start, ref float size, ref int source, ref float sourceSize, float clip, float clipSize, bool mirrored)
-	{
-		if (float.IsNaN(clip) || float.IsNaN(clipSize))
-			return true;
-		float left = Math.Max(start, clip);
-		float right = Math.Min(start + size, clip + clipSize);
-		float sourceLeft = (left - start) / size * sourceSize + source;
-		float sourceRight = (right - start) / size * sourceSize + source;
-		float cutSize = sourceRight - sourceLeft;
-		source = mirrored ? (int)(2 * source + sourceSize - (cutSize + (int)sourceLeft)) : (int)sourceLeft;
-		(start, size, sourceSize) = (left, right - left, cutSize);
-		return size > 0 && sourceSize > 0;
 	}
 
 	private Matrix GetFlip(float px, float py) => flipmode_ is FLIP_ROTATE_LEFT or FLIP_ROTATE_RIGHT

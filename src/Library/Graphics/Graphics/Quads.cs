@@ -11,6 +11,9 @@ public partial class Graphics
 	/// <summary>The source is drawn a little smaller, so that the pixels beside it never show.</summary>
 	private const float INSET = 0.005f;
 
+	/// <summary>The triangles of a shape with up to eight corners.</summary>
+	private static readonly int[] FAN = [0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5, 0, 5, 6, 0, 6, 7];
+
 	/// <summary>Draws a part of an image, given in the pixels that the image was made for, as one quad.</summary>
 	private void _drawBitmap(
 		Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
@@ -21,6 +24,7 @@ public partial class Graphics
 			Scale(ref sx, ref swidth, image.GetWidth(), image.standardWidth_);
 			Scale(ref sy, ref sheight, image.GetHeight(), image.standardHeight_);
 		}
+		int alphaType = image.GetAlphaType(new RectF(sx, sy, swidth, sheight));
 		Image owner = image;
 		if (image.atlasRegion_ is { } region && region.IsValid())
 		{
@@ -37,7 +41,7 @@ public partial class Graphics
 		Clamp(ref sx, ref swidth, owner.GetWidth());
 		Clamp(ref sy, ref sheight, owner.GetHeight());
 		if (swidth > 0 && sheight > 0)
-			DrawQuad(owner, image.GetAlphaType(), dx, dy, width, height, new RectF(sx, sy, swidth, sheight));
+			DrawQuad(owner, alphaType, dx, dy, width, height, new RectF(sx, sy, swidth, sheight));
 		EndRenderMatrix();
 		if (isGUI_ && image.Tasks != null)
 			ReplayTasks(image.Tasks, source, target);
@@ -84,13 +88,14 @@ public partial class Graphics
 		float top = y - expand;
 		float right = x + width + expand;
 		float bottom = y + height + expand;
-		DrawTriangles(
-			image, alphaType,
-			[
-				Corner(left, top, from.X, from.Y), Corner(right, top, to.X, from.Y),
-				Corner(right, bottom, to.X, to.Y), Corner(left, bottom, from.X, to.Y),
-			],
-			QUAD);
+		Span<Vertex> corners =
+		[
+			Corner(left, top, from.X, from.Y), Corner(right, top, to.X, from.Y), Corner(right, bottom, to.X, to.Y),
+			Corner(left, bottom, from.X, to.Y), default, default, default, default,
+		];
+		int count = cutsCorners_ ? CutCorners(corners) : 4;
+		if (count > 2)
+			DrawTriangles(image, alphaType, corners[..count], FAN.AsSpan(0, 3 * (count - 2)));
 	}
 
 	private Vertex Corner(float x, float y, float u, float v) =>

@@ -141,7 +141,7 @@ public partial class Graphics
 
 	/// <summary>All pushed matrices in one.</summary>
 	/// <inheritdoc cref="GetMatrix"/>
-	public Matrix GetLocalMatrix(Matrix dst = null) => CopyMatrix(GetLocalProduct(), dst);
+	public Matrix GetLocalMatrix(Matrix dst = null) => CopyMatrix(GetLocalProduct(localMatrixStack_.Count), dst);
 
 	/// <summary>From drawing coordinates to pixels of the target.</summary>
 	/// <inheritdoc cref="GetMatrix"/>
@@ -294,13 +294,14 @@ public partial class Graphics
 		UpdateScreenMatrix();
 	}
 
-	private void UpdateScreenMatrix() => screenMatrix_ = GetLocalProduct() * worldMatrix_;
+	private void UpdateScreenMatrix() => screenMatrix_ = GetLocalProduct(localMatrixStack_.Count) * worldMatrix_;
 
-	private Matrix3x2 GetLocalProduct()
+	/// <summary>The first so many pushed matrices in one.</summary>
+	private Matrix3x2 GetLocalProduct(int count)
 	{
 		Matrix3x2 product = Matrix3x2.Identity;
-		foreach (Matrix3x2 matrix in localMatrixStack_)
-			product = matrix * product;
+		for (int i = 0; i < count; i++)
+			product = localMatrixStack_[i] * product;
 		return product;
 	}
 }

@@ -8,18 +8,15 @@ public abstract partial class LibraryFormBase
 	/// <summary>The form that touches are for.</summary>
 	public static TouchValueAccessor GetTouchValueAccessor() => FormManagerBase.GetInstance().GetTopForm();
 
-	/// <summary>A touch value of a kind and a number. The kind may be one of <c>VALUE_*</c> or its upper half alone.</summary>
-	public static int Join(int type, int v) => (type is >= short.MinValue and <= short.MaxValue ? type : type >> 16) << 16 | v & 0xFFFF;
-
+	/// <summary>A touch value of a kind and a number.</summary>
 	/// <param name="type">One of <c>VALUE_*</c>.</param>
-	/// <inheritdoc cref="Join"/>
-	public static int Tv(int type, int value) => type | value & 0xFFFF;
+	public static int Tv(int type, int value) => TouchValue.Join(type, value);
 
 	/// <summary>The number of a kind.</summary>
 	public static int Get(int type) => Get(GetTouchValueAccessor(), type);
 
 	/// <inheritdoc cref="Get(int)"/>
-	public static int Get(TouchValueAccessor accessor, int type) => accessor.GetTouchValue(KindOf(type), 0);
+	public static int Get(TouchValueAccessor accessor, int type) => accessor.GetTouchValue(TouchValue.KindOf(type), 0);
 
 	/// <summary>Does what a touch value says, and the further values of what was touched.</summary>
 	public static void Set(int value, TouchComponent area) => Set(GetTouchValueAccessor(), value, area);
@@ -27,20 +24,20 @@ public abstract partial class LibraryFormBase
 	/// <inheritdoc cref="Set(int, TouchComponent)"/>
 	public static void Set(TouchValueAccessor accessor, int value, TouchComponent area)
 	{
-		if (KindOf(value) != 0)
-			accessor.SetTouchValue(KindOf(value), IndexOf(value));
+		if (TouchValue.KindOf(value) != 0)
+			accessor.SetTouchValue(TouchValue.KindOf(value), TouchValue.NumberOf(value));
 		foreach (int more in area.option?.extendValues ?? [])
-			accessor.SetTouchValue(KindOf(more), IndexOf(more));
+			accessor.SetTouchValue(TouchValue.KindOf(more), TouchValue.NumberOf(more));
 	}
 
 	/// <summary>The key that a touched thing stands for.</summary>
 	public static int GetKey(TouchComponent area, int defaultKey) => area.option?.keys is [int key, ..] ? key : defaultKey;
 
-	public override int GetTouchValue(int type, int index) => KindOf(type) == VALUE_SELECT ? select_ : 0;
+	public override int GetTouchValue(int type, int index) => TouchValue.KindOf(type) == VALUE_SELECT ? select_ : 0;
 
 	public override void SetTouchValue(int type, int value)
 	{
-		switch (KindOf(type))
+		switch (TouchValue.KindOf(type))
 		{
 			case VALUE_SELECT:
 				select_ = value;
@@ -101,8 +98,4 @@ public abstract partial class LibraryFormBase
 		if (e.type == TouchEvent.TYPE_CLICK)
 			Set(e.component.value, e.component);
 	}
-
-	private static int KindOf(int value) => value & ~0xFFFF;
-
-	private static int IndexOf(int value) => (short)value;
 }

@@ -1,5 +1,6 @@
 using System;
 using Host;
+using zorva.vessa.type;
 
 namespace zorva.vessa.ui;
 
@@ -21,7 +22,13 @@ public partial class Image
 	/// <summary>The pixels haven't been looked at yet.</summary>
 	private const int ALPHATYPE_UNKNOWN = -1;
 
+	/// <summary>Alpha up to here, below 0.01 of 1, is nothing.</summary>
+	private const int CLEAR = 2;
+
 	private int alphaType_ = ALPHATYPE_UNKNOWN;
+
+	/// <summary>Null until a part is asked for, and when pixels have changed.</summary>
+	private TranslucentPixels translucent_;
 
 	/// <summary>0 to 255 for the whole picture.</summary>
 	public int Alpha { get; private set; } = 255;
@@ -56,6 +63,26 @@ public partial class Image
 
 	public void SetAlphaType(int alphaType) => alphaType_ = alphaType;
 
+	/// <summary>
+	/// The same for what is drawn of a part. Only parts with translucent pixels need their place in the order of drawing, and one
+	/// such pixel shouldn't send a whole sheet there.
+	/// </summary>
+	/// <param name="part">In pixels.</param>
+	internal int GetAlphaType(in RectF part)
+	{
+		int type = GetAlphaType();
+		// Between a smooth picture's opaque pixels and the others there are translucent ones that it doesn't have.
+		if (type != ALPHATYPE_OPATRANS || IsSmooth)
+			return type;
+		if (translucent_ == null && FindPixels() is ({ } picture, var area))
+			translucent_ = new TranslucentPixels(picture, area);
+		return translucent_?.Contains((int)part.X, (int)part.Y, (int)MathF.Ceiling(part.Right), (int)MathF.Ceiling(part.Bottom)) == false
+			? ALPHATYPE_ALPHATEST
+			: type;
+	}
+
+	internal static bool IsTranslucent(int pixel) => pixel >>> 24 is > CLEAR and < 255;
+
 	/// <summary>Switches the alpha channel on or off. Switched on, <see cref="TransparentColor"/> isn't there any more.</summary>
 	public void SetTransparentEnabled(bool enabled)
 	{
@@ -80,8 +107,6 @@ public partial class Image
 
 	private static int Classify(Picture picture, PixelRect area)
 	{
-		// Alpha below 0.01 of 1 is nothing.
-		const int CLEAR = 2;
 		bool clear = false;
 		bool partial = false;
 		bool opaque = false;
@@ -91,7 +116,7 @@ public partial class Image
 			{
 				int alpha = pixel >>> 24;
 				clear |= alpha <= CLEAR;
-				partial |= alpha is > CLEAR and < 255;
+				partial |= IsTranslucent(pixel);
 				opaque |= alpha == 255;
 			}
 		}

@@ -184,6 +184,7 @@ public partial class Image : IDisposable
 		image_ = null;
 		target_ = null;
 		changed_ = default;
+		translucent_ = null;
 		picture_ = picture;
 		if (picture != null)
 			(Width, Height) = (picture.Width, picture.Height);

@@ -113,6 +113,9 @@ public partial class Image
 					picture.Pixels[(y + row) * Width + x + column] = pixels[off + row * width + column] | opaque;
 		});
 
+	/// <summary>Are there colours between the pixels when it is drawn larger?</summary>
+	private bool IsSmooth => (atlasRegion_ is { } region && region.IsValid() ? region.Atlas.GetImage() : this).filter_ != Filter.Point;
+
 	/// <summary>The picture that holds this one's pixels, and their place in it.</summary>
 	private (Picture Picture, PixelRect Area) FindPixels() => atlasRegion_ is { } region && region.IsValid()
 		? (region.Atlas.GetImage().Picture, new PixelRect(region.X, region.Y, region.Width, region.Height))
@@ -125,6 +128,7 @@ public partial class Image
 			return null;
 		CheckInside(x, y, width, height, Width, Height);
 		FinishDrawing();
+		translucent_ = null;
 		if (changed_.Width > 0)
 		{
 			int right = Math.Max(x + width, changed_.X + changed_.Width);
