@@ -22,6 +22,7 @@ internal static class Program
 		new WayAcrossTheCamp("way-across-the-camp", isEmpty: false),
 		new WayAcrossTheCamp("way-across-a-meadow", isEmpty: true),
 		new WalkersInACamp(),
+		new PlacingAFacility(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),

@@ -65,5 +65,11 @@ public partial class Building : ZvBuilding
 	public Kukaku GetKukaku() => map_.GetKukaku(xi_, yi_, false);
 
 	/// <summary>The home that it is, or null.</summary>
-	public Home GetHome() => map_.HomeList.Find(home => home.Building == this);
+	public Home GetHome()
+	{
+		foreach (Home home in map_.HomeList)
+			if (home.Building == this)
+				return home;
+		return null;
+	}
 }

@@ -19,10 +19,13 @@ public partial class GameMap
 	{
 		Home home = b.GetHome();
 		animals_.Clear();
-		if (home?.Owner != null)
-			animals_.AddRange(home.GetHumanList(true));
-		foreach (Human animal in animals_)
+		foreach (Human animal in GetObjects<Human>())
+		{
+			if (home == null || animal.MyHome != home)
+				continue;
+			animals_.Add(animal);
 			animal.removeCheck_ = true;
+		}
 		foreach (Building.CombinationInfo info in b.combinations_)
 		{
 			if (info.data_.Chara is not { } chara)
@@ -34,6 +37,8 @@ public partial class GameMap
 		for (int i = animals_.Count - 1; i >= 0; i--)
 			if (animals_[i].removeCheck_)
 				SendAway(animals_[i]);
+		if (home != null && home.Owner?.MyHome != home)
+			PassOn(home);
 		home?.Owner?.group_?.SeparateAll();
 	}
 
@@ -73,5 +78,13 @@ public partial class GameMap
 		animal.MyHome = CreateHome(animal);
 		animal.group_ = CreateHumanGroup(animal, HumanGroup.TYPE_SYUUDAN);
 		animal.ReturnExit(true, false);
+	}
+
+	/// <summary>When the first has left, another takes over. A den that nobody is left in is given up.</summary>
+	private void PassOn(Home home)
+	{
+		home.Owner = animals_.Find(animal => animal.MyHome == home);
+		if (home.Owner == null)
+			RemoveHome(home);
 	}
 }

@@ -100,8 +100,8 @@ public partial class GameMap
 		if (IsShop)
 		{
 			LOT_INFO = AddRest(SHOP_PIECES);
-			SHOP_LOT_INFO = AddRest(SHOP_FLOORS);
-			SHOP_BUILD_LOT_INFO = AddRest(SHOP_BUILD_FLOORS);
+			SHOP_LOT_INFO = AddRest(SHOP_FLOORS)[..LOT_INFO.Length];
+			SHOP_BUILD_LOT_INFO = AddRest(SHOP_BUILD_FLOORS)[..LOT_INFO.Length];
 		}
 		else
 			LOT_INFO = AddRest(S.NewsavedataVersion >= SMALL_PIECES_VERSION ? CAMP_PIECES : LARGE_CAMP_PIECES);

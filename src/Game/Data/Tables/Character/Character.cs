@@ -137,7 +137,7 @@ public partial class Character : FindableData<Character>
 	public List<Kounyuu> kounyuuRireki_ = [];
 
 	/// <summary>The goods that it owns, in the order of their ids.</summary>
-	public List<UrimonoData> syozi_;
+	public List<UrimonoData> syozi_ = [];
 
 	/// <summary>Drawn for each visit: chooses its tent, its hat and its bag.</summary>
 	public int randomSeed_;

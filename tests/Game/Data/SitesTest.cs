@@ -1,0 +1,48 @@
+using System;
+using System.Linq;
+using data;
+using Xunit;
+
+namespace Game.Tests.Data;
+
+public sealed class SitesTest : IDisposable
+{
+	private readonly KukakuData[] before_;
+
+	public SitesTest()
+	{
+		_ = RunningGame.Instance;
+		before_ = KukakuData.data;
+	}
+
+	public void Dispose() => KukakuData.data = before_;
+
+	[Theory]
+	[InlineData(3, 3, KukakuData.FLAG_TENT_OK, "6 2 7 / 1 8 3 / 5 0 4", "- - 3 / - - 3 / 0 0 4")]
+	[InlineData(3, 3, 0, "5 3 11 / 1 15 7 / 2 0 8", "6 - 7 / - - - / 5 - 4")]
+	[InlineData(8, 3, KukakuData.FLAG_TENT_OK, "6 2 2 2 2 2 2 7 / 1 8 8 8 8 8 8 3 / 5 0 0 0 0 0 0 4", "6 2 2 - - 2 2 7 / 1 - - - - - - 3 / 5 0 0 - - 0 0 4")]
+	public void GroundAndFenceEndWithTheSite(int width, int height, int flags, string ground, string fence)
+	{
+		KukakuData site = new() { id_ = 6, flag_ = flags, sizeWidth_ = width, sizeHeight_ = height, wallModel_ = 156 };
+		Assert.Equal((ground, fence), (Describe(site.GetGroundFrame), Describe(site.GetWallFrame)));
+		site.wallModel_ = -1;
+		Assert.Equal(-1, site.GetWallFrame(0, 0));
+
+		string Describe(Func<int, int, int> getFrame) => string.Join(" / ", Enumerable.Range(0, height).Select(
+			yi => string.Join(' ', Enumerable.Range(0, width).Select(xi => getFrame(xi, yi))))).Replace("-1", "-");
+	}
+
+	[Fact]
+	public void ASiteTurnedRoundSharesTheStock()
+	{
+		KukakuData.data = [new() { id_ = 0, refId_ = 1 }, new() { id_ = 1, refId_ = 0 }];
+		(KukakuData site, KukakuData turned) = (KukakuData.data[0], KukakuData.data[1]);
+		Assert.Equal(3, turned.AddStockNum(3));
+		Assert.Equal((3, 3), (turned.SubStockNum(2, true), site.GetStockNum()));
+		turned.RollbackStockNum();
+		turned.SubStockNum(1, true);
+		site.CommitStockNum();
+		Assert.Equal((2, 0, 0), (site.GetStockNum(), turned.stock_, turned.SubStockNum(5, false)));
+		Assert.Equal(99, site.AddStockNum(200));
+	}
+}

@@ -1,0 +1,109 @@
+using System;
+using System.Collections.Generic;
+using System.Reflection;
+using data;
+using game;
+using map;
+using savedata;
+using ui;
+using zorva.framework.component;
+using zorva.framework.data;
+using zorva.framework.savedata;
+
+namespace Game.Tests.Map;
+
+/// <summary>
+/// A new camp with its shop, on the game's own maps and with its own tables. The land that the player begins with is a bare meadow
+/// from column 23 to 38 and from row 21 to 35. All is as before after the test.
+/// </summary>
+internal sealed class Camp : IDisposable
+{
+	private readonly ZvSaveData? saveBefore_ = ZvSaveData.Current;
+	private readonly Stack<Action> changes_ = [];
+
+	public Camp()
+	{
+		_ = RunningGame.Instance;
+		Game = AppData.GetInstance();
+		ZvSaveData.Current = new SaveData();
+		(S.NewsavedataVersion, S.SavedataVersion) = (6, 6);
+		DataManager.NewGame();
+		(Game.world_, Game.worldShop_) = (new WorldComponent("world"), new WorldComponent("worldShop"));
+		Building.StopCombinationEffect = true;
+		Map = Game.world_.Add(new GameMap());
+		Map.Load("map", "map00.mab");
+		Shop = Game.worldShop_.Add(new GameMap());
+		Shop.Load("map", "map01.mab");
+		Map.BeginUpdate();
+		for (int yi = 21; yi <= 35; yi++)
+		{
+			for (int xi = 23; xi <= 38; xi++)
+			{
+				MapChip chip = this[xi, yi];
+				if (chip.Building != null)
+					Map.Destruct(chip);
+				chip.Layers = [];
+				Map.Build(ChipModel.ID_GRASS, xi, yi, 0, true);
+			}
+		}
+		Map.EndUpdate();
+		Map.UpdateWay();
+		Map.ClearCacheValue();
+	}
+
+	public AppData Game { get; }
+	public GameMap Map { get; }
+	public GameMap Shop { get; }
+
+	public MapChip this[int xi, int yi] => Map.Mapchips[yi][xi];
+
+	/// <summary>Builds a facility at once, with its last cell there.</summary>
+	public Building Place(int model, int xi, int yi) => (Building)Map.Build(model, xi, yi, true).Building;
+
+	/// <summary>Somebody on a cell of the camp.</summary>
+	public Human Visit(int xi, int yi, int type = Human.TYPE_CUSTOMER, int character = 4)
+	{
+		Human human = new(Map, type, character, false);
+		human.Position = Map.GetCellCenter(xi, yi);
+		return Game.world_.Add(human);
+	}
+
+	/// <summary>Gives a row of a table other values.</summary>
+	public T Change<T>(int id, Action<T> change)
+		where T : BaseData<T>, new()
+	{
+		T row = (T)typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.Invoke(BaseData<T>.data[id], null)!;
+		change(row);
+		Remove<T>(id);
+		return BaseData<T>.data[id] = row;
+	}
+
+	/// <summary>Takes a row out of a table.</summary>
+	public void Remove<T>(int id)
+		where T : BaseData<T>, new()
+	{
+		T before = BaseData<T>.data[id];
+		BaseData<T>.data[id] = null!;
+		changes_.Push(() => BaseData<T>.data[id] = before);
+	}
+
+	/// <summary>Makes these the only combinations.</summary>
+	public void Combine(params CombinationData[] rows)
+	{
+		CombinationData[] before = CombinationData.data;
+		for (int id = 0; id < rows.Length; id++)
+			rows[id].id_ = id;
+		CombinationData.data = rows;
+		changes_.Push(() => CombinationData.data = before);
+	}
+
+	public void Dispose()
+	{
+		while (changes_.TryPop(out Action? undo))
+			undo();
+		Building.StopCombinationEffect = false;
+		(Game.world_, Game.worldShop_) = (null, null);
+		DataManager.NewGame();
+		ZvSaveData.Current = saveBefore_;
+	}
+}
