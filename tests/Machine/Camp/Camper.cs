@@ -1,6 +1,8 @@
 using System;
 using zorva.framework.map.objects;
 using zorva.framework.map.script;
+using zorva.framework.world.objects;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Tests.Camp;
@@ -21,6 +23,8 @@ internal sealed class Camper(CampMap map, int who) : MapObject(map, static (walk
 	/// <summary>Updates for each frame.</summary>
 	private const int PACE = 3;
 
+	private const int HEIGHT = 24;
+
 	private readonly Random random_ = new(who);
 	private int steps_;
 
@@ -35,6 +39,8 @@ internal sealed class Camper(CampMap map, int who) : MapObject(map, static (walk
 		steps_ = MoveDistance > 0 ? steps_ + 1 : 0;
 	}
 
+	public override PointF GetFukidashiPosition() => base.GetFukidashiPosition() + new PointF(0, 0, HEIGHT);
+
 	public override void OnDynamicRender(Graphics g)
 	{
 		Seb sprite = Thing.Sprites.seb[(Sits ? SIT : WALK) + dir_];
@@ -46,12 +52,15 @@ internal sealed class Camper(CampMap map, int who) : MapObject(map, static (walk
 	{
 		const int STROLLS = 12;
 		const int STAY = 100;
+		const int TALKS = 4;
 		ClearQueue();
 		int choice = random_.Next(map.buildings_.Count + STROLLS);
 		if (choice < map.buildings_.Count && map.buildings_[choice] is var building && building.GetUsageNodeNum(0) > 0)
 			task_.AddQueue(building, 0, -1);
 		else
 			task_.AddRoute(map.GetCellCenter(random_.Next(map.Width), random_.Next(map.Height)), false);
+		if (random_.Next(TALKS) == 0)
+			task_.AddFukidashi("楽しい！", STAY, 0, Balloon.Colors.Blue, BalloonObject.Styles.Up);
 		task_.AddWait(random_.Next(STAY));
 	}
 }
