@@ -5,6 +5,8 @@ using Content.Maps;
 using Content.Sprites;
 using Content.Tables;
 using Content.Texts;
+using Host;
+using Host.Headless;
 using zorva.common.cfg;
 
 namespace Content;
@@ -83,6 +85,8 @@ internal static class Program
 
 	private static int Main(string[] args)
 	{
+		// The rules ask the game's own classes, and these ask a machine now and then.
+		Machine.Current = new HeadlessMachine();
 		// The tables are those of the registered row classes.
 		Game.Registration.Run();
 		return Run(args);

@@ -66,7 +66,9 @@ internal sealed class VehicleSearch
 				break;
 			foreach (int dir in DIRECTIONS)
 			{
-				if (chip.GetTonari2(dir) is not { } next || !area.Contains(next.Xi, next.Yi) || GetCost(node, chip, next, dir, anywhere) is not { } cost)
+				if (chip.GetTonari2(dir) is not { } next || !area.Contains(next.Xi, next.Yi))
+					continue;
+				if (GetCost(node, chip, next, dir, anywhere) is not { } cost)
 					continue;
 				bool isDetour = node == start && priorityDir != -1 && dir != priorityDir;
 				Reach(next, node, isDetour ? cost + 1 : cost);

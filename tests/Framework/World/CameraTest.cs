@@ -63,6 +63,8 @@ public class CameraTest
 		Assert.Equal([100, 105, 100, 100, 90, 50, 125, 200, 200], new[] { 0, 25, -25, -20, -10, -99, 115, 99, 1 }.Select(Pinch));
 		// The next pinch goes on from where this one ended.
 		Assert.Equal(199, Pinch(-1));
+		Camera.Zoom = 100;
+		Assert.Equal([100, 99], new[] { -40, -1 }.Select(Pinch));
 
 		int Pinch(int pinch)
 		{
@@ -165,8 +167,13 @@ public class CameraTest
 		Touch(TouchEvent.TYPE_GRID_DRAG, x: 60, y: 20, dx: 20);
 		Assert.Equal([(TouchEvent.TYPE_DOWN, 520, 310, 0, 0), (TouchEvent.TYPE_GRID_DRAG, 530, 310, 10, 0)], heard);
 		Assert.Equal((500, new Point(530, 310, 0)), (Camera.Position.X, world_.Cursor));
-		Camera.TouchDragCamera(-8, 0);
+		// However slowly, the view keeps up with the finger.
+		for (int i = 0; i < 8; i++)
+			Camera.TouchDragCamera(-1, 0);
 		Assert.Equal(504, Camera.Position.X);
+		for (int i = 0; i < 8; i++)
+			Camera.TouchDragCamera(1, 0);
+		Assert.Equal(500, Camera.Position.X);
 	}
 
 	private void Touch(int type, int x = 0, int y = 0, int dx = 0, int pinch = 0) =>

@@ -35,6 +35,20 @@ public sealed class WorldViewTest : WidgetTest
 		Assert.Equal(["moving b", "moving c", "game", "draw c", "draw b"], calls_);
 	}
 
+	[Theory]
+	[InlineData(100)]
+	[InlineData(200)]
+	[InlineData(50)]
+	public void WhatDrawsOnTheScreenIsWhereThePictureShowsIt(int zoom)
+	{
+		WorldComponent world = Show();
+		world.Camera.Zoom = zoom;
+		world.Camera.Position = new PointF(300, 200, 0);
+		world.Add(new Sign { Position = new PointF(320, 260, 0) });
+		machine_.Step(2);
+		Assert.Equal(new Vector2(20, 60) * zoom / 100, FindRectangle(Sign.SIDE * zoom / 100, Sign.SIDE * zoom / 100));
+	}
+
 	[Fact]
 	public void TheWorldIsDraggedTappedAndZoomed()
 	{
@@ -173,4 +187,11 @@ public sealed class WorldViewTest : WidgetTest
 	}
 
 	private WorldComponent Show() => Add(() => new WorldComponent("camp"), 2);
+
+	private sealed class Sign() : WorldObject(Flags.Draw)
+	{
+		public const int SIDE = 44;
+
+		public override void OnDraw(Graphics g) => g.FillRect(Position.X, Position.Y, SIDE, SIDE, Graphics.RED);
+	}
 }

@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using System.Reflection;
 using System.Text;
+using Content.Rules;
 using Content.Texts;
 using java.lang;
 using zorva.framework.data;
@@ -23,7 +24,8 @@ internal static class TableList
 	/// <param name="folder">Holds a source for each table.</param>
 	/// <param name="jar">Gets the packed tables.</param>
 	/// <param name="texts">Hears of the texts that players see.</param>
-	public static void Pack(string folder, JarWriter jar, TextList texts)
+	/// <param name="letters">Tell how wide these are.</param>
+	public static void Pack(string folder, JarWriter jar, TextList texts, Letters letters)
 	{
 		Dictionary<string, DataTable> tables = Find().ToDictionary(table => Path.Join(folder, GetSource(table)));
 		ContentException.ForEach(
@@ -38,6 +40,9 @@ internal static class TableList
 		ContentException.ForEach(sources, source =>
 			jar.Add(source.Table.Format.File, Encoding.UTF8.GetBytes(source.Source.Load(TakeTexts))));
 		ContentException.ForEach(sources, source => source.Source.Check(texts));
+		foreach ((DataTable table, _) in sources)
+			table.Format.OnLoadAll?.Invoke();
+		RuleList.Check(sources.ToDictionary(source => source.Table.RowType, source => source.Source), new TextRules(texts, letters));
 		jar.Add(Literals.FILE, literals.Pack());
 
 		void TakeTexts(SourceLine row, ScriptData script) => literals.Take(script, text => texts.Use(text, row.File, row.Number));

@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using System.Reflection;
 using System.Text;
+using Content.Rules;
 using Content.Texts;
 using zorva.framework.data;
 using zorva.framework.formula;
@@ -68,6 +69,11 @@ internal sealed class TableSource
 			ContentException.ForEach(columns_, column => Check(row, column, [.. GetValues(column.GetValue(table_.Rows[id]))], texts));
 		});
 	}
+
+	/// <summary>Says where a fault lies.</summary>
+	public ContentException Error(Fault fault) => fault.Row == null
+		? new ContentException(rows_[0].File, fault.ToString())
+		: rows_.First(row => int.Parse(row.Text.Split('\t')[0]) == fault.Row.id_).Error(fault.ToString());
 
 	private static void Check(SourceLine row, FieldInfo column, object[] values, TextList texts)
 	{

@@ -16,19 +16,21 @@ internal sealed class TableStep : BuildStep
 	/// <summary>Holds the players' language packs and the settings of languages.</summary>
 	private const string LANGUAGES = "languages";
 
+	private const string LETTERS = "art/letters.tsv";
+
 	/// <summary>The game looks here for what only an English player reads.</summary>
 	private const string ENGLISH = "English.lproj/";
 
 	public override string Name => "tables and texts";
 
-	public override IEnumerable<string> Sources => [TABLES, TextList.FOLDER, LANGUAGES];
+	public override IEnumerable<string> Sources => [TABLES, TextList.FOLDER, LANGUAGES, LETTERS];
 
 	public override void Run(string content, Output output)
 	{
 		TextList texts = new(Path.Join(content, TextList.FOLDER));
 		JarWriter tables = new();
 		if (Directory.Exists(Path.Join(content, TABLES)))
-			TableList.Pack(Path.Join(content, TABLES), tables, texts);
+			TableList.Pack(Path.Join(content, TABLES), tables, texts, new Letters(Path.Join(content, LETTERS)));
 		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
 		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
 		output.Write("xls.dat", tables.ToFile());

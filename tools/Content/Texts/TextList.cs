@@ -57,6 +57,9 @@ internal sealed partial class TextList
 			untranslated_.Add(new Text(japanese, null, file, line));
 	}
 
+	/// <summary>Null for a text that nobody has translated.</summary>
+	public string? FindEnglish(string japanese) => texts_.GetValueOrDefault(Key(japanese))?.English?.Replace("\\n", "\n", StringComparison.Ordinal);
+
 	/// <summary>The table that the game reads.</summary>
 	public static byte[] Pack(IEnumerable<Text> texts) =>
 		Encoding.UTF8.GetBytes(string.Concat(texts.Select(text => $"{text.Japanese}\t{text.English}\n")));

@@ -63,6 +63,7 @@ public partial class Camera
 				return;
 			(int width, int height) = (GetGameWidth(), GetGameHeight());
 			zoom_ = value;
+			FitPinch();
 			SetPosition((int)position_.X - (GetGameWidth() - width) / 2, (int)position_.Y - (GetGameHeight() - height) / 2);
 		}
 	}

@@ -49,7 +49,7 @@ public partial class Camera
 	/// <summary>How far the view drifts in the next update, in units of the world.</summary>
 	private PointF touchCameraSpeed_;
 
-	/// <summary>What it has drifted less than a whole unit.</summary>
+	/// <summary>By how much less than a whole unit it should have moved farther.</summary>
 	private PointF touchCameraDecimal_;
 
 	private int pinchScaleValue_ = 100 + PINCH_SACLE_PADDING / 2;
@@ -118,7 +118,7 @@ public partial class Camera
 			case TouchEvent.TYPE_GRID_DRAG:
 				StopFollowing();
 				if (touchDragCamera_)
-					Drag(step.X, step.Y);
+					Drag(e.dx, e.dy);
 				NoteStep(step);
 				break;
 			case TouchEvent.TYPE_PINCH:
@@ -148,9 +148,8 @@ public partial class Camera
 	{
 		touchDragCamera_ = true;
 		StopFollowing();
-		PointF step = new PointF(dx, dy, 0) * 100 / zoom_;
-		Drag(step.X, step.Y);
-		NoteStep((Point)step);
+		Drag(dx, dy);
+		NoteStep((Point)(new PointF(dx, dy, 0) * 100 / zoom_));
 	}
 
 	/// <summary>The whole units that the view drifts in this update.</summary>
@@ -160,9 +159,14 @@ public partial class Camera
 		const float SLOWEST = 0.5f;
 		touchCameraDecimal_ += touchCameraSpeed_;
 		touchCameraSpeed_ = new PointF(Math.Abs(next.X) < SLOWEST ? 0 : next.X, Math.Abs(next.Y) < SLOWEST ? 0 : next.Y, 0);
-		Point step = (Point)touchCameraDecimal_;
-		touchCameraDecimal_ -= step;
-		return step;
+		return TakeWhole();
+	}
+
+	private Point TakeWhole()
+	{
+		Point whole = (Point)touchCameraDecimal_;
+		touchCameraDecimal_ -= whole;
+		return whole;
 	}
 
 	private Point ToWorld(int x, int y) => new(
@@ -185,14 +189,15 @@ public partial class Camera
 		(worldTouch_.x, worldTouch_.y) = (point.X, point.Y);
 		(worldTouch_.dx, worldTouch_.dy) = (step.X, step.Y);
 		(worldTouch_.speedX, worldTouch_.speedY) = (e.speedX, e.speedY);
-		(worldTouch_.pinch, worldTouch_.pinchPointBegin_, worldTouch_.pinchPointNow_) = (e.pinch, e.pinchPointBegin_, e.pinchPointNow_);
+		worldTouch_.pinch = e.pinch;
+		(worldTouch_.pinchPointBegin_, worldTouch_.pinchPointNow_) = (e.pinchPointBegin_, e.pinchPointNow_);
 		TouchEventHandler(type, v, worldTouch_);
 	}
 
 	private void BeginTouch(TouchEvent e, Point point)
 	{
 		lastStep_ = Point.Null;
-		touchCameraSpeed_ = default;
+		touchCameraSpeed_ = touchCameraDecimal_ = default;
 		touchDragCamera_ = SwipeEnable;
 		(buildDownX_, buildDownY_) = (e.x, e.y);
 		buildLock_ = !buildLockCancel_;
@@ -222,9 +227,13 @@ public partial class Camera
 			SetTrackPoint(point.X, point.Y, TAP_TRAVEL, 0, null);
 	}
 
+	/// <summary>The view goes by whole units. What is left counts for the next step, so that a slow drag arrives too.</summary>
+	/// <param name="dx">In units of the screen, as <paramref name="dy"/>.</param>
 	private void Drag(float dx, float dy)
 	{
-		SetPosition(position_.X - dx, position_.Y - dy);
+		touchCameraDecimal_ -= new PointF(dx, dy, 0) * 100 / zoom_;
+		Point step = TakeWhole();
+		SetPosition(position_.X + step.X, position_.Y + step.Y);
 		touchCursorRevision_ = false;
 	}
 
@@ -236,10 +245,7 @@ public partial class Camera
 		Zoom = pinchScaleValue_ <= 100 ? pinchScaleValue_ : Math.Max(pinchScaleValue_ - PINCH_SACLE_PADDING, 100);
 	}
 
-	/// <summary>The next pinch goes on from the present zoom.</summary>
-	private void FitPinch()
-	{
-		if (zoom_ != 100)
-			pinchScaleValue_ = zoom_ > 100 ? zoom_ + PINCH_SACLE_PADDING : zoom_;
-	}
+	/// <summary>The next pinch goes on from the present zoom, whoever has set that.</summary>
+	private void FitPinch() => pinchScaleValue_ = Math.Clamp(
+		pinchScaleValue_, zoom_ > 100 ? zoom_ + PINCH_SACLE_PADDING : zoom_, zoom_ < 100 ? zoom_ : zoom_ + PINCH_SACLE_PADDING);
 }

@@ -38,7 +38,7 @@ public partial class Camera
 
 	public bool IsFollowingTarget() => trackMode_ == TrackMode.Object;
 
-	/// <summary>Brings a point into the middle of the view. On the way, it may be given another one without setting out anew.</summary>
+	/// <summary>Brings a point into the middle of the view. Another one on the way doesn't let it set out anew.</summary>
 	/// <param name="length">Updates that it takes.</param>
 	/// <param name="easing">As for <see cref="Graph.Easing"/>.</param>
 	/// <param name="onTrackFinished">Called when it is there; null for nothing.</param>

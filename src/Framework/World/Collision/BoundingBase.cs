@@ -45,5 +45,6 @@ public abstract class BoundingBase(int id) : ISerializable
 		scale_ = StreamUtil.ReadPointF(stream);
 	}
 
-	internal void Follow(WorldObject obj) => (position_, vector_, rotate_, scale_) = (obj.Position, obj.Speed, obj.Rotate, obj.Scale);
+	internal void Follow(WorldObject obj) =>
+		(position_, vector_, rotate_, scale_) = (obj.Position, obj.Speed, obj.Rotate, obj.Scale);
 }

@@ -36,9 +36,14 @@ public static class BoundingMath
 		PointF move = (to.vector_ - from.vector_) * deltaTime;
 		PointF offset = to.position_ - from.position_;
 		for (int i = 1; i < from.Lines.Length; i++)
+		{
 			for (int j = 1; j < to.Lines.Length; j++)
-				if (IsHit(from, from.Lines[i - 1], from.Lines[i], offset + to.Lines[j - 1], offset + to.Lines[j], move) is { IsHit: true } hit)
+			{
+				(PointF start, PointF end) = (offset + to.Lines[j - 1], offset + to.Lines[j]);
+				if (IsHit(from, from.Lines[i - 1], from.Lines[i], start, end, move) is { IsHit: true } hit)
 					return hit;
+			}
+		}
 		return false;
 	}
 
@@ -56,7 +61,9 @@ public static class BoundingMath
 			if (tip.Length2 < from.Radius * from.Radius)
 				return new Hit(from.position_ + tip / 2, 0);
 		Hit hit = Nearer(
-			Nearer(ZorvaMath.CheckHitLine(default, move, start - side, end - side), ZorvaMath.CheckHitLine(default, move, start + side, end + side)),
+			Nearer(
+				ZorvaMath.CheckHitLine(default, move, start - side, end - side),
+				ZorvaMath.CheckHitLine(default, move, start + side, end + side)),
 			Nearer(
 				ZorvaMath.CheckHitLineCircle(default, move, new CircleF(start, from.Radius)),
 				ZorvaMath.CheckHitLineCircle(default, move, new CircleF(end, from.Radius))));

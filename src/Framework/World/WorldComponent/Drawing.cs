@@ -9,8 +9,8 @@ using zorva.vessa.ui;
 
 namespace zorva.framework.component;
 
-// The picture of the world has a layer that stands still and one that is painted in every frame, both in units of the world. The
-// view shows the part of it that the camera sees, and above that what draws itself straight onto the screen.
+// The picture of the world has a layer that stands still and one that is painted in every frame, both in units of the world.
+// The view shows the part of it that the camera sees, and above that what draws itself straight onto the screen.
 public partial class WorldComponent
 {
 	/// <summary>The picture is large enough for this zoom.</summary>
@@ -66,7 +66,6 @@ public partial class WorldComponent
 		PointF view = Camera.Position;
 		offscreen.SetDynamicsTransform(-view.X, -view.Y, 0, 1, 1);
 		offscreen.SetStaticsTransform(-view.X, -view.Y, 0, 1, 1);
-		g.SetCameraDepth((int)GetCameraDepth());
 		Seb.DepthDelegate before = Seb.DepthMethod;
 		Seb.DepthMethod = depthMethod_;
 		Size seen = GetSeenSize();
@@ -120,25 +119,16 @@ public partial class WorldComponent
 		}
 	}
 
-	/// <summary>The depth of what the camera looks at.</summary>
-	private float GetCameraDepth()
-	{
-		PointF view = Camera.Position;
-		return GetObject<ZvMap>() is { DepthMode: ZvMap.DepthModes.Delux } map
-			? map.GetDepthPosition(view.X + Camera.Viewport.Width / 2, view.Y + Camera.Viewport.Height / 2, 0)
-			: view.Y;
-	}
-
-	/// <summary>How much of the picture is shown: a little more than the view, since the last pixel of the screen may be cut.</summary>
+	/// <summary>How much of the picture is shown. It is a little more than the view, as the last pixel of the screen may be cut.</summary>
 	private Size GetSeenSize() => new(
 		(Camera.Viewport.Width + 1) * 100 / Camera.Zoom + 1, (Camera.Viewport.Height + 1) * 100 / Camera.Zoom + 1);
 
 	private void DrawPicture(Graphics g, in RectF place)
 	{
 		Size seen = GetSeenSize();
+		RectF shown = new(place.X, place.Y, seen.Width * Camera.Zoom / 100f, seen.Height * Camera.Zoom / 100f);
 		g.PushClip(place.X, place.Y, place.Width + 1, place.Height + 1);
-		g.DrawScaledImage(
-			Offscreen.Image, place.X, place.Y, seen.Width * Camera.Zoom / 100f, seen.Height * Camera.Zoom / 100f, 0, 0, seen.Width, seen.Height);
+		g.DrawScaledImage(Offscreen.Image, shown.X, shown.Y, shown.Width, shown.Height, 0, 0, seen.Width, seen.Height);
 		g.PopClip();
 	}
 

@@ -2,6 +2,8 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
+using ui;
+using static data.CombinationData;
 
 namespace map;
 
@@ -15,7 +17,7 @@ internal sealed class CombinationSearch(Building self, Building built, bool effe
 	/// <summary>How many of a group it takes; the last entry of a partner.</summary>
 	private const int INDEX_COUNT = 2;
 
-	private readonly List<Building> around_ = self.GetAroundBuilding(CombinationData.RANGE);
+	private readonly List<Building> around_ = self.GetAroundBuilding(RANGE);
 	private readonly CombinationMarks marks_ = new(self);
 
 	/// <summary>The rows that it can be a partner in, with the number of the partner that it is.</summary>
@@ -44,19 +46,20 @@ internal sealed class CombinationSearch(Building self, Building built, bool effe
 	}
 
 	private bool IsPossible(CombinationData data) =>
-		!data.Check(CombinationData.FLAG_DONT_CHECK)
-		&& (data.season_ == -1 || data.season_ == ui.AppData.GetSeason())
-		&& (data.bonusType_ != CombinationData.CHIP_PARAM_TYPE6 || self.GetZaikoMax() > 0);
+		!data.Check(FLAG_DONT_CHECK)
+		&& (data.season_ == -1 || data.season_ == AppData.GetSeason())
+		&& (data.bonusType_ != CHIP_PARAM_TYPE6 || self.GetZaikoMax() > 0);
 
 	/// <summary>Which of the partners it is; -1 for neither. A condition is nobody, and always comes first.</summary>
 	private int FindRole(CombinationData data)
 	{
-		int first = data.chips_[0][CombinationData.INDEX_TYPE] >= CombinationData.PARAMTYPE_NONE ? 1 : 0;
+		int first = data.chips_[0][INDEX_TYPE] >= PARAMTYPE_NONE ? 1 : 0;
 		return Array.FindIndex(data.chips_, first, IsSelf);
 	}
 
-	private bool IsSelf(int[] partner) => partner[CombinationData.INDEX_TYPE] == CombinationData.PARAMTYPE_GROUP_COUNT
-		? self.CheckGroupType(partner[CombinationData.INDEX_VALUE]) && !IsComplete(partner)
+	/// <summary>One of a group counts as such only until the group is complete.</summary>
+	private bool IsSelf(int[] partner) => partner[INDEX_TYPE] == PARAMTYPE_GROUP_COUNT
+		? self.CheckGroupType(partner[INDEX_VALUE]) && !IsComplete(partner)
 		: Matches(self, partner);
 
 	/// <returns>How long it takes to show what is new.</returns>
@@ -66,14 +69,15 @@ internal sealed class CombinationSearch(Building self, Building built, bool effe
 		foreach ((CombinationData data, int role) in rows_)
 		{
 			int[] partner = data.chips_[1 - role];
-			if (!IsMet(partner, neighbor) || data.Check(CombinationData.FLAG_UNIQUE) && self.ExistCombination(data, neighbor, true) != null)
+			bool isThere = data.Check(FLAG_UNIQUE) && self.ExistCombination(data, neighbor, true) != null;
+			if (isThere || !IsMet(partner, neighbor))
 				continue;
-			bool isGiven = data.direction_ != CombinationData.DIRECTION_SINGLE || role == 1;
+			bool isGiven = data.direction_ != DIRECTION_SINGLE || role == 1;
 			if (isGiven)
 				self.AddCombination(data, neighbor);
 			data.ChangeState(CombinationData.STATE_FINDED);
-			bool isOwnGrowth = partner[CombinationData.INDEX_TYPE] is CombinationData.PARAMTYPE_PARAM0_ZISHIN or CombinationData.PARAMTYPE_PARAM1_ZISHIN;
-			if (effect && data.Check(CombinationData.FLAG_VISIBLE_WINDOW) && (self == built || neighbor == built || isOwnGrowth))
+			bool isOwnGrowth = partner[INDEX_TYPE] is PARAMTYPE_PARAM0_ZISHIN or PARAMTYPE_PARAM1_ZISHIN;
+			if (effect && data.Check(FLAG_VISIBLE_WINDOW) && (self == built || neighbor == built || isOwnGrowth))
 				wait = marks_.Show(data, neighbor, isGiven, isOwnGrowth);
 		}
 		return wait;
@@ -82,24 +86,27 @@ internal sealed class CombinationSearch(Building self, Building built, bool effe
 	/// <summary>Is a neighbour the partner, or does the condition hold?</summary>
 	private bool IsMet(int[] partner, Building neighbor)
 	{
-		int value = partner[CombinationData.INDEX_VALUE];
-		return partner[CombinationData.INDEX_TYPE] switch
+		int value = partner[INDEX_VALUE];
+		return partner[INDEX_TYPE] switch
 		{
-			CombinationData.PARAMTYPE_GROUP_COUNT => neighbor.CheckGroupType(value) && IsComplete(partner),
-			CombinationData.PARAMTYPE_NONE => true,
-			CombinationData.PARAMTYPE_RANK => (rank_ ??= SuuchiTableData.GetNinkiKakuduke()) >= value,
-			CombinationData.PARAMTYPE_PARAM0 => (popularity_ ??= self.map_.GetParam(ChipModel.PARAM0)) >= value,
-			CombinationData.PARAMTYPE_PARAM1 => (environment_ ??= self.map_.GetParam(ChipModel.PARAM1)) >= value,
-			CombinationData.PARAMTYPE_PARAM0_ZISHIN => self.GetParam(ChipModel.PARAM0, true, true) >= value,
-			CombinationData.PARAMTYPE_PARAM1_ZISHIN => self.GetParam(ChipModel.PARAM1, true, true) >= value,
+			PARAMTYPE_GROUP_COUNT => neighbor.CheckGroupType(value) && IsComplete(partner),
+			PARAMTYPE_NONE => true,
+			PARAMTYPE_RANK => (rank_ ??= SuuchiTableData.GetNinkiKakuduke()) >= value,
+			PARAMTYPE_PARAM0 => (popularity_ ??= self.map_.GetParam(ChipModel.PARAM0)) >= value,
+			PARAMTYPE_PARAM1 => (environment_ ??= self.map_.GetParam(ChipModel.PARAM1)) >= value,
+			PARAMTYPE_PARAM0_ZISHIN => self.GetParam(ChipModel.PARAM0, true, true) >= value,
+			PARAMTYPE_PARAM1_ZISHIN => self.GetParam(ChipModel.PARAM1, true, true) >= value,
 			_ => Matches(neighbor, partner),
 		};
 	}
 
 	private static bool Matches(Building b, int[] partner) =>
-		b.Model.Matches(partner[CombinationData.INDEX_TYPE], partner[CombinationData.INDEX_VALUE]);
+		b.Model.Matches(partner[INDEX_TYPE], partner[INDEX_VALUE]);
 
 	/// <summary>Are there as many different models of a group as it takes?</summary>
-	private bool IsComplete(int[] partner) =>
-		around_.Where(b => b.CheckGroupType(partner[CombinationData.INDEX_VALUE])).DistinctBy(static b => b.ModelId).Count() >= partner[INDEX_COUNT];
+	private bool IsComplete(int[] partner)
+	{
+		IEnumerable<Building> group = around_.Where(b => b.CheckGroupType(partner[INDEX_VALUE]));
+		return group.DistinctBy(static b => b.ModelId).Count() >= partner[INDEX_COUNT];
+	}
 }

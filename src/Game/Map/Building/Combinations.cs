@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using data;
+using static data.CombinationData;
 
 namespace map;
 
@@ -16,11 +17,16 @@ public partial class Building
 	private readonly List<CombinationInfo> found_ = [];
 
 	/// <summary>Has all facilities around it look at their neighbours again, and shows what has come of it.</summary>
-	public void UpdateCombinations() => UpdateCombinations(true, true);
+	public void UpdateCombinations() => UpdateCombinations(this, true, true, null);
 
-	/// <summary>Has all facilities around it look at their neighbours again.</summary>
-	/// <inheritdoc cref="UpdateCombinations(Building, bool, bool, Building)"/>
-	public void UpdateCombinations(bool effect, bool change_season) => UpdateCombinations(this, effect, change_season, null);
+	/// <summary>The same, unless the season has changed: then all facilities of a map are asked, and it only looks itself.</summary>
+	public void UpdateCombinations(bool effect, bool change_season)
+	{
+		if (change_season)
+			FindCombinations(this, effect && !StopCombinationEffect, null);
+		else
+			UpdateCombinations(this, effect, change_season, null);
+	}
 
 	/// <summary>Has all facilities around it look at their neighbours again.</summary>
 	/// <param name="build_building">What has just come, or null.</param>
@@ -32,7 +38,7 @@ public partial class Building
 	{
 		effect &= !StopCombinationEffect;
 		int longest = 0;
-		foreach (Building b in GetAroundBuilding(CombinationData.RANGE))
+		foreach (Building b in GetAroundBuilding(RANGE))
 			if (b != exclude)
 				longest = Math.Max(longest, b.FindCombinations(build_building, effect, exclude));
 		if (build_building == this && effect && !map_.IsShop)
@@ -57,7 +63,7 @@ public partial class Building
 	/// <param name="check_deep">Ask for the neighbour even where any would do.</param>
 	public CombinationData ExistCombination(CombinationData data, Building from, bool check_deep)
 	{
-		bool isAnyone = data.type_ == CombinationData.TYPE_MIRYOKU || data.type_ == CombinationData.TYPE_SPOT && !check_deep;
+		bool isAnyone = data.type_ == TYPE_MIRYOKU || data.type_ == TYPE_SPOT && !check_deep;
 		return combinations_.Find(info => info.data_ == data && (isAnyone || info.building_ == from))?.data_;
 	}
 
@@ -96,10 +102,10 @@ public partial class Building
 
 	public bool ExistCombinationType(int type) => GetCombinationInfo(type) != null;
 
-	/// <summary>Looks at its neighbours again. Scenery only helps others.</summary>
+	/// <summary>Looks at its neighbours again. Scenery only helps others, and what stands outside the land waits.</summary>
 	/// <inheritdoc cref="UpdateCombinations(Building, bool, bool, Building)"/>
 	internal int FindCombinations(Building build_building, bool effect, Building exclude) =>
-		Model.category_ is ChipModel.CATEGORY_00 or ChipModel.CATEGORY_04
+		Model.category_ is ChipModel.CATEGORY_00 or ChipModel.CATEGORY_04 || !map_.CheckLot2(xi_, yi_)
 			? 0
 			: new CombinationSearch(this, build_building, effect, exclude).Run();
 
@@ -107,9 +113,9 @@ public partial class Building
 	private int GetBonus(CombinationInfo info, int p)
 	{
 		CombinationData data = info.data_;
-		if (p is CombinationData.CHIP_PARAM_TYPE0 or CombinationData.CHIP_PARAM_TYPE2 or CombinationData.CHIP_PARAM_TYPE10
-			|| data.chips_[0][CombinationData.INDEX_TYPE] is CombinationData.PARAMTYPE_NONE or CombinationData.PARAMTYPE_PARAM0
-				or CombinationData.PARAMTYPE_PARAM1 or CombinationData.PARAMTYPE_PARAM1_ZISHIN)
+		int condition = data.chips_[0][INDEX_TYPE];
+		if (p is CHIP_PARAM_TYPE0 or CHIP_PARAM_TYPE2 or CHIP_PARAM_TYPE10
+			|| condition is PARAMTYPE_NONE or PARAMTYPE_PARAM0 or PARAMTYPE_PARAM1 or PARAMTYPE_PARAM1_ZISHIN)
 			return data.bonusValue_;
 		Building neighbor = info.building_;
 		int value = neighbor.IsScenery && neighbor.IsSeasonal && !neighbor.IsInSeason
@@ -127,6 +133,6 @@ public partial class Building
 
 		public int GetBonus(int bonustype) => data_.bonusType_ == bonustype ? data_.bonusValue_ : 0;
 
-		public int GetNinkiBonus() => GetBonus(CombinationData.CHIP_PARAM_TYPE0);
+		public int GetNinkiBonus() => GetBonus(CHIP_PARAM_TYPE0);
 	}
 }

@@ -122,6 +122,9 @@ public partial class Building
 	}
 
 	/// <summary>How much somebody's kind of customer likes it; 0 for nobody.</summary>
-	private int GetLiking(Human human) =>
-		human?.GetCharacter() is { } character && (uint)character.kyakusou_ < (uint)Model.kyakusou_.Length ? Model.kyakusou_[character.kyakusou_] : 0;
+	private int GetLiking(Human human)
+	{
+		int kind = human?.GetCharacter()?.kyakusou_ ?? -1;
+		return (uint)kind < (uint)Model.kyakusou_.Length ? Model.kyakusou_[kind] : 0;
+	}
 }

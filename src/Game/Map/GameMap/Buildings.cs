@@ -93,9 +93,10 @@ public partial class GameMap
 		return false;
 	}
 
-	/// <summary>Is somebody a guest who came without another visitor?</summary>
+	/// <summary>Is somebody a guest who has come without another visitor?</summary>
 	private static bool IsOtherParty(Human other, Human human) =>
-		other != human && other.type_ == Human.TYPE_CUSTOMER && other.group_?.GetTopGroupOwner() != human.group_?.GetTopGroupOwner();
+		other != human && other.type_ == Human.TYPE_CUSTOMER
+		&& other.group_?.GetTopGroupOwner() != human.group_?.GetTopGroupOwner();
 
 	/// <summary>The cells of a model in some rows and those beside them, from the left of the land as far as the way goes.</summary>
 	private List<MapChip> GetBesideRoad(List<int> rows, int modelId)

@@ -12,10 +12,12 @@ public partial class GameMap
 	private const int DOOR_SHUTTING = 23;
 
 	public override void OnStaticRenderMapChip(
-		Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight, Building building) => throw new NotImplementedException();
+		Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight, Building building) =>
+		throw new NotImplementedException();
 
 	public override void OnDynamicRenderMapChip(
-		Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight, Building building) => throw new NotImplementedException();
+		Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight, Building building) =>
+		throw new NotImplementedException();
 
 	/// <summary>The picture of the automatic doors, from 0 for shut to 4 for open.</summary>
 	public int GetDrawZidouDoorFrame() => doorFrame_ switch

@@ -51,7 +51,9 @@ public partial class GameMap
 		{
 			ItemObject obj = ItemList[(first + i) % ItemList.Count];
 			int distance = Math.Max(Math.Abs(obj.Xi - place.Xi), Math.Abs(obj.Yi - place.Yi));
-			if (obj.State != ItemObject.STATE_PICKED && obj.UseHuman == null && (type == -1 || obj.Type == type) && distance > 0 && distance <= range)
+			if (distance == 0 || distance > range || obj.State == ItemObject.STATE_PICKED || obj.UseHuman != null)
+				continue;
+			if (type == -1 || obj.Type == type)
 				return obj;
 		}
 		return null;

@@ -75,7 +75,7 @@ public partial class GameMap
 			if (!CheckLot2(b.xi_, b.yi_) || b.Model.state_ == ChipModel.STATE_FINDED || !Way[b.yi_][b.xi_])
 				continue;
 			if (IsShop)
-				b.UpdateCombinations(false, true);
+				b.UpdateCombinations(b, false, false, null);
 			else
 				b.Model.ChangeState(ChipModel.STATE_FINDED);
 		}
@@ -119,8 +119,10 @@ public partial class GameMap
 	private bool IsBought(int[][] pieces, int xi, int yi) =>
 		CheckLot(xi, yi) && (PurchaseLotCount >= pieces.Length || IsInside(pieces[PurchaseLotCount], xi, yi));
 
-	private static bool IsInside(int[] piece, int xi, int yi) => AppData.CheckLot(xi, yi, piece[0], piece[1], piece[2], piece[3], 0);
+	private static bool IsInside(int[] piece, int xi, int yi) =>
+		AppData.CheckLot(xi, yi, piece[0], piece[1], piece[2], piece[3], 0);
 
 	/// <summary>The same for rectangles whose right and bottom are their last column and row.</summary>
-	private static bool IsInside(Rect area, int xi, int yi) => AppData.CheckLot(xi, yi, area.Left, area.Top, area.Right, area.Bottom, 0);
+	private static bool IsInside(Rect area, int xi, int yi) =>
+		AppData.CheckLot(xi, yi, area.Left, area.Top, area.Right, area.Bottom, 0);
 }

@@ -54,8 +54,8 @@ public partial class GameMap
 			LightShop(around);
 		if (color != WHITE && StayTime.IsNight)
 			foreach (Building b in buildings_)
-				if (b.Model is { lightPointColor_: not 0 } model && AppData.ColRect(b.Left, b.Top, b.Right, b.Bottom, left, top, right - 1, bottom - 1))
-					Light.AddPointLight(b.GetCenter(), model.lightPointColor_, model.lightPointRadius_);
+				if (b.Model.lightPointColor_ != 0 && AppData.ColRect(b.Left, b.Top, b.Right, b.Bottom, left, top, right - 1, bottom - 1))
+					Light.AddPointLight(b.GetCenter(), b.Model.lightPointColor_, b.Model.lightPointRadius_);
 		Light.EndUpdate();
 	}
 

@@ -75,8 +75,9 @@ public partial class GameMap
 	/// <summary>The first group of places where nobody harvests, or -1.</summary>
 	private int FindFreePlace(Building b)
 	{
+		Human[] harvesters = Array.FindAll(GetObjects<Human>(), human => human.SyuukakuItem != null && human.Visit == b);
 		for (int group = 0; group < b.GetNodeGroupNum(); group++)
-			if (!Array.Exists(GetObjects<Human>(), human => human.SyuukakuItem != null && human.Visit == b && human.VisitGroupIndex == group))
+			if (!Array.Exists(harvesters, human => human.VisitGroupIndex == group))
 				return group;
 		return -1;
 	}

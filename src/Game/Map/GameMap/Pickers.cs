@@ -27,20 +27,13 @@ public partial class GameMap
 		Kukaku plot = human.MyHome?.GetKukaku();
 		foreach (MapChip chip in GetCellsByLot(GetArea(human, loc, range)))
 		{
-			if (!IsOpen(chip) || chip.Model is not { } model || model.GetItemList().Count > 0 || !IsFlat(chip) || GetItemObject(chip.Xi, chip.Yi) != null)
+			if (!IsOpen(chip) || !IsFlat(chip) || !Suits(chip, human, plot) || GetItemObject(chip.Xi, chip.Yi) != null)
 				continue;
 			if (human.type_ == Human.TYPE_ANIMAL)
-			{
-				if (model.Check(ChipModel.FLAG_TENT_OK))
-					return chip;
-				continue;
-			}
-			if (!model.Check(ChipModel.FLAG_ACTION) && !(model.type_ == ChipModel.TYPE_KUKAKU_ZIMEN && plot?.CheckLot(chip.Xi, chip.Yi) == true))
-				continue;
+				return chip;
 			// Guests don't stand in a line.
-			if (human.type_ == Human.TYPE_CUSTOMER && (chip.Xi == loc.Xi || chip.Yi == loc.Yi))
-				continue;
-			if ((chip.Building == null || chip.Building != here) && !IsTakenByOthers(chip, human))
+			bool isInLine = human.type_ == Human.TYPE_CUSTOMER && (chip.Xi == loc.Xi || chip.Yi == loc.Yi);
+			if (!isInLine && (chip.Building == null || chip.Building != here) && !IsTakenByOthers(chip, human))
 				return chip;
 		}
 		return null;
@@ -116,8 +109,22 @@ public partial class GameMap
 		int rowStep = AppData.Random(2) == 0 ? 1 : -1;
 		int columnStep = AppData.Random(2) == 0 ? 1 : -1;
 		for (int i = 0; i < rows; i++)
+		{
+			MapChip[] cells = Mapchips[area.Top + (row + rows + i * rowStep) % rows];
 			for (int j = 0; j < columns; j++)
-				yield return Mapchips[area.Top + (row + rows + i * rowStep) % rows][area.Left + (column + columns + j * columnStep) % columns];
+				yield return cells[area.Left + (column + columns + j * columnStep) % columns];
+		}
+	}
+
+	/// <summary>Can somebody pass his time on such ground? Guests may also do so on their own site.</summary>
+	private static bool Suits(MapChip chip, Human human, Kukaku plot)
+	{
+		if (chip.Model is not { } model || model.GetItemList().Count > 0)
+			return false;
+		if (human.type_ == Human.TYPE_ANIMAL)
+			return model.Check(ChipModel.FLAG_TENT_OK);
+		return model.Check(ChipModel.FLAG_ACTION)
+			|| model.type_ == ChipModel.TYPE_KUKAKU_ZIMEN && plot?.CheckLot(chip.Xi, chip.Yi) == true;
 	}
 
 	/// <summary>Can visitors go to a cell?</summary>
@@ -127,8 +134,11 @@ public partial class GameMap
 	private bool IsTakenByOthers(MapChip chip, Human human)
 	{
 		foreach (Human other in GetObjects<Human>())
-			if (((other.stayXi_, other.stayYi_) == (chip.Xi, chip.Yi) || chip.Building != null && other.Visit == chip.Building) && IsOtherParty(other, human))
+		{
+			bool isThere = (other.stayXi_, other.stayYi_) == (chip.Xi, chip.Yi) || chip.Building != null && other.Visit == chip.Building;
+			if (isThere && IsOtherParty(other, human))
 				return true;
+		}
 		return false;
 	}
 }

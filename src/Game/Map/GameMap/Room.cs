@@ -1,5 +1,6 @@
 using data;
 using game;
+using ui;
 using zorva.vessa.type;
 
 namespace map;
@@ -20,9 +21,14 @@ public partial class GameMap
 		if (mc.Model == null || !tent_kukaku && !mc.Check(ChipModel.FLAG_TENT_OK))
 			return false;
 		for (int yi = mc.Yi - build_model.GetHeightNum() + 1; yi <= mc.Yi; yi++)
+		{
 			for (int xi = mc.Xi - build_model.GetWidthNum() + 1; xi <= mc.Xi; xi++)
-				if (!IsInside(limit, xi, yi) || GetMapChipFromLocation(xi, yi) is not { } chip || !HasRoom(chip, build_model, item, human, tent_kukaku))
+			{
+				MapChip chip = IsInside(limit, xi, yi) ? GetMapChipFromLocation(xi, yi) : null;
+				if (chip == null || !HasRoom(chip, build_model, item, human, tent_kukaku))
 					return false;
+			}
+		}
 		return true;
 	}
 
@@ -48,12 +54,16 @@ public partial class GameMap
 	private bool IsUnderTent(MapChip chip, Human except)
 	{
 		foreach (Human human in GetObjects<Human>())
-		{
-			if (human == except || human.group_?.IsOwner(human) != true || human.MyHome is not { IsTentNotHave: false, Mapchip: { } anchor, Model: not null } home)
-				continue;
-			if (anchor.Xi - home.GetWidthNum() < chip.Xi && chip.Xi <= anchor.Xi && anchor.Yi - home.GetHeightNum() < chip.Yi && chip.Yi <= anchor.Yi)
+			if (human != except && human.group_?.IsOwner(human) == true && human.MyHome != null && IsUnderTent(chip, human.MyHome))
 				return true;
-		}
 		return false;
+	}
+
+	private static bool IsUnderTent(MapChip chip, Home home)
+	{
+		if (home.IsTentNotHave || home.Model == null || home.Mapchip is not { } anchor)
+			return false;
+		(int left, int top) = (anchor.Xi - home.GetWidthNum() + 1, anchor.Yi - home.GetHeightNum() + 1);
+		return AppData.CheckLot(chip.Xi, chip.Yi, left, top, anchor.Xi, anchor.Yi, 0);
 	}
 }

@@ -40,8 +40,8 @@ public partial class GameMap
 			UpdateRecords();
 		UpdateBuildings();
 		RebuildPlots();
-		if (IsShop && IsSoldOut() && apdat_.IsOpenShop && EventData.Find(EventData.ID_HAZIMETE_ZENBU_URIKIRE) is { executed_: false } soldOut)
-			soldOut.Execute(null, null);
+		if (IsShop)
+			NoticeSoldOut();
 	}
 
 	/// <summary>Opens the automatic doors.</summary>
@@ -118,6 +118,13 @@ public partial class GameMap
 			RemoveKukaku(plot.Xi, plot.Yi, true);
 			BuildKukaku(plot.Xi, plot.Yi, plot.data_, 0, false);
 		}
+	}
+
+	/// <summary>When nothing is left to sell for the first time, that is part of the story.</summary>
+	private void NoticeSoldOut()
+	{
+		if (IsSoldOut() && apdat_.IsOpenShop && EventData.Find(EventData.ID_HAZIMETE_ZENBU_URIKIRE) is { executed_: false } soldOut)
+			soldOut.Execute(null, null);
 	}
 
 	private bool IsSoldOut()

@@ -25,7 +25,8 @@ public partial class Kukaku
 		&& Touches(b, range));
 
 	/// <summary>How many stand on it that count for the camp.</summary>
-	public int GetBuildingNum() => Camp.buildings_.FindAll(b => !Owns(b) && b.Model.IsCount() && CheckLot(b.xi_, b.yi_)).Count;
+	public int GetBuildingNum() =>
+		Camp.buildings_.FindAll(b => !Owns(b) && b.Model.IsCount() && CheckLot(b.xi_, b.yi_)).Count;
 
 	/// <summary>Does a facility of that model stand on it?</summary>
 	public bool CheckChipModel(ChipModel model) => GetBuildingList(0, null, ANY, ANY, model.id_).Count > 0;
@@ -43,7 +44,8 @@ public partial class Kukaku
 	private bool Touches(Building b, int range)
 	{
 		(int left, int top, int right, int bottom) = (b.Left, b.Top, b.Right, b.Bottom);
-		return (CheckLot(left, top, range) || CheckLot(right, top, range) || CheckLot(left, bottom, range) || CheckLot(right, bottom, range))
+		return (CheckLot(left, top, range) || CheckLot(right, top, range)
+				|| CheckLot(left, bottom, range) || CheckLot(right, bottom, range))
 			&& (Camp.CheckLot2(left, top) || Camp.CheckLot2(right, top) || Camp.CheckLot2(left, bottom) || Camp.CheckLot2(right, bottom));
 	}
 }

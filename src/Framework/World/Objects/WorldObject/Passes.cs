@@ -1,8 +1,8 @@
 using System;
-using zorva.framework.component;
 using zorva.vessa.m3d4.util3d;
 using zorva.vessa.ui;
 using zorva.vessa.util;
+using Border = zorva.framework.component.WorldComponent.Border;
 
 namespace zorva.framework.world.objects;
 
@@ -20,8 +20,8 @@ public abstract partial class WorldObject
 		using Profiler.Controller sample = BeginSample();
 		MoveDistance = 0;
 		(LastRotate, LastPosition, LastSpeed) = (Rotate, Position, Speed);
-		Speed.X = KeepInside(Position.X, Speed.X, boundingRect.Left, boundingRect.Right, WorldComponent.Border.Left, WorldComponent.Border.Right);
-		Speed.Y = KeepInside(Position.Y, Speed.Y, boundingRect.Top, boundingRect.Bottom, WorldComponent.Border.Top, WorldComponent.Border.Bottom);
+		Speed.X = KeepInside(Position.X, Speed.X, boundingRect.Left, boundingRect.Right, Border.Left, Border.Right);
+		Speed.Y = KeepInside(Position.Y, Speed.Y, boundingRect.Top, boundingRect.Bottom, Border.Top, Border.Bottom);
 		if ((Speed.X, Speed.Y) != (0, 0))
 			Move(Position.X + Speed.X, Position.Y + Speed.Y, Speed.Length);
 		PreUpdate();
@@ -81,8 +81,7 @@ public abstract partial class WorldObject
 	private Profiler.Controller BeginSample() => new() { Enabled = Profiler.Enabled && Profiler.BeginSample(GetType().Name) };
 
 	/// <summary>The speed along one axis that brings neither edge over a border of the world. An open border is NaN.</summary>
-	private float KeepInside(
-		float position, float speed, float firstEdge, float lastEdge, WorldComponent.Border first, WorldComponent.Border last)
+	private float KeepInside(float position, float speed, float firstEdge, float lastEdge, Border first, Border last)
 	{
 		float start = World.GetBorder(first);
 		if (speed < 0 && position + speed + firstEdge < start)

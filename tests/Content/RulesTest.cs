@@ -1,0 +1,88 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using Xunit;
+
+namespace Content.Tests;
+
+/// <summary>Breaks the game's own tables. The program runs by itself, since this one has tables of its own.</summary>
+public sealed class RulesTest : CommandTest
+{
+	private static readonly string CONTENT = Path.Join(AppContext.BaseDirectory, "content");
+
+	public RulesTest()
+	{
+		foreach (string file in Directory.EnumerateFiles(CONTENT, "*", SearchOption.AllDirectories))
+			Write("content/" + Path.GetRelativePath(CONTENT, file), File.ReadAllText(file));
+	}
+
+	[Fact]
+	public void EveryFaultIsToldWithItsLine()
+	{
+		string[] expected =
+		[
+			Change("urimono", 0, "zaiko", "0", "三角テント needs some stock"),
+			Change("urimono", 1, "moneyMin", "999", "ドームテント has to sell for 1.5 to 1.9 times what it costs"),
+			Change("chips", 61, "visitAnime", "", "ベンチ needs something to do there"),
+			Change("chips", 61, "kyakusou", "1,2", "ベンチ needs a value from 0 to 6 for each kind of customer"),
+			Change("charas", 4, "juyou", "1,2,3", "お父さん needs 6 wishes and a town"),
+			Change("syouhin", 3, "targetId", "9999", "お昼のおにぎり is used at something that isn't there"),
+			Change("events", 205, "execsScript", "", "rank-6 has to wait for its rank and to announce it"),
+			Change("suuchi_table", 1, "values", "1,0", "needs a higher value than the step before"),
+			Change("nenmatsu", 0, "hyouka", "1,2,3", "人気 needs 7 rising values"),
+			Change("news", 0, "text", "短い", "is too short for the back numbers"),
+			Change("boushi", 1, "name", "とてもとても長い名前の赤いキャップ", "name: 204 pixels and 1 lines in a place of 120 and 1"),
+			Remove("charas", 107, "the code uses row 107, which isn't there"),
+		];
+		string said = Build();
+		Assert.All(expected, fault => Assert.Contains(said.Split('\n'), line => Matches(line, fault)));
+	}
+
+	[Fact]
+	public void NothingIsOutOfReach()
+	{
+		Assert.Equal("", Build());
+		string offer = File.ReadLines(At("content/tables/kenkyuu.tsv")).Single(line => line.Contains("\t[ﾏｯﾌﾟﾁｯﾌﾟ]炊事場,", StringComparison.Ordinal));
+		Remove("kenkyuu", int.Parse(offer.Split('\t')[0]), "");
+		Assert.Contains("炊事場 can't be found by anybody", Build());
+	}
+
+	private static bool Matches(string line, string fault) =>
+		line.StartsWith(fault.Split('|')[0], StringComparison.Ordinal) && line.Contains(fault.Split('|')[1], StringComparison.Ordinal);
+
+	/// <returns>Where the fault will lie, and what will be said of it.</returns>
+	private string Change(string table, int id, string column, string cell, string fault) => Edit(table, id, fault, (header, row) =>
+	{
+		string[] cells = row.Split('\t');
+		cells[Array.IndexOf(header.Split('\t'), column)] = cell;
+		return string.Join('\t', cells);
+	});
+
+	/// <inheritdoc cref="Change"/>
+	private string Remove(string table, int id, string fault) => Edit(table, id, fault, (_, _) => "");
+
+	private string Edit(string table, int id, string fault, Func<string, string, string> edit)
+	{
+		string file = At($"content/tables/{table}.tsv");
+		string[] lines = File.ReadAllLines(file);
+		int index = Array.FindIndex(lines, line => line.StartsWith($"{id}\t", StringComparison.Ordinal));
+		lines[index] = edit(lines[0], lines[index]);
+		File.WriteAllLines(file, lines);
+		return lines[index] == "" ? $"{file}: |{fault}" : $"{file}:{index + 1}: |{fault}";
+	}
+
+	/// <returns>What the program says.</returns>
+	private string Build()
+	{
+		ProcessStartInfo start = new(Path.Join(AppContext.BaseDirectory, "Content"), ["build", At("content"), At("out"), "tables"])
+		{
+			RedirectStandardOutput = true, RedirectStandardError = true,
+		};
+		using Process program = Process.Start(start)!;
+		string errors = program.StandardError.ReadToEnd();
+		string said = program.StandardOutput.ReadToEnd() + errors;
+		program.WaitForExit();
+		return said;
+	}
+}

@@ -1,0 +1,10 @@
+using data;
+
+namespace Content.Rules;
+
+/// <summary>What guests do.</summary>
+internal sealed class ActivityRules : RuleSet<VisitAnimeData>
+{
+	public ActivityRules() =>
+		Each("leads on to something that isn't there", activity => ModelRules.Exists(activity.nextType_, activity.nextId_));
+}

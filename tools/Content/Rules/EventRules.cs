@@ -1,0 +1,25 @@
+using System.Linq;
+using data;
+using ui.formula;
+
+namespace Content.Rules;
+
+/// <summary>The story.</summary>
+internal sealed class EventRules : RuleSet<EventData>
+{
+	public EventRules()
+	{
+		Each(row => EventData.FAN_EVENT.Contains(row.id_), "needs its number of fans", row => !row.termsScript_.IsEmpty);
+		Each(
+			IsRank, "has more than one sum of money and one thing, for which the window has no room",
+			row => CountCalls(row, CustomFormula.MONEY) <= 1 && CountCalls(row, CustomFormula.MAPCHIP) <= 1);
+		Each(
+			row => IsRank(row) && row.id_ != EventData.ID_NINNKI_FF, "has to wait for its rank and to announce it",
+			row => CountCalls(row, CustomFormula.NINNKI_KAKUDUKE) == 1 && row.termsScript_.GetProperties(CustomFormula.NINNKI_KAKUDUKE) is [[_, var rank, ..], ..]
+				&& rank == row.id_ - EventData.ID_NINNKI_FF + 1);
+	}
+
+	private static bool IsRank(EventData row) => row.id_ is >= EventData.ID_NINNKI_FF and < EventData.ID_NINNKI_FF + SuuchiTableData.MAX_RANK;
+
+	private static int CountCalls(EventData row, int word) => row.execsScript_.GetProperties(word)?.Length ?? 0;
+}

@@ -1,0 +1,21 @@
+using data;
+
+namespace Content.Rules;
+
+/// <summary>What the shop sells.</summary>
+internal sealed class GoodsRules : RuleSet<UrimonoData>
+{
+	/// <summary>A shelf with goods on it has the number of the empty one and this.</summary>
+	public const int STOCKED = 50;
+
+	public GoodsRules()
+	{
+		// Tents are shown as they are.
+		Each(
+			"needs its shelf with goods on it as targetModel",
+			goods => goods.targetModel_ == goods.tanaModel_ + (goods.tanaModel_ == ChipModel.ID_TENT_URIBA ? 0 : STOCKED));
+		Each("has to sell for 1.5 to 1.9 times what it costs", goods => goods.moneyMin_ * 10 >= goods.shiire_ * 15 && goods.moneyMin_ * 10 <= goods.shiire_ * 19);
+		Each("needs some stock", goods => goods.zaiko_ > 0);
+		Some("has to be a tent that is there from the start", goods => goods.Check(UrimonoData.FLAG_INIT_FIND) && goods.tanaModel_ == ChipModel.ID_TENT_URIBA);
+	}
+}

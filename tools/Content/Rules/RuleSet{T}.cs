@@ -1,0 +1,34 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using zorva.framework.data;
+
+namespace Content.Rules;
+
+/// <summary>The rules of one table, a line each. They are written as what a row has to do or to be.</summary>
+/// <typeparam name="T">The class of its rows.</typeparam>
+internal abstract class RuleSet<T> : RuleSet
+	where T : BaseData<T>, new()
+{
+	private readonly List<Func<IEnumerable<Fault>>> rules_ = [];
+
+	protected static IEnumerable<T> Rows => BaseData<T>.data.Where(row => row != null);
+
+	/// <summary>A table without rows has no rules: the tests of other tables have none of them.</summary>
+	public sealed override IEnumerable<Fault> FindFaults() => Rows.Any() ? rules_.SelectMany(rule => rule()) : [];
+
+	protected void Each(string duty, Predicate<T> fulfils) => Each(row => fulfils(row) ? null : duty);
+
+	/// <param name="which">The rows that it is about.</param>
+	protected void Each(Predicate<T> which, string duty, Predicate<T> fulfils) => Each(duty, row => !which(row) || fulfils(row));
+
+	/// <param name="findFault">Null for a row without.</param>
+	protected void Each(Func<T, string?> findFault) =>
+		rules_.Add(() => Rows.Select(row => new Fault(typeof(T), row, findFault(row)!)).Where(fault => fault.Reason != null));
+
+	/// <summary>For what is best looked at as a whole.</summary>
+	protected void All(Func<IEnumerable<Fault>> find) => rules_.Add(find);
+
+	protected void Some(string duty, Predicate<T> fulfils) =>
+		rules_.Add(() => Rows.Any(row => fulfils(row)) ? [] : [new Fault(typeof(T), null, "a row " + duty)]);
+}

@@ -1,0 +1,39 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using System.Text.RegularExpressions;
+
+namespace Content.Texts;
+
+/// <summary>How wide texts are. Latin letters are the game's own, Japanese ones as wide as they are high, or half.</summary>
+internal sealed partial class Letters
+{
+	/// <summary>The height of the letters in the table.</summary>
+	private const int SIZE = 12;
+
+	private const char HALF_WIDTH_FIRST = '\uFF61';
+	private const char HALF_WIDTH_LAST = '\uFF9F';
+
+	private readonly Dictionary<char, int> widths_;
+
+	/// <param name="table">The game's own letters, with their widths in the fourth column; there may be none.</param>
+	public Letters(string table) => widths_ = !File.Exists(table) ? [] : File.ReadLines(table)
+		.Where(line => line.StartsWith("U+", StringComparison.Ordinal))
+		.ToDictionary(line => (char)int.Parse(line.AsSpan(2, 4), NumberStyles.HexNumber), line => int.Parse(line.Split('\t')[3]));
+
+	/// <summary>The pixels of a line. Its tags and the spaces at its end take none.</summary>
+	public int Measure(string line, int size) => Tag().Replace(line, "").TrimEnd().Sum(letter => Measure(letter, size));
+
+	private int Measure(char letter, int size)
+	{
+		// There is a dot between two letters, whatever their size.
+		if (widths_.TryGetValue(letter, out int width))
+			return int.Max((width * size + SIZE - 1) / SIZE + 1, ((width + 1) * size + SIZE / 2) / SIZE);
+		return letter is < '\x80' or >= HALF_WIDTH_FIRST and <= HALF_WIDTH_LAST ? size / 2 : size;
+	}
+
+	[GeneratedRegex("<[^>]*>")]
+	private static partial Regex Tag();
+}
