@@ -69,7 +69,7 @@ public partial class KukakuData
 				return;
 			}
 			if (Scale != FULL_SIZE)
-				Graphics.PushMatrix(Matrix.ScaleTemporary((float)Scale / FULL_SIZE, (float)Scale / FULL_SIZE, x, y));
+				Graphics.PushMatrix(Matrix.ScaleTemporary((float)Scale / FULL_SIZE, (float)Scale / FULL_SIZE, 0, 0));
 			model.Draw(Graphics, x, y, 0, frame, Map, 0, null);
 			if (Scale != FULL_SIZE)
 				Graphics.PopMatrix();
