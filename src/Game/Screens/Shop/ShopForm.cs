@@ -40,6 +40,4 @@ public partial class ShopForm : MapFormBase
 	protected override void ShowNew(int x, int y) => throw new NotImplementedException();
 
 	protected override void ClearLand(int[] now, int[] next) => throw new NotImplementedException();
-
-	protected override void OnDynamicRender(zorva.vessa.ui.Graphics g) => throw new NotImplementedException();
 }
