@@ -15,7 +15,7 @@ public partial class SaveManager
 	private const int START_TIME = 25_200;
 
 	/// <summary>Until the maps are built, games have none.</summary>
-	private static bool HasMaps => false;
+	private static bool HasMaps => true;
 
 	/// <param name="args">The name of the camp. Behind it may stand a seed, for land that others have, too.</param>
 	protected override void OnNewGame(object[] args)
