@@ -14,13 +14,13 @@ namespace Game.Tests.Visitors;
 internal sealed class Crowd : IDisposable
 {
 	private readonly WorldComponent worldBefore_;
-	private readonly ZvSaveData? saveBefore_ = ZvSaveData.Current;
-	private readonly Character[] charactersBefore_ = Character.data;
+	private readonly ZvSaveData? saveBefore_;
+	private readonly Character[] charactersBefore_;
 
 	public Crowd()
 	{
 		_ = RunningGame.Instance;
-		worldBefore_ = AppData.GetInstance().world_;
+		(worldBefore_, saveBefore_, charactersBefore_) = (AppData.GetInstance().world_, ZvSaveData.Current, Character.data);
 		ZvSaveData.Current = new SaveData();
 		AppData.GetInstance().world_ = new WorldComponent("crowd");
 		Map = AppData.GetInstance().world_.Add(new GameMap());

@@ -15,11 +15,14 @@ internal sealed class EventRules : RuleSet<EventData>
 			row => CountCalls(row, CustomFormula.MONEY) <= 1 && CountCalls(row, CustomFormula.MAPCHIP) <= 1);
 		Each(
 			row => IsRank(row) && row.id_ != EventData.ID_NINNKI_FF, "has to wait for its rank and to announce it",
-			row => CountCalls(row, CustomFormula.NINNKI_KAKUDUKE) == 1 && row.termsScript_.GetProperties(CustomFormula.NINNKI_KAKUDUKE) is [[_, var rank, ..], ..]
-				&& rank == row.id_ - EventData.ID_NINNKI_FF + 1);
+			row => CountCalls(row, CustomFormula.NINNKI_KAKUDUKE) == 1
+				&& row.termsScript_.GetProperties(CustomFormula.NINNKI_KAKUDUKE) is [[_, var rank, ..], ..] && rank == GetRank(row));
 	}
 
-	private static bool IsRank(EventData row) => row.id_ is >= EventData.ID_NINNKI_FF and < EventData.ID_NINNKI_FF + SuuchiTableData.MAX_RANK;
+	/// <summary>The rank that an event is about, if it is one of those.</summary>
+	private static int GetRank(EventData row) => row.id_ - EventData.ID_NINNKI_FF + 1;
+
+	private static bool IsRank(EventData row) => GetRank(row) is >= 1 and <= SuuchiTableData.MAX_RANK;
 
 	private static int CountCalls(EventData row, int word) => row.execsScript_.GetProperties(word)?.Length ?? 0;
 }

@@ -13,9 +13,11 @@ internal sealed class GoodsRules : RuleSet<UrimonoData>
 		// Tents are shown as they are.
 		Each(
 			"needs its shelf with goods on it as targetModel",
-			goods => goods.targetModel_ == goods.tanaModel_ + (goods.tanaModel_ == ChipModel.ID_TENT_URIBA ? 0 : STOCKED));
-		Each("has to sell for 1.5 to 1.9 times what it costs", goods => goods.moneyMin_ * 10 >= goods.shiire_ * 15 && goods.moneyMin_ * 10 <= goods.shiire_ * 19);
+			goods => goods.targetModel_ == goods.tanaModel_ + (IsTent(goods) ? 0 : STOCKED));
+		Each("has to sell for 1.5 to 1.9 times what it costs", goods => (decimal)goods.moneyMin_ / goods.shiire_ is >= 1.5m and <= 1.9m);
 		Each("needs some stock", goods => goods.zaiko_ > 0);
-		Some("has to be a tent that is there from the start", goods => goods.Check(UrimonoData.FLAG_INIT_FIND) && goods.tanaModel_ == ChipModel.ID_TENT_URIBA);
+		Some("has to be a tent that is there from the start", goods => goods.Check(UrimonoData.FLAG_INIT_FIND) && IsTent(goods));
 	}
+
+	private static bool IsTent(UrimonoData goods) => goods.tanaModel_ == ChipModel.ID_TENT_URIBA;
 }

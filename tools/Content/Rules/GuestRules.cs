@@ -17,10 +17,12 @@ internal sealed class GuestRules : RuleSet<Character>
 
 		Some("has to be a guest with a tent, from the start", row => IsThere(row) && OwnsTent(row));
 		Some("has to be a guest of the first town, from the start", row => IsThere(row) && row.machi_ == 0);
-		Some("has to be somebody who is no customer, to show what people do", row => row.type_ == Character.TYPE_CHARACTER && row.IsResident() && row.talk_ == -1);
+		Some(
+			"has to be somebody who is no customer, to show what people do",
+			row => row.type_ == Character.TYPE_CHARACTER && row.IsResident() && row.talk_ == -1);
 	}
 
-	private static bool IsGuest(Character row) => row.type_ == Character.TYPE_CHARACTER && row.IsCustomer();
+	public static bool IsGuest(Character row) => row.type_ == Character.TYPE_CHARACTER && row.IsCustomer();
 
 	private static bool IsThere(Character row) => IsGuest(row) && row.Check(Character.FLAG_INIT_FIND);
 

@@ -18,7 +18,9 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 
 	public ModelRules()
 	{
-		Each(model => model.Check(ChipModel.FLAG_CONTINUE), "needs the flag for large buildings, too", model => model.Check(ChipModel.FLAG_LARGE_BUILD));
+		Each(
+			model => model.Check(ChipModel.FLAG_CONTINUE), "needs the flag for large buildings, too",
+			model => model.Check(ChipModel.FLAG_LARGE_BUILD));
 		Each("has a balloon that isn't there", model => model.fukidashi_.All(word => word is >= 0 and < BALLOONS));
 		Each("has scenery below 0", model => model.param1Init_ >= 0);
 		Each(IsVisited, "needs something to do there", model => model.visitAnime_.Length > 0);
@@ -30,10 +32,14 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 			model => IsTent(model) && !model.IsTarp() && model.category_ != ChipModel.CATEGORY_03, "needs a group for its size",
 			model => model.GetTentShippaiModel() != null);
 		Each(
-			model => model.type_ == ChipModel.TYPE_KANRIGOYA, "needs the flag that shows its visitors", model => model.Check(ChipModel.FLAG_EXPOSURE));
+			model => model.type_ == ChipModel.TYPE_KANRIGOYA, "needs the flag that shows its visitors",
+			model => model.Check(ChipModel.FLAG_EXPOSURE));
 		Each(
 			IsFacility, "needs a price for the next level",
-			model => (model.levelupPrice_ | model.levelupKenkyuuPt0_ | model.levelupKenkyuuPt1_ | model.levelupKenkyuuPt2_ | model.levelupKenkyuuPt3_) != 0);
+			model => new[]
+			{
+				model.levelupPrice_, model.levelupKenkyuuPt0_, model.levelupKenkyuuPt1_, model.levelupKenkyuuPt2_, model.levelupKenkyuuPt3_,
+			}.Any(price => price > 0));
 		Each(
 			model => IsFacility(model) && model.ryoukinInit_ > 0, $"costs more than {PAYBACK} times its fee",
 			model => model.buildPrice_ <= PAYBACK * model.ryoukinInit_);
@@ -41,7 +47,8 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 			model => model.IsBuildEnable() && model.category_ < ChipModel.CATEGORY_03, "needs a price and an explanation",
 			model => model.buildPrice_ > 0 && model.explain_ != "");
 		Each(
-			model => model.IsVisit() && model.category_ < ChipModel.CATEGORY_03 && model.type_ is not (ChipModel.TYPE_TENT or ChipModel.TYPE_KANRIGOYA),
+			model => model.IsVisit() && model is
+				{ category_: < ChipModel.CATEGORY_03, type_: not (ChipModel.TYPE_TENT or ChipModel.TYPE_KANRIGOYA) },
 			"needs a memory, since a tour may end there", model => SyoutaiKekkaTextData.GetData(model) != null);
 		Each(model => model.id_ == ChipModel.ID_GRASS, "needs frames to choose from", model => model.random_.Length > 0);
 
@@ -49,8 +56,9 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 		Some("has to be a register that is there from the start", model => IsThere(model) && model.type_ == ChipModel.TYPE_REZI);
 		Some("has to be a shelf that is there from the start", model => IsThere(model) && model.category_ == ChipModel.CATEGORY_03);
 		Some(
-			"has to be an ornament that is there from the start, for gifts", model => IsThere(model) && model.category_ == ChipModel.CATEGORY_00
-				&& model.IsStock() && model.Check(ChipModel.FLAG_TENT_NI_BOUNUS));
+			"has to be an ornament that is there from the start, for gifts",
+			model => IsThere(model) && model.category_ == ChipModel.CATEGORY_00 && model.IsStock()
+				&& model.Check(ChipModel.FLAG_TENT_NI_BOUNUS));
 		foreach (int season in Enumerable.Range(0, 4))
 			Some(
 				$"has to be something that guests make in season {season + 1}",
@@ -66,5 +74,6 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 
 	private static bool IsVisited(ChipModel model) => model.IsVisit() || model.type_ == ChipModel.TYPE_RENTAL_SHISETSU;
 
-	private static bool IsFacility(ChipModel model) => model.IsBuildEnable() && model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02;
+	private static bool IsFacility(ChipModel model) =>
+		model.IsBuildEnable() && model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02;
 }

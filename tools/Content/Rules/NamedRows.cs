@@ -27,8 +27,8 @@ internal sealed class NamedRows : RuleSet
 		[typeof(EventData)] = [.. Enumerable.Range(EventData.ID_NINNKI_FF, SuuchiTableData.MAX_RANK)],
 		[typeof(ChipModel)] =
 		[
-			.. ChipModel.ONEVISIT_MODLES, .. ChipModel.SHADE_MODELS, 2, 7, 8, 36, 46, .. Enumerable.Range(133, 12), 190, 191, 192, 193, 194, 195, 196,
-			197, 198, 200, 273, 359, 363, 377, 378, 387,
+			.. ChipModel.ONEVISIT_MODLES, .. ChipModel.SHADE_MODELS, 2, 7, 8, 36, 46, .. Enumerable.Range(133, 12), .. Enumerable.Range(190, 9),
+			200, 273, 359, 363, 377, 378, 387,
 		],
 	};
 

@@ -16,18 +16,22 @@ internal sealed class ResearchRules : RuleSet<KenkyuuData>
 	public ResearchRules()
 	{
 		Each("offers nothing", row => !row.execScript_.IsEmpty);
-		Each(row => GetWord(row) is CustomFormula.ZOUCHIKU or CustomFormula.EVENT, "needs a name and an explanation of its own", row => row.name_ != "" && row.explain_ != "");
-		Each(row => row.nyuukaType_ == KenkyuuData.NYUUKATYPE_NENN, "needs the years between two arrivals", row => row.nyuukaKankaku_ > 0);
+		Each(
+			row => GetOffer(row)[0] is CustomFormula.ZOUCHIKU or CustomFormula.EVENT, "needs a name and an explanation of its own",
+			row => row.name_ != "" && row.explain_ != "");
+		Each(
+			row => row.nyuukaType_ == KenkyuuData.NYUUKATYPE_NENN, "needs the years between two arrivals", row => row.nyuukaKankaku_ > 0);
 		Each("needs a price", row => row.costPoint_.Length <= POINTS && (row.costPoint_.Length > 0 || row.costMoney_ > 0));
 		Each("never turns up", row => !row.termsScript_.IsEmpty || row.Check(KenkyuuData.FLAG_INIT_FIND));
-		Each($"is more land than there is: {CAMP_PARCELS} parcels and {SHOP_ROOMS} rooms", row => GetWord(row) != CustomFormula.ZOUCHIKU || CountLand(row) <= (GetArgument(row) == 0 ? CAMP_PARCELS : SHOP_ROOMS));
+		Each(IsLand, $"is more than the {CAMP_PARCELS} parcels that the camp can have", row => CountLand(0) <= CAMP_PARCELS);
+		Each(IsLand, $"is more than the {SHOP_ROOMS} rooms that the shop can have", row => CountLand(1) <= SHOP_ROOMS);
 	}
 
-	private static int GetWord(KenkyuuData row) => row.execScript_.GetProperty(-1) is [var word, ..] ? word : -1;
+	/// <summary>The word of the first action and its arguments.</summary>
+	private static int[] GetOffer(KenkyuuData row) => row.execScript_.GetProperty(-1) ?? [-1];
 
-	private static int GetArgument(KenkyuuData row) => row.execScript_.GetProperty(-1).ElementAtOrDefault(1);
+	private static bool IsLand(KenkyuuData row) => GetOffer(row)[0] == CustomFormula.ZOUCHIKU;
 
-	/// <summary>How many offers of the same kind of land there are up to this one.</summary>
-	private static int CountLand(KenkyuuData last) => Rows.Count(
-		row => row.id_ <= last.id_ && GetWord(row) == CustomFormula.ZOUCHIKU && GetArgument(row) == GetArgument(last));
+	/// <param name="place">0 for the camp, 1 for the shop.</param>
+	private static int CountLand(int place) => Rows.Count(row => IsLand(row) && GetOffer(row)[1] == place);
 }

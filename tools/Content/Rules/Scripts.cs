@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using zorva.framework.data;
+using zorva.framework.formula;
 using zorva.framework.script;
 
 namespace Content.Rules;
@@ -26,6 +27,6 @@ internal static class Scripts
 		ScriptData.CheckEmpty(script) || !HasCalls(script!) ? [] : script!.GetProperties(-1);
 
 	/// <summary>Scripts without any tell what they ask for instead.</summary>
-	private static bool HasCalls(ScriptData script) => script.Codes.Any(
-		code => code.type_ == ScriptType.Formula && code.formula_.Contents.Any(element => element.Type == zorva.framework.formula.ContentsType.Call));
+	private static bool HasCalls(ScriptData script) => script.Codes.Where(code => code.type_ == ScriptType.Formula)
+		.SelectMany(code => code.formula_.Contents).Any(element => element.Type == ContentsType.Call);
 }

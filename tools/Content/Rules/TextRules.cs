@@ -73,7 +73,8 @@ internal sealed partial class TextRules(TextList texts, Letters letters) : RuleS
 		from row in table.Rows
 		where row != null
 		from japanese in GetTexts(column.GetValue(row))
-		from reason in (string?[])[FindFault(table.RowType, japanese, places[0], 0), FindFault(table.RowType, texts.FindEnglish(japanese), places[^1], 1)]
+		let english = texts.FindEnglish(japanese)
+		from reason in (string?[])[FindFault(table.RowType, japanese, places[0], 0), FindFault(table.RowType, english, places[^1], 1)]
 		where reason != null
 		select new Fault(table.RowType, row, $"{name}: {reason}");
 
@@ -90,9 +91,13 @@ internal sealed partial class TextRules(TextList texts, Letters letters) : RuleS
 			return $"{fault}: {filled.Replace("\n", "\\n")}";
 		if (OpenTag().Count(text) != EndTag().Count(text))
 			return $"a colour that doesn't end: {text}";
-		return table == typeof(NewsData) && place.Lay(filled, letters).Index().FirstOrDefault(line => line.Index % NEWS_PAGE != 0 && Heading().IsMatch(line.Item)).Item is { } heading
-			? $"a heading that doesn't begin a page of {NEWS_PAGE} lines: {heading}"
-			: null;
+		return table == typeof(NewsData) ? FindLostHeading(place.Lay(filled, letters)) : null;
+	}
+
+	private static string? FindLostHeading(List<string> lines)
+	{
+		int lost = lines.Index().Where(line => Heading().IsMatch(line.Item)).Select(line => line.Index).FirstOrDefault(i => i % NEWS_PAGE != 0);
+		return lost == 0 ? null : $"a heading that doesn't begin a page of {NEWS_PAGE} lines: {lines[lost]}";
 	}
 
 	[GeneratedRegex("<co=")]

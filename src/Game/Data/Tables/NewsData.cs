@@ -21,6 +21,6 @@ public class NewsData : BaseData<NewsData>
 	/// <summary>The event that publishes it; null for none.</summary>
 	public EventData GetEventData() => event_ ??= Array.Find(EventData.data, Publishes);
 
-	private bool Publishes(EventData row) =>
-		row?.execsScript_?.GetProperties(CustomFormula.NEWS)?.Any(call => call is [CustomFormula.NEWS, var issue, ..] && issue == id_) == true;
+	private bool Publishes(EventData row) => row?.execsScript_?.GetProperties(CustomFormula.NEWS)
+		?.Any(call => call is [CustomFormula.NEWS, var issue, ..] && issue == id_) == true;
 }

@@ -86,8 +86,8 @@ public partial class ZissekiData : FindableData<ZissekiData>
 		? Character.Find(id) : null;
 
 	/// <summary>The points of its reward: the highest kind of which there are any, or -1.</summary>
-	public void GetKenkyuuPt(out int type, out int value) =>
-		(type, value) = Points.Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_) is [.., [var kind, var points]] ? (kind, points) : (-1, 0);
+	public void GetKenkyuuPt(out int type, out int value) => (type, value) =
+		Points.Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_) is [.., [var kind, var points]] ? (kind, points) : (-1, 0);
 
 	/// <param name="color">Of what matters in it.</param>
 	private string GetName(string color)

@@ -18,16 +18,20 @@ public partial class Building
 	internal Point GetPointOver(int steps) =>
 		new(Mapchip.X + GameMap.STEP_X, Mapchip.Y - GameMap.STEP_Y * steps - Mapchip.GetFloorHeight(), 0);
 
+	/// <summary>Shows that the ground does it good.</summary>
+	internal void ShowGroundGains()
+	{
+		Point top = GetPointOver(Model.GetHeightNum() - 1);
+		for (int p = ChipModel.PARAM0; p <= ChipModel.PARAM1; p++)
+			if (Model.GetParam(p) > 0)
+				MyEffect.AddBuildParaUp(top.X, top.Y, Model.type_, p, 1, GetMarkWait(p));
+	}
+
 	/// <summary>Shows what it gets from the ground, and what sites get from it.</summary>
 	private void ShowGains()
 	{
 		if (map_.GetGroundBonus(Left, Top, Right, Bottom) != 0)
-		{
-			Point top = GetPointOver(Model.GetHeightNum() - 1);
-			for (int p = ChipModel.PARAM0; p <= ChipModel.PARAM1; p++)
-				if (Model.GetParam(p) > 0)
-					MyEffect.AddBuildParaUp(top.X, top.Y, Model.type_, p, 1, GetMarkWait(p));
-		}
+			ShowGroundGains();
 		if (!Model.IsCount())
 			return;
 		foreach (Kukaku plot in map_.KukakuList)

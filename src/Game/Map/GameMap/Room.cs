@@ -36,7 +36,8 @@ public partial class GameMap
 	public bool CheckBuildOK(MapChip mc, ChipModel build_model, ItemObject item, Human human, bool tent_kukaku) =>
 		CheckBuildOK(mc, build_model, Area, item, human, tent_kukaku);
 
-	private static bool IsFlat(MapChip chip) => chip.Model is not { type_: ChipModel.TYPE_SAKA } || chip.Frame == FLAT_SLOPE;
+	/// <summary>Is a cell anything but the edge of a terrace?</summary>
+	internal static bool IsFlat(MapChip chip) => chip.Model is not { type_: ChipModel.TYPE_SAKA } || chip.Frame == FLAT_SLOPE;
 
 	private bool HasRoom(MapChip chip, ChipModel model, ItemObject item, Human human, bool tent_kukaku)
 	{

@@ -41,6 +41,13 @@ public partial class Kukaku
 		LightEdges();
 	}
 
+	/// <summary>Shows that the ground does it good.</summary>
+	internal void ShowGroundGains()
+	{
+		ShowGain(ChipModel.PARAM0, 0);
+		ShowGain(ChipModel.PARAM1, 1);
+	}
+
 	private void ShowGain(int p, int index) => ShowGain(p, index, p);
 
 	private void ShowGain(int p, int index, int type)

@@ -1,7 +1,8 @@
 using System;
 using map;
-using zorva.framework.world;
 using zorva.framework.map.objects;
+using zorva.framework.world;
+using zorva.vessa.math;
 using zorva.vessa.type;
 
 namespace form;
@@ -9,6 +10,18 @@ namespace form;
 // What the player points at: by the cursor of the world, or by a finger that drags what he places.
 public partial class MapFormBase
 {
+	/// <summary>For how many frames the cursor can be seen after it has moved.</summary>
+	public const int CURSOR_HIDE_WAIT = 40;
+
+	/// <summary>How many cells before another one may hide it.</summary>
+	private const int HIDING_RANGE = 10;
+
+	// What can be touched of a visitor, from his feet up, and how far beside him at a zoom of 100.
+	private const int BODY_WIDTH = 16;
+	private const int BODY_HEIGHT = 26;
+	private const int BESIDE = 12;
+	private const int ABOVE = 8;
+
 	/// <summary>For how many frames the cursor can still be seen.</summary>
 	public int cursorHideWait_;
 
@@ -31,18 +44,93 @@ public partial class MapFormBase
 	public PointF _last_touch = PointF.Null;
 
 	/// <summary>The cell that the player points at. It may lie outside the map.</summary>
-	public Location GetCursorLocation() => throw new NotImplementedException();
+	public Location GetCursorLocation() =>
+		GetCellLocation(_last_touch.IsEmpty ? GetCursorPoint() : _last_touch + replaceOffset_, true);
 
 	/// <summary>The point where the cursor is shown.</summary>
-	public Point GetCursorPoint() => throw new NotImplementedException();
+	public Point GetCursorPoint() => world_.Cursor + replaceOffset_ + (touchBuildDrag_ ? buildDragOffset_ : default);
 
 	/// <summary>The same cell; null outside the map.</summary>
-	public MapChip GetCursorChip() => throw new NotImplementedException();
+	public MapChip GetCursorChip()
+	{
+		Location loc = GetCursorLocation();
+		return map_.GetMapChipFromLocation(loc.Xi, loc.Yi);
+	}
 
 	/// <summary>The cell at a point of the world.</summary>
-	/// <param name="touch">Cells that stand higher and hide the point come first.</param>
-	public Location GetCellLocation(float x, float y, bool touch) => throw new NotImplementedException();
+	/// <param name="touch">Of cells that stand higher and hide the point, the foremost comes first.</param>
+	public Location GetCellLocation(float x, float y, bool touch)
+	{
+		Location ground = map_.GetCellLocation(x, y);
+		return !touch ? ground : FindHiding(ground, x, y, false) ?? FindHiding(ground, x, y, true) ?? ground;
+	}
 
 	/// <inheritdoc cref="GetCellLocation(float, float, bool)"/>
 	public Location GetCellLocation(PointF pos, bool touch) => GetCellLocation(pos.X, pos.Y, touch);
+
+	/// <summary>Is a point of the world on a cell, or just beside it?</summary>
+	public bool CheckTouchCell(int xi, int yi, int tx, int ty) => map_.CheckCellTouch(xi, yi, 1, 1, tx, ty);
+
+	/// <summary>Whom the cursor is on, where that counts; else null.</summary>
+	protected virtual MapObject GetVisitorAtCursor() => null;
+
+	/// <summary>The nearest of those whose bodies are at a point of the world, or null.</summary>
+	protected T FindVisitor<T>(T[] visitors, int x, int y, Predicate<T> isWanted)
+		where T : MapObject
+	{
+		int zoom = world_.Camera.Zoom;
+		int width = BODY_WIDTH + 2 * (BESIDE * 100 / zoom);
+		int above = ABOVE * 100 / zoom;
+		T nearest = null;
+		int best = int.MaxValue;
+		foreach (T visitor in visitors)
+		{
+			PointF foot = visitor.Position;
+			int top = (int)(foot.Y - foot.H - visitor.GetFloorHeight() - BODY_HEIGHT - above);
+			if (!isWanted(visitor) || !ZorvaMath.CheckHitPointRect(x, y, (int)foot.X - width / 2, top, width, BODY_HEIGHT + 2 * above))
+				continue;
+			(int dx, int dy) = ((int)(foot.X - x), (int)(foot.Y - foot.H - BODY_HEIGHT - y));
+			int distance = dx * dx + dy * dy;
+			if (distance < best)
+				(nearest, best) = (visitor, distance);
+		}
+		return nearest;
+	}
+
+	/// <summary>Follows the keys. Whoever looks around no longer follows a visitor.</summary>
+	private void MoveCursor()
+	{
+		Camera camera = world_.Camera;
+		moveCursor_ = camera.MoveCursor(new Rect(VIEW_X, VIEW_Y, VIEW_W, VIEW_H), true);
+		cursorHideWait_ = moveCursor_.IsMove ? CURSOR_HIDE_WAIT : Math.Max(cursorHideWait_ - 1, 0);
+		if (state_ != STATE_MAIN)
+			catchHuman_ = null;
+		if (state_ != STATE_MAIN || moveCursor_.IsMove)
+			StopFollowing();
+		if (state_ == STATE_MAIN && cursorHideWait_ > 0 && camera.FollowTarget == null)
+			onTouchHuman_ = GetVisitorAtCursor();
+	}
+
+	/// <summary>Looks from the front for a cell that hides what lies at a point.</summary>
+	/// <param name="slopes">Slopes too, and cells whose sides hide it?</param>
+	private Location? FindHiding(Location ground, float x, float y, bool slopes)
+	{
+		Rect near = apdat_.GetAroundRect(map_, ground.Xi, ground.Yi, HIDING_RANGE);
+		for (int yi = near.Bottom; yi >= ground.Yi; yi--)
+		{
+			for (int xi = near.Right; xi >= ground.Xi; xi--)
+			{
+				if (!map_.CheckLot(xi, yi) || map_.GetMapChipFromLocation(xi, yi) is not { Model: { } model } chip)
+					continue;
+				if (!slopes && !GameMap.IsFlat(chip))
+					continue;
+				int height = chip.GetFloorHeight();
+				Location raised = map_.GetCellLocation(x, y + height);
+				if ((raised.Xi, raised.Yi) == (xi, yi)
+					|| slopes && ZorvaMath.CheckHitPointRect(x, y, chip.X, chip.Y - height, GameMap.SIZE_W, GameMap.SIZE_H + height))
+					return new Location(xi, yi, 0);
+			}
+		}
+		return null;
+	}
 }

@@ -1,7 +1,11 @@
+using zorva.framework.form;
 using System;
 using data;
 using map;
+using zorva.framework.map;
+using zorva.framework.map.data;
 using zorva.vessa.type;
+using zorva.vessa.ui;
 
 namespace form;
 
@@ -16,12 +20,12 @@ public partial class MapFormBase
 	public static readonly int[] GetBuildCommand2 = [BUILDCMD_OK, BUILDCMD_BACK];
 	public static readonly int[] GetBuildCommand3 = [BUILDCMD_OK, BUILDCMD_ROT, BUILDCMD_BACK];
 
+	/// <summary>Half of the time in which what is placed shows itself, and then its cells.</summary>
+	private const int BLINK_TIME = 10;
+
 	/// <summary>What is being built or carried, or null.</summary>
 	public ChipModel buildModel_;
 	public int buildFrame_;
-
-	/// <summary>Where it may go, or what may be removed, by row and column.</summary>
-	public bool[][] buildPermissions_;
 
 	/// <summary>Where it was taken from when it is carried; else empty.</summary>
 	public Location replaceFrom_ = Location.Null;
@@ -35,42 +39,144 @@ public partial class MapFormBase
 	/// <summary>Runs from 0 to 19 while something is placed: in the first half it shows itself, in the second its cells.</summary>
 	public int constructBlinkWait_;
 
-	// The cell that was built on last, and for how long it is still shown.
+	// The cell that was built on last, and for how many frames its price isn't shown again as long as the cursor stays there.
 	public int buildEffectX_;
 	public int buildEffectY_;
 	public int buildEffectWait_;
 
+	/// <summary>Can what is being placed be turned?</summary>
+	protected virtual bool CanRotate => (state_ == STATE_BUILD || state_ == STATE_REPLACE) && buildModel_?.Core.CheckRotate() == true;
+
 	/// <summary>Begins to build a model.</summary>
 	/// <param name="buildFrame">-1 for its own.</param>
-	public virtual bool BuildMode(ChipModel model, int buildFrame) => throw new NotImplementedException();
+	public bool BuildMode(ChipModel model, int buildFrame) => BeginEdit(
+		model.Check(ChipModel.FLAG_CONTINUE) ? STATE_BUILD_RANGE : STATE_BUILD, model, buildFrame == -1 ? model.frame_ : buildFrame, Location.Null);
 
 	/// <summary>Begins to move things.</summary>
 	/// <param name="from">The first one; null to let the player choose.</param>
-	public virtual bool ReplaceMode(MapChip from) => throw new NotImplementedException();
+	public bool ReplaceMode(MapChip from)
+	{
+		ZvMapChip anchor = from?.Building?.Mapchip ?? from;
+		return anchor == null
+			? BeginEdit(STATE_REPLACE, null, 0, Location.Null)
+			: BeginEdit(STATE_REPLACE, from.Model, GetCarriedFrame(from), new Location(anchor.Xi, anchor.Yi, 0));
+	}
 
 	/// <summary>Begins to remove things.</summary>
-	public virtual bool DestructMode() => throw new NotImplementedException();
+	public bool DestructMode() => BeginEdit(STATE_DESTRUCT, null, 0, Location.Null);
 
 	/// <summary>Turns what is being placed.</summary>
-	public virtual void Rotate() => throw new NotImplementedException();
+	public virtual void Rotate()
+	{
+		if (CanRotate)
+			Turn(GetNextFrame(buildModel_.Core, buildFrame_));
+	}
 
 	/// <summary>The buttons below what is being placed; null for those who play with keys.</summary>
-	public int[] GetBuildCommand() => throw new NotImplementedException();
-
-	/// <summary>What it costs to build all over the chosen rectangle.</summary>
-	public int GetBuildPrice(ChipModel model) => throw new NotImplementedException();
-
-	/// <summary>Removing from a rectangle costs nothing.</summary>
-	public int GetDestructPrice(int modelNo) => 0;
+	public int[] GetBuildCommand() => pad_.IsKeyMode() ? null : state_ == STATE_BUILD || CanRotate ? GetBuildCommand3 : GetBuildCommand2;
 
 	public Size GetSize(ChipModel model, int frame) => model.GetSize(frame);
 
-	/// <summary>Builds the model at the cursor, or puts down there what is carried.</summary>
-	public void BuildRun() => BuildRun(GetCursorLocation());
+	/// <summary>How it looks while it is carried.</summary>
+	protected virtual int GetCarriedFrame(MapChip from) => from.Frame;
 
-	/// <inheritdoc cref="BuildRun()"/>
-	public abstract void BuildRun(Location loc);
+	/// <summary>Forgets what was being edited, and begins with something else.</summary>
+	/// <param name="model">What is placed, or null.</param>
+	/// <param name="from">Where it was taken from; empty when it is new.</param>
+	protected virtual bool BeginEdit(Id state, ChipModel model, int frame, Location from)
+	{
+		bool isFirst = state_ == STATE_MAIN;
+		if (isFirst)
+			world_.ResetCursor();
+		(buildModel_, buildFrame_) = (model, frame);
+		(replaceFrom_, buildRoadStart_) = (from, Location.Null);
+		(onTouchChip_, catchHuman_) = (null, null);
+		(constructBlinkWait_, isBuildTrack_) = (0, false);
+		ChangeState(state);
+		UpdateBuildPermission();
+		if (isFirst && model != null)
+			SeekPlace();
+		world_.Refresh();
+		return true;
+	}
 
-	/// <summary>Comes after each change that the player has made.</summary>
-	public virtual void BuildAfter() => throw new NotImplementedException();
+	/// <summary>Shows what is being placed in another frame.</summary>
+	protected void Turn(int frame)
+	{
+		buildFrame_ = frame;
+		constructBlinkWait_ = 0;
+		UpdateBuildPermission();
+	}
+
+	/// <summary>The frame that faces the next direction that a model has.</summary>
+	protected static int GetNextFrame(ModelCore core, int frame)
+	{
+		int direction = core.GetRotation(frame);
+		for (int i = 1; direction != -1 && i <= Dir.END; i++)
+		{
+			int next = core.GetRotationFrame((direction + i) % Dir.END);
+			if (next != -1)
+				return next;
+		}
+		return frame;
+	}
+
+	/// <summary>Leaves the map as it is and lets time pass again.</summary>
+	protected virtual void EndEdit()
+	{
+		replaceOffset_ = default;
+		buildRoadStart_ = Location.Null;
+		ChangeState(STATE_MAIN);
+		world_.Refresh();
+	}
+
+	/// <summary>What is placed first appears on the nearest place where it may stand.</summary>
+	private void SeekPlace()
+	{
+		Location from = GetCursorLocation();
+		Location nearest = Location.Null;
+		int best = int.MaxValue;
+		for (int yi = 0; yi < buildPermissions_.Length; yi++)
+		{
+			for (int xi = 0; xi < buildPermissions_[yi].Length; xi++)
+			{
+				(int dx, int dy) = (xi - from.Xi, yi - from.Yi);
+				if (!buildPermissions_[yi][xi] || dx * dx + dy * dy >= best)
+					continue;
+				(nearest, best) = (new Location(xi, yi, 0), dx * dx + dy * dy);
+			}
+		}
+		if (best is 0 or int.MaxValue)
+			return;
+		Point center = map_.GetCellCenter(nearest);
+		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(nearest.Xi, nearest.Yi));
+	}
+
+	/// <summary>Reads what the player does in these states.</summary>
+	private void UpdateEdit()
+	{
+		Location cursor = GetCursorLocation();
+		buildEffectWait_ = (cursor.Xi, cursor.Yi) == (buildEffectX_, buildEffectY_) ? Math.Max(buildEffectWait_ - 1, 0) : 0;
+		if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+			Confirm();
+		else if (ZvSoftLabel.CANCEL.IsPush())
+			buildRoadStart_ = Location.Null;
+		else if (ZvSoftLabel.MODORU.IsPush())
+			GoBack();
+	}
+
+	/// <summary>Puts back what is carried, or leaves editing.</summary>
+	protected virtual void GoBack()
+	{
+		if (replaceFrom_.IsEmpty)
+			EndEdit();
+		else
+			PutBack();
+	}
+
+	protected void PutBack()
+	{
+		replaceOffset_ = default;
+		ReplaceMode(null);
+	}
 }

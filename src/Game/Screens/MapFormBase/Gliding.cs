@@ -1,17 +1,27 @@
-using System;
 using map;
 using zorva.framework.map.objects;
 using zorva.vessa.type;
+using zorva.vessa.util;
 
 namespace form;
 
 // The view glides to a visitor, a cell or a point.
 public partial class MapFormBase
 {
+	/// <summary>How many frames it takes.</summary>
+	private const int GLIDE_TIME = 5;
+
+	/// <summary>From a visitor's feet to his middle.</summary>
+	private const int WAIST = 10;
+
 	// Where to: the first of these that there is.
 	public MapObject catchHuman_;
 	public MapChip catchMapChip_;
 	public Point catchCamera_ = Point.Null;
+
+	// Where from.
+	public int catchStartCursorX_;
+	public int catchStartCursorY_;
 
 	/// <summary>For how many frames it has, or the clearing of new land has gone on.</summary>
 	public int catchFrame_;
@@ -19,21 +29,68 @@ public partial class MapFormBase
 	/// <summary>Does it glide while something is being placed?</summary>
 	public bool isBuildTrack_;
 
-	/// <summary>Is land being cleared?</summary>
-	public bool sceneMode_;
-
 	/// <summary>Glides to a cell, and lets the player watch.</summary>
-	public void StartCatch(MapChip mc) => throw new NotImplementedException();
+	public void StartCatch(MapChip mc)
+	{
+		SetOut(world_.Cursor, null, mc, Point.Null);
+		ChangeState(STATE_CATCH);
+	}
 
 	/// <summary>Glides to a visitor, and lets the player watch.</summary>
-	public void StartCatch(MapObject human) => throw new NotImplementedException();
+	public void StartCatch(MapObject human)
+	{
+		SetOut(world_.Cursor, human, null, Point.Null);
+		ChangeState(STATE_CATCH);
+	}
 
 	/// <summary>Glides to a cell while the player goes on.</summary>
-	public void StartCatch2(MapChip mc) => throw new NotImplementedException();
+	public void StartCatch2(MapChip mc)
+	{
+		SetOut((Point)world_.Camera.Center, null, mc, Point.Null);
+		isBuildTrack_ = true;
+	}
 
 	/// <summary>Glides to a point while the player goes on.</summary>
-	public void StartCatch3(Point p) => throw new NotImplementedException();
+	public void StartCatch3(Point p)
+	{
+		SetOut((Point)world_.Camera.Center, null, null, p);
+		isBuildTrack_ = true;
+	}
 
-	/// <summary>Glides to a cell, and opens the screen first if it isn't open.</summary>
-	public void StartCatchChip(MapChip chip) => throw new NotImplementedException();
+	/// <summary>Brings the cursor, and the view with it, so many frames nearer to a point.</summary>
+	protected void GlideTo(int x, int y, int time)
+	{
+		world_.SetCursor(Graph.Easing(catchStartCursorX_, x, time, catchFrame_, 0), Graph.Easing(catchStartCursorY_, y, time, catchFrame_, 0));
+		cursorHideWait_ = CURSOR_HIDE_WAIT;
+	}
+
+	/// <summary>The view stays where it is, whomever it has followed.</summary>
+	protected void StopFollowing() => world_.Camera.SetFollowTarget(null, 1, 0, 0);
+
+	private void SetOut(Point from, MapObject human, MapChip chip, Point point)
+	{
+		StopFollowing();
+		catchFrame_ = 0;
+		(catchStartCursorX_, catchStartCursorY_) = (from.X, from.Y);
+		(catchHuman_, catchMapChip_, catchCamera_) = (human, chip, point);
+	}
+
+	private void Glide()
+	{
+		Point goal = GetGoal();
+		GlideTo(goal.X, goal.Y, GLIDE_TIME);
+		if (++catchFrame_ <= GLIDE_TIME)
+			return;
+		if (state_ == STATE_CATCH)
+			ChangeState(STATE_MAIN);
+		isBuildTrack_ = false;
+	}
+
+	private Point GetGoal() => this switch
+	{
+		{ catchHuman_.Position: var foot } => new Point((int)foot.X, (int)(foot.Y - WAIST - foot.H), 0),
+		{ catchMapChip_: { } chip } => new Point(chip.X + GameMap.STEP_X, chip.Y + GameMap.STEP_Y - chip.GetFloorHeight(), 0),
+		{ catchCamera_.IsEmpty: false } => catchCamera_,
+		_ => world_.Cursor,
+	};
 }

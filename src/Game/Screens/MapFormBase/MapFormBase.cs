@@ -1,7 +1,10 @@
 using map;
+using system.form;
 using ui;
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.framework.view;
+using zorva.vessa.surface;
 using zorva.vessa.ui;
 
 namespace form;
@@ -17,9 +20,6 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 	public const int VIEW_Y = 19;
 	public const int TOP_BAR_HEIGHT = 19;
 	public const int BOTTOM_BAR_HEIGHT = 22;
-
-	/// <summary>For how many frames the cursor can be seen after it has moved.</summary>
-	public const int CURSOR_HIDE_WAIT = 40;
 
 	// What the player does. Time only passes in the first.
 	public static readonly Id STATE_MAIN = State<MapFormBase>(ZvSoftLabel.NONE, ZvSoftLabel.MENU);
@@ -52,4 +52,85 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 	// The size of the map on the screen.
 	public static int VIEW_W => GameView.GetInstance().GetGameWidth();
 	public static int VIEW_H => GameView.GetInstance().GetGameHeight() - VIEW_Y;
+
+	/// <summary>Does the player build, move or remove?</summary>
+	protected virtual bool IsEditing =>
+		state_ == STATE_BUILD || state_ == STATE_BUILD_RANGE || state_ == STATE_DESTRUCT || state_ == STATE_REPLACE;
+
+	/// <summary>Can he only watch for a while?</summary>
+	protected virtual bool IsWatching => state_ == STATE_CATCH || state_ == STATE_PURCHASE_LOT;
+
+	public override int GetTouchValue(int type, int index) => (type & ~0xFFFF) switch
+	{
+		ZvGameView.VALUE_SELECT => select_,
+		ZvGameView.VALUE_PAGE => page_,
+		ZvGameView.VALUE_CATEGORY => category_,
+		_ => base.GetTouchValue(type, index),
+	};
+
+	public override void SetTouchValue(int type, int value)
+	{
+		switch (type & ~0xFFFF)
+		{
+			case ZvGameView.VALUE_SELECT:
+				select_ = value;
+				break;
+			case ZvGameView.VALUE_PAGE:
+				page_ = value;
+				break;
+			case ZvGameView.VALUE_CATEGORY:
+				category_ = value;
+				break;
+			default:
+				base.SetTouchValue(type, value);
+				break;
+		}
+	}
+
+	/// <summary>Shows the map of a world, and lets its camera hear of this form.</summary>
+	protected void Open(WorldComponent world, GameMap map)
+	{
+		(world_, map_) = (world, map);
+		AddComponent(world);
+		world.SetDynamicRender(OnDynamicRender);
+		world.Camera.TouchEventHandler = OnTouchCamera;
+		AddComponent(apdat_.popup_, UIComponent.DisplayModes.Form, 0);
+	}
+
+	/// <summary>Finds anew what follows from the map.</summary>
+	protected void RefreshMap()
+	{
+		map_.UpdateBrightness();
+		map_.UpdateWay();
+		map_.ClearCacheValue();
+	}
+
+	/// <summary>The buttons of the top bar open the menu.</summary>
+	protected override bool OnTouchEvent(TouchEvent e)
+	{
+		if (!LanguageForm.OnTouchEvent(e))
+			return false;
+		if (e.component.id != GameView.ID_BUTTON)
+			return true;
+		if (e.type is TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER)
+			ZvGameView.Set(e.component.value, e.component);
+		if (e.type == TouchEvent.TYPE_UP)
+			Push(new SubForm(SubForm.TYPE_MAIN_MENU));
+		return false;
+	}
+
+	/// <summary>With keys, what is placed is turned by one of them. While a rectangle is chosen, its corner can be given up.</summary>
+	protected override void OnUpdateSoftLabel(ref int softL, ref int softR)
+	{
+		if (state_ == STATE_MAIN)
+		{
+			if (softL == ZvSoftLabel.NONE.Id)
+				softL = ZvSoftLabel.EMPTY;
+			return;
+		}
+		if (CanRotate && IsKeyMode())
+			softL = ZvSoftLabel.ROTATE;
+		if (!buildRoadStart_.IsEmpty)
+			softR = ZvSoftLabel.CANCEL;
+	}
 }

@@ -13,7 +13,8 @@ internal static class Belongings
 		UrimonoData goods =>
 		[
 			.. goods.chipModel_.Select(ChipModel.Find), .. goods.boushi_.Select(BoushiData.Find), .. goods.kaban_.Select(KabanData.Find),
-			.. goods.vehicle_.Select(VehicleData.Find), .. goods.syouhin_.Select(SyouhinData.Find), .. goods.visitAnim_.Select(VisitAnimeData.Find),
+			.. goods.vehicle_.Select(VehicleData.Find), .. goods.syouhin_.Select(SyouhinData.Find),
+			.. goods.visitAnim_.Select(VisitAnimeData.Find),
 		],
 		Character chara => [BoushiData.Find(chara.initBoushi_), KabanData.Find(chara.initKaban_)],
 		KukakuData site => [site.BuildingModel],

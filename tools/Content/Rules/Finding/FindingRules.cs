@@ -80,7 +80,8 @@ internal sealed class FindingRules : RuleSet
 				player.Find(row);
 		(ScriptData Conditions, EventData[] Events)[] byCode =
 		[
-			.. BY_CODE.Select(entry => (ScriptEngine.ParseConditions(entry.Conditions), Array.ConvertAll(entry.Events.Split(' '), FindEvent))),
+			.. BY_CODE.Select(entry =>
+				(ScriptEngine.ParseConditions(entry.Conditions), Array.ConvertAll(entry.Events.Split(' '), FindEvent))),
 		];
 		for (; player.Month <= LAST_MONTH; player.Month++)
 		{
@@ -151,7 +152,9 @@ internal sealed class FindingRules : RuleSet
 	private static int CountGroup(Player player, int group) =>
 		ChipModel.data.Count(model => model?.CheckGroupType(group) == true && player.Has(model));
 
-	/// <summary>The first thing that a model yields is always there, others wait for a combination. Insects and fish live anywhere.</summary>
+	/// <summary>
+	/// The first thing that a model yields is always there, others wait for a combination. Insects and fish live anywhere.
+	/// </summary>
 	private static bool IsYielded(Player player, ItemData item) => ChipModel.Find(item.seisanChipModel_) is not { } model
 		? item.Check(ItemData.FLAG_MUSHI | ItemData.FLAG_SAKANA)
 		: player.Has(model) && (model.GetItemList()[0] == item || CombinationData.data.Any(row => row?.Item == item && player.Has(row)));

@@ -86,7 +86,7 @@ internal sealed class Player : FormulaBase<Player, FormulaArgs>
 			CustomFormula.GOUKEI_FAM => GetUsual(UsualGame.FANS) >= last,
 			CustomFormula.NINNKI_KAKUDUKE => HasRank(last),
 			CustomFormula.BUILDING_NUM => 99,
-			CustomFormula.FIND_CUSTOMER_NUM => CountFound<Character>(chara => chara.type_ == Character.TYPE_CHARACTER && chara.IsCustomer()),
+			CustomFormula.FIND_CUSTOMER_NUM => CountFound<Character>(GuestRules.IsGuest),
 			CustomFormula.FIND_ANIMAL_NUM => CountFound<Character>(chara => chara.type_ == Character.TYPE_ANIMAL) >= last,
 			CustomFormula.FIND_AISYOU_NUM => CountFound<CombinationData>(combination => combination.Check(CombinationData.FLAG_COUNT)) / 2,
 			CustomFormula.ZISSEKI_CLEAR_NUM => CountFound<ZissekiData>(_ => true) >= last,
@@ -102,7 +102,7 @@ internal sealed class Player : FormulaBase<Player, FormulaArgs>
 			CustomFormula.CHARACTER_RAIJYOU_SUU or CustomFormula.SYUUKAKU_NUM => HasFor(row, last),
 			CustomFormula.FAN_LV => HasFor(row, 3 * (last - 1)),
 			CustomFormula.MANZOKU_NUM => HasFor(row, 4 * last),
-			CustomFormula.HOSIIMONO => HasFor(row, 5 * last) && ((Character)row!).juyou_.Count(goods => Has(UrimonoData.Find(goods))) >= last,
+			CustomFormula.HOSIIMONO => HasFor(row, 5 * last) && CountWishes((Character)row!) >= last,
 			CustomFormula.URIMONO_LEVEL => HasFor(row, 6 * last),
 			CustomFormula.MAPCHIP_LEVEL => HasFor(row, 10 * last),
 			CustomFormula.HANBAI_KOSUU => HasFor(row, last / 4),
@@ -110,6 +110,8 @@ internal sealed class Player : FormulaBase<Player, FormulaArgs>
 			_ => base.GetProperty(id, values, args),
 		};
 	}
+
+	private int CountWishes(Character chara) => chara.juyou_.Count(goods => Has(UrimonoData.Find(goods)));
 
 	private bool HasFor(BaseData? row, int months) => row != null && found_.TryGetValue(row, out int since) && Month - since >= months;
 

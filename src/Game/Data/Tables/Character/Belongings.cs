@@ -39,9 +39,9 @@ public partial class Character
 
 	public ChipModel GetRandomTarp() => Choose(FindTents(true));
 
-	public BoushiData GetRandomBoushiData() => syozi_.Count == 0 ? BoushiData.Find(0) : Choose(Find(static goods => goods.boushi_, BoushiData.Find));
+	public BoushiData GetRandomBoushiData() => ChooseOutfit(static goods => goods.boushi_, BoushiData.Find);
 
-	public KabanData GetRandomKabanData() => syozi_.Count == 0 ? KabanData.Find(0) : Choose(Find(static goods => goods.kaban_, KabanData.Find));
+	public KabanData GetRandomKabanData() => ChooseOutfit(static goods => goods.kaban_, KabanData.Find);
 
 	/// <summary>An animal without goods has a tent all the same.</summary>
 	public List<ChipModel> GetTentList() =>
@@ -49,7 +49,10 @@ public partial class Character
 
 	/// <summary>What it puts up beside its tent.</summary>
 	public List<ChipModel> GetEquipmentList() =>
-		[.. FindModels().Where(static model => model.type_ is ChipModel.TYPE_RENTAL_SHISETSU or ChipModel.TYPE_TABLE or ChipModel.TYPE_GRIRU)];
+	[
+		.. FindModels().Where(
+			static model => model.type_ is ChipModel.TYPE_RENTAL_SHISETSU or ChipModel.TYPE_TABLE or ChipModel.TYPE_GRIRU),
+	];
 
 	/// <summary>Its bicycle, or null.</summary>
 	public VehicleData GetZitensya() => Find(static goods => goods.vehicle_, VehicleData.Find).FirstOrDefault();
@@ -100,6 +103,11 @@ public partial class Character
 
 	private IEnumerable<ChipModel> FindTents(bool tarps) =>
 		FindModels().Where(model => model.type_ == ChipModel.TYPE_TENT && model.IsTarp() == tarps);
+
+	/// <summary>Whoever owns nothing has the first row, which stands for none.</summary>
+	private T ChooseOutfit<T>(Func<UrimonoData, int[]> column, Func<int, T> find)
+		where T : class =>
+		syozi_.Count == 0 ? find(0) : Choose(Find(column, find));
 
 	/// <summary>The same one through all of a visit; null when there is nothing to choose from.</summary>
 	private T Choose<T>(IEnumerable<T> candidates)

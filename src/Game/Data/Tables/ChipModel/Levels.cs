@@ -39,7 +39,8 @@ public partial class ChipModel
 	public int[] GetKyoukaCostKenkyuuPt()
 	{
 		int factor = POINT_FACTORS[Level];
-		return Points.Pair(factor * levelupKenkyuuPt0_, factor * levelupKenkyuuPt1_, factor * levelupKenkyuuPt2_, factor * levelupKenkyuuPt3_)
+		return Points.Pair(
+			factor * levelupKenkyuuPt0_, factor * levelupKenkyuuPt1_, factor * levelupKenkyuuPt2_, factor * levelupKenkyuuPt3_)
 			is [var first, ..] ? first : null;
 	}
 

@@ -78,8 +78,8 @@ public partial class KenkyuuData : FindableData<KenkyuuData>
 		num >= max || max == 1 ? (int)valueMax : (int)((valueMax - valueInit) / (max - 1) * num + valueInit);
 
 	/// <summary>What it costs now, as pairs of a kind of points and a number.</summary>
-	public List<int[]> GetCostKenkyuuPoint() =>
-		Points.Pair(Array.ConvertAll(costPoint_, price => price is [> 0 and var first, > 0 and var last] ? GetCost(BuyNum, numMax_, first, last) : 0));
+	public List<int[]> GetCostKenkyuuPoint() => Points.Pair(Array.ConvertAll(
+		costPoint_, price => price is [> 0 and var first, > 0 and var last] ? GetCost(BuyNum, numMax_, first, last) : 0));
 
 	/// <param name="from_build_gamen">Does the building menu ask?</param>
 	public bool IsUrikire(bool from_build_gamen)

@@ -1,5 +1,6 @@
 using System;
 using ui.formula;
+using zorva.framework.data;
 
 namespace data;
 
@@ -21,8 +22,11 @@ public partial class KenkyuuData
 	public UrimonoData Urimono => Get(CustomFormula.URIMONO, UrimonoData.Find);
 
 	/// <summary>The name of what is offered, or else its own.</summary>
-	public string GetName() => Item?.name_ ?? Model?.name_ ?? Vehicle?.name_ ?? Kukaku?.name_ ?? Urimono?.name_ ?? Chara?.name_ ?? Animal?.name_
-		?? name_ ?? "";
+	public string GetName()
+	{
+		BaseData offered = Item ?? Model ?? Vehicle ?? Kukaku ?? Urimono ?? Chara ?? (BaseData)Animal;
+		return (offered ?? this).name_ ?? "";
+	}
 
 	private T Get<T>(int word, Func<int, T> find)
 		where T : class

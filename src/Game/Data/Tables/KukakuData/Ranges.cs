@@ -40,7 +40,8 @@ public partial class KukakuData
 	public static void DrawWalkRange(Graphics g, int xii, int yii, int height, int kukaku_width, int kukaku_height, int kukaku_range)
 	{
 		if (kukaku_range >= 0)
-			DrawMarks(g, GetRange(xii, yii, kukaku_width, kukaku_height, kukaku_range + 1), height, R.Game.YellowRange, BORDER, 100, default);
+			DrawMarks(
+				g, GetRange(xii, yii, kukaku_width, kukaku_height, kukaku_range + 1), height, R.Game.YellowRange, BORDER, 100, default);
 	}
 
 	/// <summary>

@@ -52,9 +52,13 @@ public partial class SyoutaiSentakushiData
 	/// <summary>Comes once a frame.</summary>
 	public static void Update()
 	{
-		if (EFFECT is not [var first, ..] || first[EFFECT_WAIT]-- > 0)
+		if (EFFECT is not [var first, ..])
 			return;
-		first[EFFECT_WAIT] = 0;
+		if (first[EFFECT_WAIT] > 0)
+		{
+			first[EFFECT_WAIT]--;
+			return;
+		}
 		int frame = ++first[EFFECT_FRAME];
 		if (first[EFFECT_TYPE] == EFFECT_TYPE_RESULT)
 			return;

@@ -1,12 +1,93 @@
-using System;
 using System.Collections.Generic;
+using data;
 using map;
+using map.effect;
+using zorva.vessa.type;
 
 namespace form;
 
-// Removing things.
+// Removing things. What was in stock returns there.
 public partial class GameForm
 {
-	/// <summary>Takes steps of terraces away, with what stands on them and beside them.</summary>
-	public void destruct_saka(List<GameMap.DestructSakaInfo> destruct_list_list) => throw new NotImplementedException();
+	protected override void Remove(MapChip chip)
+	{
+		int price = GetRemovalPrice(chip);
+		if (GetRefusal(chip, price) is { } refusal)
+		{
+			Push(LT(refusal));
+			return;
+		}
+		BuildBefore();
+		if (chip.GetKukaku() is { } plot)
+			RemovePlot(plot);
+		else if (chip.Building is Building facility)
+			RemoveFacility(facility);
+		else
+			Dig(chip);
+		apdat_.SubMoney(price);
+		EndRemoval();
+	}
+
+	/// <summary>Bridges go with the river, and terraces with what stands on them.</summary>
+	protected override void Dig(ChipModel model, List<MapChip> cells)
+	{
+		BuildBefore();
+		if (model.type_ == ChipModel.TYPE_SAKA)
+		{
+			LevelOut(map_.TraverseDestructSakaChip(cells, model));
+			return;
+		}
+		if (model.type_ == ChipModel.TYPE_MIZU)
+			foreach (MapChip chip in cells)
+				if (chip is { ModelId: ChipModel.ID_HASHI or ChipModel.ID_IWABA, Building: Building bridge })
+					TakeDown(bridge);
+		base.Dig(model, cells);
+	}
+
+	/// <summary>Clears an obstacle, for which the window about it was asked.</summary>
+	private void ClearObstacle(MapChip chip)
+	{
+		int price = GetRemovalPrice(chip);
+		if (!apdat_.CheckMoney(price))
+		{
+			Push(LT(NO_MONEY));
+			return;
+		}
+		BuildBefore();
+		RemoveFacility((Building)chip.Building);
+		apdat_.SubMoney(price);
+		apdat_.PlaySe(R.Sound.TEKKYO);
+		BuildAfter();
+	}
+
+	private static int GetRemovalPrice(MapChip chip) => chip.GetKukaku()?.data_.GetRemovalPrice()
+		?? (chip.Building is Building obstacle && obstacle.IsJamamono() ? obstacle.GetRemovalCost() : chip.Model.GetRemovalPrice());
+
+	/// <returns>Null when it may be removed.</returns>
+	private string GetRefusal(MapChip chip, int price) =>
+		!apdat_.CheckMoney(price) ? NO_MONEY
+		: map_.IsSyoutaiKukaku(chip) ? "ツアー予定地のため\n撤去できません。"
+		: chip.Model.type_ == ChipModel.TYPE_KANRIGOYA && map_.GetBuildingList2(ChipModel.TYPE_KANRIGOYA).Count == 1
+			? "管理小屋は1個以上設置されていなくてはいけません。"
+			: null;
+
+	/// <summary>What grew under it comes to light.</summary>
+	private void RemoveFacility(Building facility)
+	{
+		ShowSmoke((MapChip)facility.Mapchip);
+		TakeDown(facility);
+		if (ChipModel.Find(facility.syokubutsuId_) is not { } plant)
+			return;
+		map_.Build(plant.id_, facility.xi_, facility.yi_, false);
+		if (plant.state_ == ChipModel.STATE_FINDED)
+			apdat_.AddHistory(Replace(LT("<co=255,255,84><0></co>がありました!!"), LT(plant.name_)), null, 0, 0);
+		else
+			Push(new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = plant.id_, value2_ = 1 });
+	}
+
+	private static void ShowSmoke(MapChip chip)
+	{
+		Point center = chip.GetCenter();
+		MyEffect.AddSmoke(center.X, center.Y, chip.GetGroundHeight());
+	}
 }

@@ -1,0 +1,36 @@
+using map;
+using map.effect;
+using ui;
+using zorva.vessa.type;
+
+namespace form;
+
+// Now and then a fish jumps.
+public partial class GameForm
+{
+	private const int SHORTEST_CALM = 1250;
+	private const int MORE_CALM = 2500;
+
+	/// <summary>From this year on there is another one, which is rare.</summary>
+	private const int RARE_FISH_YEAR = 11;
+
+	/// <summary>Frames until the next one. The screen may close meanwhile.</summary>
+	private static int sakanaInterval_ = 100;
+
+	private static int nakigoeInterval_ = 1250;
+
+	protected override ref int Silence => ref nakigoeInterval_;
+
+	private void UpdateFish()
+	{
+		if (--sakanaInterval_ >= 0)
+			return;
+		sakanaInterval_ = SHORTEST_CALM + AppData.Random(MORE_CALM);
+		if (map_.kawa_.Count == 0)
+			return;
+		MapChip water = map_.kawa_[AppData.Random(map_.kawa_.Count)];
+		bool isRare = S.Year >= RARE_FISH_YEAR && AppData.Random(100) < 10;
+		Point center = water.GetCenter();
+		MyEffect.AddGameAnime(isRare ? R.Game.SAKANA01 : R.Game.SAKANA02, center.X, center.Y - water.GetFloorHeight(), 0);
+	}
+}

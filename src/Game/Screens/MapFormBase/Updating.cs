@@ -1,0 +1,179 @@
+using data;
+using main;
+using savedata;
+using ui;
+using ui.formula;
+using zorva.framework.effect;
+using zorva.framework.form;
+using zorva.framework.script;
+using zorva.vessa.ui;
+
+namespace form;
+
+// Each frame lets the game go on, and does what the player asks for. At high speed the game goes on twice.
+public partial class MapFormBase
+{
+	public override bool Update()
+	{
+		base.Update();
+		if (MyConfig.UPDATE_UPDATE == 0)
+			return true;
+		int passes = S.GameSpeed == 1 && state_ == STATE_MAIN ? 2 : 1;
+		for (int pass = 0; pass < passes && (pass == 0 || IsActive()); pass++)
+			_update(pass);
+		UpdateVoices();
+		return true;
+	}
+
+	/// <summary>Does what the player asks for in the present state.</summary>
+	/// <param name="pass">Only the first one of a frame reads keys.</param>
+	protected virtual void UpdateState(int pass)
+	{
+		if (state_ == STATE_MAIN)
+			UpdateMain(pass);
+		else if (state_ == STATE_PURCHASE_LOT)
+			UpdateLand();
+		else if (IsEditing && pass == 0)
+			UpdateEdit();
+	}
+
+	/// <summary>Does what it takes to choose what is under the cursor.</summary>
+	protected abstract void Choose();
+
+	/// <summary>Tells what is due of the story: one part after the other, each when the windows of the one before have closed.</summary>
+	protected virtual void TellStory()
+	{
+		apdat_.CheckAutoEvents();
+		if (MyConfig.UPDATE_UPDATE5 == 0)
+			return;
+		foreach (int id in EventData.FAN_EVENT)
+		{
+			if (!IsTop())
+				return;
+			if (EventData.Find(id) is { executed_: false } story && IsDue(story) && Character.GetFindCustomerList() is [_, ..] guests)
+				story.Execute(guests[AppData.Random(guests.Count)].id_, null, null);
+		}
+		foreach (EventData story in EventData.autoEvents_)
+		{
+			if (!IsTop())
+				return;
+			if (!story.executed_ && IsDue(story))
+				apdat_.ExecEvent(story.id_, null, null);
+		}
+	}
+
+	private static bool IsDue(EventData story) => ScriptEngine.Execute(story.termsScript_).ToBoolean();
+
+	private void _update(int pass)
+	{
+		world_.IsPlaying = state_ == STATE_MAIN;
+		apdat_.PlayBgm(apdat_.IsFever() ? R.Sound.CAMP_MAIN_FEVER : R.Sound.CAMP_MAIN_NORMAL, true);
+		moveCursor_ = default;
+		// The answer to a question counts for the next frame.
+		if (dialog_ != null && pass > 0)
+			return;
+		dialog_ = null;
+		frame_ = (frame_ + 1) % int.MaxValue;
+		if (!PlayOn(pass))
+			return;
+		if (ZvSoftLabel.ROTATE.IsPush())
+			Rotate();
+		if (state_ == STATE_CATCH || isBuildTrack_)
+			Glide();
+		if (isBuildTrack_)
+			return;
+		if (!IsWatching)
+		{
+			if (pass == 0)
+				MoveCursor();
+			ShowRises();
+		}
+		UpdateState(pass);
+		if (pass == 0 && IsTop())
+			ReadMenuKeys();
+	}
+
+	/// <summary>Lets both worlds go on. While the player builds, only what is shown over the map does.</summary>
+	/// <returns>False when the story has opened a window.</returns>
+	private bool PlayOn(int pass)
+	{
+		if (MyConfig.UPDATE_UPDATE1 == 0 || state_ == STATE_MAIN && !ScriptEngine.Update() || MyConfig.UPDATE_UPDATE2 == 0)
+			return false;
+		if (state_ == STATE_MAIN || state_ == STATE_CATCH)
+		{
+			if (world_ != apdat_.world_)
+				apdat_.world_.Update(true);
+			UpdateComponents();
+			if (world_ != apdat_.worldShop_)
+				apdat_.worldShop_.Update(true);
+		}
+		if (MyConfig.UPDATE_UPDATE3 == 0)
+			return false;
+		if (state_ != STATE_MAIN && state_ != STATE_CATCH)
+			foreach (Effect effect in world_.GetObjects<Effect>())
+				effect.Update();
+		if (pass == 0)
+			apdat_.UpdateHistory();
+		return true;
+	}
+
+	private void UpdateMain(int pass)
+	{
+		if (pass == 0)
+		{
+			CustomFormula.ResetCacheNum();
+			ShowGoals();
+			if (MyConfig.UPDATE_EVENT != 0)
+				TellStory();
+			if (!IsTop())
+				return;
+			R.Com.FingerL.Frame();
+			R.Com.FingerR.Frame();
+		}
+		if (MyConfig.UPDATE_EVENT != 0)
+			apdat_.Update(frame_);
+		if (pass == 0 && IsTop() && canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+			Choose();
+	}
+
+	/// <summary>Shows the guests who have got all that they wished for, one after the other.</summary>
+	private void ShowGoals()
+	{
+		const int SOUND_FRAME = 2;
+		const int END_FRAME = 180;
+		if (apdat_.effCharacter_ is not [Character guest, ..])
+			return;
+		guest.EffectFrame++;
+		if (guest.EffectFrame == SOUND_FRAME)
+			apdat_.PlaySe(R.Sound.SE_SHUWAWAWAAAAN01);
+		if (guest.EffectFrame >= END_FRAME)
+			apdat_.effCharacter_.RemoveAt(0);
+	}
+
+	/// <summary>Counts for how long it has been shown that the camp gets more popular or wins fans.</summary>
+	private void ShowRises()
+	{
+		if (AppData.ninkiUPEffectFrame_ != -1 && ++AppData.ninkiUPEffectFrame_ >= AppData.NINKIUP_FINISH_FRAME)
+			(AppData.ninkiUPEffectFrame_, AppData.oldNinki_) = (-1, apdat_.map_.GetNinnki());
+		if (AppData.funUPEffectFrame_ != -1 && ++AppData.funUPEffectFrame_ >= AppData.NINKIUP_FINISH_FRAME)
+			AppData.funUPEffectFrame_ = -1;
+	}
+
+	private void ReadMenuKeys()
+	{
+		if (ZvSoftLabel.MENU.IsPush())
+		{
+			map_.ClearCacheValue();
+			Push(new SubForm(SubForm.TYPE_MAIN_MENU));
+		}
+		else if (ZvSoftLabel.SAVE.IsPush())
+			Push(new SubForm(SubForm.TYPE_SAVE));
+		else if (!SaveManager.isSerializeStart_)
+			ReadScreenKeys();
+	}
+
+	/// <summary>Goes to the other screen when the player wants that.</summary>
+	protected virtual void ReadScreenKeys()
+	{
+	}
+}

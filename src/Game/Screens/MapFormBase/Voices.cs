@@ -1,0 +1,30 @@
+using main;
+using ui;
+
+namespace form;
+
+// The voices of animals, by season and time of day. They aren't heard more often at high speed.
+public partial class MapFormBase
+{
+	private const int SHORTEST_SILENCE = 80;
+	private const int MORE_SILENCE = 120;
+
+	/// <summary>Frames until the next voice.</summary>
+	protected abstract ref int Silence { get; }
+
+	private void UpdateVoices()
+	{
+		if (--Silence >= 0)
+			return;
+		Silence = SHORTEST_SILENCE + AppData.Random(MORE_SILENCE);
+		int[][] voices = AppData.GetSeason() switch
+		{
+			GameCalender.SEASON_SPRING => AppData.SE_SPRING,
+			GameCalender.SEASON_SUMMER => AppData.SE_SUMMER,
+			GameCalender.SEASON_AUTOMUN => AppData.SE_AUTOMUN,
+			_ => AppData.SE_WINTER,
+		};
+		int[] now = voices[StayTime.IsAsa ? 0 : StayTime.IsDaytime ? 1 : StayTime.IsYuugata ? 2 : 3];
+		apdat_.PlaySe(now[AppData.Random(now.Length)]);
+	}
+}

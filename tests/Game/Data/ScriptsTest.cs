@@ -1,0 +1,64 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Game.Tests.Map;
+using ui.formula;
+using Xunit;
+using zorva.framework.data;
+using zorva.framework.form;
+using zorva.framework.formula;
+using zorva.framework.script;
+
+namespace Game.Tests.Data;
+
+/// <summary>Tries all that stands in the tables' scripts with a game that has just begun, since some of it comes up years later.</summary>
+public sealed class ScriptsTest : IDisposable
+{
+	private readonly Camp camp_ = new();
+
+	public void Dispose() => camp_.Dispose();
+
+	[Fact]
+	public void EveryConditionHasATruth() => TryAll(ScriptType.If, ScriptType.ElseIf, ScriptType.Return);
+
+	[Fact]
+	public void EveryActionCanBeDone() => TryAll(ScriptType.Formula);
+
+	private static void TryAll(params ScriptType[] types)
+	{
+		(string Place, ScriptCode Code)[] lines = [.. FindLines().Where(line => types.Contains(line.Code.type_))];
+		Assert.NotEmpty(lines);
+		Assert.All(lines, static line => Try(line.Code));
+	}
+
+	private static IEnumerable<(string Place, ScriptCode Code)> FindLines() =>
+		from table in DataManager.Tables
+		from column in table.Columns
+		where column.FieldType == typeof(ScriptData)
+		from row in table.Rows
+		where row != null
+		from code in ((ScriptData?)column.GetValue(row))?.Codes ?? []
+		select ($"{table.Format.File} {row.id_} {column.Name}", code);
+
+	private static void Try(ScriptCode code)
+	{
+		FormManager forms = FormManager.GetInstance();
+		int count = forms.Count;
+		try
+		{
+			FormulaValue value = ScriptEngine.formula_._calculate(code.formula_, new CustomArgs("森", -1), [0, 0, 0]);
+			if (code.type_ != ScriptType.Formula)
+				_ = value.ToBoolean();
+		}
+		catch (NotImplementedException)
+		{
+			// The screens that buy land are still to come.
+		}
+		finally
+		{
+			// Nobody looks at the windows.
+			for (int i = forms.Count - 1; i >= count; i--)
+				forms.Pop(forms.GetForm(i));
+		}
+	}
+}

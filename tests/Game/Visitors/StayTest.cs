@@ -1,0 +1,131 @@
+using data;
+using game;
+using ui;
+using Xunit;
+
+namespace Game.Tests.Visitors;
+
+public sealed class StayTest
+{
+	[Theory]
+	[InlineData(0, false)]
+	[InlineData(0, true)]
+	[InlineData(77, false)]
+	public void AFamilyStaysForANight(int seed, bool reload)
+	{
+		using Camp camp = new(seed);
+		Kukaku site = camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_5], 0, false);
+		Human owner = camp.Send(3).Owner;
+		long money = S.Money;
+		camp.Until(() => owner.state_ == Human.STATE_SLEEP);
+		Assert.Equal(site.GetSyukuhakuRyoukin(), S.Money - money);
+		Assert.Equal((S.Money - money, owner.group_), (S.MonthUriage, site.ReserveGroup));
+		Assert.True(site.CheckLot(owner.home_.Xi, owner.home_.Yi));
+		Assert.Equal(ChipModel.TYPE_TENT, owner.home_.Building.Model.type_);
+		money = S.Money;
+
+		if (reload)
+			camp.Reload();
+		camp.Until(() => camp.Visitors.Length == 0);
+		site = Assert.Single(camp.Map.KukakuList);
+		Assert.Equal((1, null, money), (site.RecordTotalSyukuhakuNum, site.ReserveGroup, S.Money));
+		Assert.Empty(camp.Map.HumanGroupList);
+		Assert.Empty(camp.Map.HomeList);
+		Assert.DoesNotContain(camp.Map.buildings_, building => building.Model.type_ == ChipModel.TYPE_TENT);
+	}
+
+	[Fact]
+	public void ALodgingIsPaidOnceAndBecomesFreeAgain()
+	{
+		using Camp camp = new();
+		Kukaku site = camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_0], 0, false);
+		long money = S.Money;
+		Human owner = camp.Send(2).Owner;
+		camp.Until(() => owner.state_ == Human.STATE_SLEEP);
+		Assert.Equal((site.GetSyukuhakuBuilding(), owner), (owner.home_.Building, site.GetSyukuhakuBuilding().Owner));
+		camp.Until(() => camp.Visitors.Length == 0);
+		Assert.Equal(site.GetSyukuhakuRyoukin(), S.Money - money);
+		Assert.Null(site.GetSyukuhakuBuilding().Owner);
+		Assert.Null(site.ReserveGroup);
+	}
+
+	[Fact]
+	public void AGroupWaitsAtTheReceptionUntilThereIsASite()
+	{
+		using Camp camp = new();
+		Human owner = camp.Send(2).Owner;
+		camp.Until(() => AppDraw.manshitsu_);
+		Assert.Null(owner.home_.Model);
+		Assert.Equal(HumanTask.ID_STAY, owner.Tasks.FirstId);
+		camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_4], 0, false);
+		camp.Until(() => owner.state_ == Human.STATE_SLEEP);
+		Assert.False(AppDraw.manshitsu_);
+		Assert.Equal(20, owner.home_.effectFrame_);
+	}
+
+	/// <summary>Nobody comes back whom the reception has sent away, and nobody stays at it for ever.</summary>
+	[Theory]
+	[InlineData(true)]
+	[InlineData(false)]
+	public void WhoeverFindsNoPlaceLeavesTheSameDay(bool tooSmall)
+	{
+		using Camp camp = new();
+		if (tooSmall)
+			camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_4], 0, false);
+		camp.Send(3);
+		long evening = AppData.GetGameTime(1, 4, StayTime.NIGHT_HOUR + 2, 0, 0, 0);
+		camp.Until(() => camp.Visitors.Length == 0);
+		Assert.True(S.Gametime < evening);
+		Assert.Equal(0, S.MonthUriage);
+		Assert.Empty(camp.Map.HomeList);
+	}
+
+	[Fact]
+	public void DayVisitorsWithoutATentLeaveWhenTheyHaveHadTheirFill()
+	{
+		using Camp camp = new();
+		Human human = camp.Send(1, day: true).Owner;
+		(human.Position, human.actionNumLimit_) = (camp.Path, 3);
+		camp.Until(() => human.IsExit());
+		Assert.InRange(S.Gametime, AppData.GetGameTime(1, 4, 10, 0, 0, 0), AppData.GetGameTime(1, 4, 17, 0, 0, 0));
+		camp.Until(() => human.fade_ < 0);
+		camp.Until(() => camp.Visitors.Length == 0);
+		Assert.Empty(camp.Map.HumanGroupList);
+		Assert.Empty(camp.Map.HomeList);
+	}
+
+	[Fact]
+	public void WhoeverCannotGoOnLeaves()
+	{
+		using Camp camp = new();
+		Human planner = camp.Send(1, day: true).Owner;
+		Human worker = camp.Send(1).Owner;
+		planner.Position = worker.Position = camp.Path;
+		planner.soubi_ = null;
+		worker.Tasks.AddState(Human.STATE_NORMAL);
+		worker.Tasks.First.I = [];
+		camp.Step();
+		Assert.True(planner.IsExit() && worker.IsExit());
+		// On the way out there is nothing more to give up.
+		worker.Tasks.BeginInsert();
+		worker.Tasks.AddState(Human.STATE_NORMAL);
+		worker.Tasks.First.I = [];
+		camp.Step();
+		Assert.Equal([planner], camp.Visitors);
+		Assert.Equal([planner.group_], camp.Map.HumanGroupList);
+	}
+
+	[Fact]
+	public void WhoeverDoesTheSameForADayGivesItUp()
+	{
+		using Camp camp = new();
+		Human human = camp.Send(1).Owner;
+		human.Position = camp.Path;
+		human.Tasks.AddHappy(1);
+		human.Tasks.First.Count = Camp.DAY - 1;
+		camp.Step(2);
+		Assert.False(human.IsExit());
+		camp.Step();
+		Assert.True(human.IsExit());
+	}
+}
