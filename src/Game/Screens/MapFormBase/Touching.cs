@@ -32,7 +32,7 @@ public partial class MapFormBase
 	private bool IsPicking => state_ == STATE_REPLACE && buildModel_ == null || state_ == STATE_DESTRUCT && buildRoadStart_.IsEmpty;
 
 	/// <summary>Hears of fingers on the map, in units of the world.</summary>
-	public void OnTouchCamera(int type, int v, TouchEvent e)
+	public virtual void OnTouchCamera(int type, int v, TouchEvent e)
 	{
 		switch (type)
 		{

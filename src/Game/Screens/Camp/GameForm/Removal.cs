@@ -85,7 +85,7 @@ public partial class GameForm
 			Push(new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = plant.id_, value2_ = 1 });
 	}
 
-	private static void ShowSmoke(MapChip chip)
+	protected override void ShowSmoke(MapChip chip)
 	{
 		Point center = chip.GetCenter();
 		MyEffect.AddSmoke(center.X, center.Y, chip.GetGroundHeight());
