@@ -1,4 +1,3 @@
-using ui;
 using zorva.framework.form;
 
 namespace form;
