@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using form;
 using ui;
+using zorva.vessa.ui;
 
 namespace Album;
 
@@ -10,15 +11,21 @@ namespace Album;
 internal abstract class Chapter
 {
 	/// <summary>All pages of all chapters.</summary>
-	public static IEnumerable<(string Name, Action Open)> All =>
+	public static IEnumerable<Page> All =>
 		from type in typeof(Chapter).Assembly.GetTypes()
 		where type.IsSubclassOf(typeof(Chapter))
 		orderby type.Name
 		from page in ((Chapter)Activator.CreateInstance(type)!).Pages
-		select ($"{type.Name.ToLowerInvariant()}-{page.Name}", page.Open);
+		select page with { Name = $"{type.Name.ToLowerInvariant()}-{page.Name}" };
 
-	/// <summary>Each opens something above the camp.</summary>
-	protected abstract (string Name, Action Open)[] Pages { get; }
+	protected abstract Page[] Pages { get; }
 
-	protected static void Push(SubForm window) => AppData.GetInstance().Push(window);
+	/// <summary>A window, with what its opener sets.</summary>
+	/// <param name="then">What is done in it; null for nothing.</param>
+	protected static Page Show(string name, Func<SubForm> make, Action? then = null) =>
+		new(name, () => AppData.GetInstance().Push(make()), then);
+
+	/// <summary>What screens draw in every frame.</summary>
+	protected static Page Paint(string name, Action<Graphics, int> paint) =>
+		new(name, () => AppData.GetInstance().Push(new Sheet(paint)));
 }

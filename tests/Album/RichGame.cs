@@ -1,4 +1,8 @@
+using System.Linq;
+using data;
+using game;
 using main;
+using map;
 using ui;
 
 namespace Album;
@@ -14,5 +18,57 @@ internal static class RichGame
 		S.Money = 1_234_567;
 		for (int kind = 0; kind < AppData.KENKYUU_PT_EMD; kind++)
 			game.AddKenkyuuPt(kind, 7 * 12 * (kind * kind * kind + 1) * (kind + 1), false);
+		for (int month = 1; month < game.monthlySales_.Length; month++)
+			game.monthlySales_[month] = 3_500 * (month * month % 11 - 2);
+		S.MonthUriagePre = 38_250;
+		S.LastShiire = 4_100;
+		S.LastIzihi = 12_600;
+		FindMuch();
+		KeepBusy(game.map_);
+	}
+
+	/// <summary>Every second row of what can be found, and all parts of the game.</summary>
+	private static void FindMuch()
+	{
+		foreach (EventData row in EventData.data.Where(static row => row?.id_ % 3 is 0 or 2))
+			row!.executed_ = true;
+		foreach (int part in (int[])[EventData.ID_KENKYUU_OPEN, EventData.ID_SHOP_KAITEN, EventData.ID_SYOUTAI_OPEN, EventData.ID_ZISSEKI_DOUNYUU])
+			EventData.data[part].executed_ = true;
+		Find(ChipModel.data);
+		Find(KukakuData.data);
+		Find(KenkyuuData.data);
+		Find(SyoutaiData.data);
+		Find(UrimonoData.data);
+		Find(MachiData.data);
+		Find(Character.data);
+		Find(ItemData.data);
+		foreach (ZissekiData row in ZissekiData.data.Where(static row => row?.id_ % 4 == 0))
+			row!.ChangeState(ZissekiData.STATE_CLEAR);
+		foreach (ItemData row in ItemData.data.Where(static row => row?.id_ % 2 == 0))
+			row!.AddStockNum(row.id_ % 5 + 1);
+	}
+
+	private static void Find<T>(T[] rows)
+		where T : FindableData<T>, new()
+	{
+		foreach (T row in rows.Where(static row => row?.id_ % 2 == 0))
+			row.ChangeState(FindableData<T>.STATE_FINDED);
+	}
+
+	/// <summary>Research, an item at work, the shop's move, sites, and a guest who tries camping.</summary>
+	private static void KeepBusy(GameMap camp)
+	{
+		foreach (KenkyuuData row in KenkyuuData.data.Where(static row => row?.frameTimeLimit_ > 0).Take(2))
+			row!.time_ = row.frameTimeLimit_ / 3;
+		ItemData.data.First(static row => row?.type_ == ItemData.TYPE_ITTEI_KIKAN).activeTime_ = 90 * GameCalender.TIME_MINUTE;
+		S.MachiIten = 1;
+		KukakuData site = KukakuData.data.First(static row => row != null);
+		Building.StopCombinationEffect = true;
+		for (int i = 0; i < 3; i++)
+			camp.BuildKukaku(26 + 4 * i, 30, site, 0, false);
+		Building.StopCombinationEffect = false;
+		camp.syoutai_ = SyoutaiData.data.First(static row => row != null);
+		camp.syoutaiManzoku_ = camp.syoutai_.GetClearPoint() / 2;
+		camp.syoutaiHuman_ = new Human(camp, Human.TYPE_CUSTOMER, camp.syoutai_.chara_, true);
 	}
 }

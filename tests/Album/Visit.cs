@@ -92,15 +92,14 @@ internal sealed class Visit : ZvMain, LogListener
 				window.Resize(width, height);
 				while ((window.Width, window.Height) != (width, height))
 					yield return 1;
-				foreach ((string name, Action open) in Chapter.All)
+				foreach (Page page in Chapter.All)
 				{
-					if (!name.Contains(wanted, StringComparison.Ordinal))
+					if (!page.Name.Contains(wanted, StringComparison.Ordinal))
 						continue;
-					while (CloseTop())
-						yield return 1;
-					open();
+					foreach (int wait in Open(page))
+						yield return wait;
 					yield return PATIENCE;
-					Save(string.Create(CultureInfo.InvariantCulture, $"{name}-{language[1..3].ToLowerInvariant()}-{width}x{height}.png"));
+					Save(string.Create(CultureInfo.InvariantCulture, $"{page.Name}-{language[1..3].ToLowerInvariant()}-{width}x{height}.png"));
 				}
 			}
 		}
@@ -111,11 +110,18 @@ internal sealed class Visit : ZvMain, LogListener
 	{
 		if (page_ == -1)
 			Begin();
+		Page[] pages = [.. Chapter.All];
+		page_ = (page_ + step + pages.Length) % pages.Length;
+		return Open(pages[page_]);
+	}
+
+	private static IEnumerable<int> Open(Page page)
+	{
 		while (CloseTop())
 			yield return 1;
-		(string, Action Open)[] pages = [.. Chapter.All];
-		page_ = (page_ + step + pages.Length) % pages.Length;
-		pages[page_].Open();
+		page.Open();
+		yield return 5;
+		page.Then?.Invoke();
 	}
 
 	private static void Begin()

@@ -135,6 +135,7 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 	{
 		if (LanguageAddVersion())
 			Config.LOCALIZE_FONT_SCALE = false;
+		new SubForm(SubForm.TYPE_METHOD_LOADER).Update();
 		formMan_.ChangeCurrentForm(apdat_.frmTitle_, false);
 	}
 }

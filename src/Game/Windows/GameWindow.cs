@@ -12,8 +12,11 @@ internal abstract class GameWindow
 {
 	public SubForm Form { protected get; init; }
 
-	/// <summary>Does it darken what lies behind it, and show the camp's bar above?</summary>
+	/// <summary>Is there anything to see of it? Then it has the camp's bar above it.</summary>
 	public virtual bool IsVisible => true;
+
+	/// <summary>Does its form darken what lies behind it? An engine draws before that, and has to do so itself.</summary>
+	public virtual bool HasShade => IsVisible;
 
 	/// <summary>Does the player need to see his research points with it?</summary>
 	public virtual bool ShowsResearchPoints => false;

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using data;
 using R;
@@ -13,15 +12,10 @@ internal sealed class Gauges : Chapter
 
 	private static readonly int RED = GUtil.COLOR_RED;
 
-	protected override (string Name, Action Open)[] Pages =>
-	[
-		("bars", () => AppData.GetInstance().Push(new Sheet(static (g, _) => PaintBars(g)))),
-		("goal", () => AppData.GetInstance().Push(new Sheet(static (g, _) => PaintGoal(g)))),
-		("badges", () => AppData.GetInstance().Push(new Sheet(PaintBadges))),
-	];
+	protected override Page[] Pages => [Paint("bars", PaintBars), Paint("badges", PaintBadges), Paint("goal", PaintGoal)];
 
 	/// <summary>Each empty, at the first bit, half full, nearly full and full.</summary>
-	private static void PaintBars(Graphics g)
+	private static void PaintBars(Graphics g, int frame)
 	{
 		AppDraw.DrawTopBar(g);
 		int[] values = [0, 1, 50, 99, 100];
@@ -66,7 +60,7 @@ internal sealed class Gauges : Chapter
 	}
 
 	/// <summary>A guest who got what he came for, at four moments.</summary>
-	private static void PaintGoal(Graphics g)
+	private static void PaintGoal(Graphics g, int frame)
 	{
 		Character guest = Character.data.First(static row => row is { type_: Character.TYPE_CHARACTER });
 		AppDraw.DrawMokutekiTassei(g, 0, 30, guest, 20);

@@ -29,7 +29,7 @@ public static partial class AppDraw
 			g.PushRenderMode(Graphics.OP_ADD, alpha, 255 - alpha);
 		int month = AppData.GetGameCalendar().Month;
 		WindowInfo window = Window.Draw(g, 232, 178, MyFormBase.LT("<0>月の報告", month), 8, 74, 0);
-		DrawMonthlySales(g, window.Left + (window.Width - 182) / 2, window.Top + 30);
+		DrawMonthlySales(g, window.Left + (window.Width - 182) / 2, window.Box.Top - 67);
 		DrawAccounts(g, window.Box);
 		TextLayout.Draw(
 			g, RESTOCKING[month % RESTOCKING.Length], window.Box.Left + 3, window.Box.Top + 80, window.Box.Width - 6, 12,

@@ -9,6 +9,12 @@ namespace form;
 /// <summary>Shows who speaks as everybody is seen in the game.</summary>
 public class TalkFormEngine : ZvTalkFormEngine
 {
+	public override bool PreDraw(Graphics g)
+	{
+		SubForm.DrawShade(g);
+		return base.PreDraw(g);
+	}
+
 	protected override void DrawChara(Graphics g, int x, int y, ZvDataPack chara)
 	{
 		if (chara.Get<Character>() is { } speaker)

@@ -7,6 +7,8 @@ namespace form;
 /// <summary>Somebody speaks. The engine does it all, and closes the window.</summary>
 internal sealed class TalkWindow : GameWindow
 {
+	public override bool HasShade => false;
+
 	public override void Init()
 	{
 		ZvTalkFormEngine engine = Form.SetEngine((ZvTalkFormEngine)ZorvaEngine.Types.FormEngine.Talk.Create());

@@ -14,10 +14,8 @@ namespace form;
 /// <summary>
 /// The player chooses what of a finished game the next one begins with. The answer is 1 when he wants to start, and 0 when he went back.
 /// </summary>
-internal sealed class CarryOverWindow : GameWindow
+internal sealed class CarryOverWindow : ListWindow
 {
-	private static readonly int CURSOR_ROW_COLOR = Graphics.GetColorOfRGB(255, 200, 205);
-
 	// What the window says of the present choice: of each row, and of the points that are left.
 	private (string Amount, string Cost)[] offerTexts_;
 	private string pointsLeftText_;
@@ -88,20 +86,14 @@ internal sealed class CarryOverWindow : GameWindow
 	public override void Draw(Graphics g)
 	{
 		int rows = Hikitsugi.VALUES.Length;
-		WindowInfo window = Window.Draw(
-			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("強くてニューゲーム"), 8, 24, 27);
-		Rect row = new(window.Box.Left + 5, window.Box.Top + 5, window.Box.Width - 17, SubForm.DEFAULT_LIST_HEIGHT);
-		ZvGameView.AddTouch(
-			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, SubForm.LIST_H_NUM_CMD * row.Height, ZvGameView.VALUE_SCROLL,
-			TouchOption.Create([rows, SubForm.LIST_H_NUM_CMD, ZvGameView.VALUE_SELECT]));
+		WindowInfo window = DrawWindow(g, LT("強くてニューゲーム"), 27);
+		Rect row = GetFirstRow(window);
 		g.SetColor(GUtil.COLOR_BLUE);
 		g.DrawString(LT("何を引き継ぎますか？"), row.X, window.Header.Y);
 		g.DrawString(LT("ｸﾘｱﾎﾟｲﾝﾄ"), row.Right, window.Header.Y, Graphics.ANCHOR_RIGHT);
 		g.SetColor(PointsLeft < 0 ? GUtil.COLOR_RED : GUtil.COLOR_BLUE);
 		g.DrawString(pointsLeftText_, window.Box.Left, window.Footer.Y);
-
-		for (int i = Form.scrollValue_; i < Form.scrollValue_ + SubForm.LIST_H_NUM_CMD; i++, row.Y += row.Height)
-			DrawOffer(g, row, i);
+		DrawRows(g, window, rows, SubForm.LIST_H_NUM_CMD, TouchOption.FLAG_MARKER);
 
 		int width = g.StringWidth(Form.Buttons[0]) + 20;
 		g.SetColor(Graphics.BLACK);
@@ -110,31 +102,25 @@ internal sealed class CarryOverWindow : GameWindow
 			TouchOption.Create().OnTouchEvent(onStartTouched_));
 	}
 
-	private void DrawOffer(Graphics g, Rect row, int index)
+	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
 		const int RIGHT = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 		Hikitsugi.Offer offer = Hikitsugi.VALUES[index];
 		(string amount, string cost) = offerTexts_[index];
-		int middle = row.Y + row.Height / 2;
+		int middle = row.Center.Y;
 		int choiceRight = row.Right - 60;
-		if (index == Form.select_)
-			g.FillRect(row.X, row.Y, row.Width, row.Height, CURSOR_ROW_COLOR);
-		ZvGameView.AddTouch(
-			g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | index,
-			TouchOption.Create(TouchOption.FLAG_MARKER));
 		g.SetColor(PointsLeft < offer.Cost ? GUtil.COLOR_RED : GUtil.COLOR_BLUE);
 		g.DrawString(cost, row.Right - 2, middle, RIGHT);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(offer.Name, row.X + 2, middle, Graphics.ANCHOR_MIDDLE);
 		if (Hikitsugi.IsCheckBox(index))
+		{
 			Com.IconCheckBox.DrawAnchor(g, choiceRight, middle, Hikitsugi.IsSelected(index) ? 1 : 0, RIGHT);
-		else
-			g.DrawString(amount, choiceRight, middle, RIGHT);
-		if (index != Form.select_)
 			return;
-		if (!Hikitsugi.IsCheckBox(index))
+		}
+		g.DrawString(amount, choiceRight, middle, RIGHT);
+		if (index == Form.select_)
 			DrawCounterArrows(g, choiceRight - g.StringWidth(amount) - 15, choiceRight + 10, middle);
-		Com.FingerR.Draw(g, row.X - 10, row.Y + 8);
 	}
 
 	/// <summary>Two arrows that hold the keys for less and for more.</summary>

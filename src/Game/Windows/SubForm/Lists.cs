@@ -28,9 +28,6 @@ public partial class SubForm
 	public int scrollValue_;
 	public int page_;
 
-	/// <summary>The labels of the window's commands.</summary>
-	public string[] Buttons { get; set; } = [];
-
 	/// <summary>Follows the arrow keys: up and down through the list, left and right through the buttons and on through the pages.</summary>
 	/// <param name="num">How many rows there are.</param>
 	/// <param name="showMax">How many are in view.</param>

@@ -59,6 +59,7 @@ public partial class SubForm : MyFormBase
 		if (BitOperations.PopCount((uint)(canvas_.GetKeyState() & ARROW_KEYS)) > 1)
 			canvas_.ClearKeyBuffer();
 		loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
+		AppData.UpdateNewFrame();
 		UpdateComponents();
 		if (window_.Update() == WindowUpdate.GoOn && ZvSoftLabel.MODORU.IsPush())
 			Pop();
@@ -73,8 +74,8 @@ public partial class SubForm : MyFormBase
 		bool overGame = IsTop() && window_.IsVisible && !apdat_.ExistForm(apdat_.frmTitle_);
 		try
 		{
-			if (IsTop() && window_.IsVisible)
-				g.FillRect(0, 0, view_.GetGameWidth() + 1, view_.GetGameHeight() + 1, SHADE);
+			if (IsTop() && window_.HasShade)
+				DrawShade(g);
 			DrawComponents(g, -1);
 			if (overGame)
 				AppDraw.DrawTopBar(g);
@@ -130,6 +131,13 @@ public partial class SubForm : MyFormBase
 			return base.ProcessBackKey();
 		window_.PressBack();
 		return true;
+	}
+
+	/// <summary>Darkens all that was drawn so far.</summary>
+	internal static void DrawShade(Graphics g)
+	{
+		GameView view = GameView.GetInstance();
+		g.FillRect(0, 0, view.GetGameWidth() + 1, view.GetGameHeight() + 1, SHADE);
 	}
 
 	/// <summary>Nothing below the window is touched.</summary>

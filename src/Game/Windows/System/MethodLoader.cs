@@ -1,4 +1,7 @@
 namespace form;
 
-/// <summary>Runs the code of windows once before the first of them opens.</summary>
-internal sealed class MethodLoader : UnfinishedWindow;
+/// <summary>An empty window. The first one of all takes longest, so the game lets this one run once while it starts.</summary>
+internal sealed class MethodLoader : GameWindow
+{
+	public override bool IsVisible => false;
+}

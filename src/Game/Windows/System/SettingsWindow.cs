@@ -1,4 +1,163 @@
+using System;
+using R;
+using zorva.framework.component;
+using zorva.framework.util;
+using zorva.framework.view;
+using zorva.vessa.surface;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+using static form.MyFormBase;
+
 namespace form;
 
-/// <summary>The settings.</summary>
-internal sealed class SettingsWindow : UnfinishedWindow;
+/// <summary>The settings. Each counts as soon as it is changed.</summary>
+internal sealed class SettingsWindow : GameWindow
+{
+	private const int ROW = 24;
+	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
+
+	/// <summary>How loud something may be.</summary>
+	private static readonly string[] LEVELS = ["0", "1", "2", "3", "4", "5"];
+
+	private const string HIGH_SPEED = "高速";
+
+	private static readonly int CURSOR_COLOR = Graphics.GetColorOfRGB(159, 189, 255);
+	private static readonly int TEXT_COLOR = Graphics.GetColorOfRGB(30, 30, 30);
+	private static readonly int LOCKED_COLOR = Graphics.GetColorOfRGB(128, 128, 128);
+	private static readonly int WARNING_COLOR = Graphics.GetColorOfRGB(200, 0, 0);
+
+	private static readonly Setting SPEED =
+		new("ｽﾋﾟｰﾄﾞ", ZvGameView.VALUE_GAMESPEED, [HIGH_SPEED, "普通"], ["ゲームの動作速度を変更します"]);
+
+	private static readonly Setting[] SETTINGS =
+	[
+		new("画面", ZvGameView.VALUE_QUALITY, ["描画優先", "速度優先"], ["速度優先にすると一部の演出や", "表示が削除されます"]),
+		SPEED,
+		new("BGM", ZvGameView.VALUE_BGM_VOLUME, null, ["ゲーム中のボリュームを", "設定します"]),
+		new("効果音", ZvGameView.VALUE_SE_VOLUME, null, ["ゲーム中のボリュームを", "設定します"]),
+	];
+
+	/// <summary>Only who has seen the ending may play faster.</summary>
+	private static bool IsHighSpeedOpen => S.System.OpenHighspeed != 0;
+
+	public override WindowUpdate Update()
+	{
+		Form.ScrollControl2(SETTINGS.Length, SETTINGS.Length);
+		Setting setting = SETTINGS[Form.select_];
+		int step = (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
+		if (step != 0 && (setting != SPEED || IsHighSpeedOpen))
+			Form.SetTouchValue(setting.Kind, setting.Move(Form.GetTouchValue(setting.Kind, 0), step));
+		if (!IsBackPressed())
+			return WindowUpdate.GoOn;
+		if (!Save())
+			Form.Push(LT("セーブに失敗しました"));
+		Form.Pop();
+		return WindowUpdate.Done;
+	}
+
+	public override void Draw(Graphics g)
+	{
+		WindowInfo window = Window.Draw(g, 210, ROW * SETTINGS.Length + 58, LT("設定"), 4, 4, 39);
+		for (int row = 0; row < SETTINGS.Length; row++)
+		{
+			Setting setting = SETTINGS[row];
+			int y = window.Box.Top + 10 + ROW * row;
+			if (row == Form.select_)
+				g.FillRect(window.Box.Left + 9, y - 1, setting.Options == null ? 56 : 44, 14, CURSOR_COLOR);
+			ZvGameView.AddTouch(
+				g, ZvGameView.ID_KEYDOWN, -120, y - 6, window.Box.Left + 160, ROW, ZvGameView.VALUE_SELECT | row);
+			g.SetColor(TEXT_COLOR);
+			g.DrawString(setting.Name, window.Box.Left + 10, y);
+			if (setting.Options == null)
+				DrawLevel(g, window.Box, y, row);
+			else
+				DrawOptions(g, window.Box, y, row);
+		}
+		DrawExplanation(g, window);
+	}
+
+	private static bool Save()
+	{
+		try
+		{
+			apdat_.SaveSystem();
+			return true;
+		}
+		catch (Exception e)
+		{
+			Log.Error(nameof(SettingsWindow), e);
+			return false;
+		}
+	}
+
+	private void DrawLevel(Graphics g, in WindowInfo.BoxInfo box, int y, int row)
+	{
+		int kind = SETTINGS[row].Kind;
+		int cursor = ZvGameView.VALUE_SELECT | row;
+		g.DrawString(LEVELS[Form.GetTouchValue(kind, 0)], box.Left + 63, y, Graphics.ANCHOR_RIGHT);
+		ZvGameView.DrawMinusButton(
+			g, box.Left + 79, y + 6, cursor, CENTERED, TouchOption.Create().Keys(ZvGameView.KEYID_LEFT));
+		ZvGameView.DrawPlusButton(
+			g, box.Right - 19, y + 6, cursor, CENTERED, TouchOption.Create().Keys(ZvGameView.KEYID_RIGHT));
+		ZvGameView.DrawTrackBar(
+			g, box.Left + 100, y + 6, box.Width - 140, kind, LEVELS.Length - 1, Graphics.ANCHOR_MIDDLE,
+			TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY).ExtendValues(cursor));
+	}
+
+	private void DrawOptions(Graphics g, in WindowInfo.BoxInfo box, int y, int row)
+	{
+		const int PLATE = 54;
+		Setting setting = SETTINGS[row];
+		int last = setting.Options.Length - 1;
+		int chosen = last - Form.GetTouchValue(setting.Kind, 0);
+		for (int i = 0; i <= last; i++)
+		{
+			ZvUtil.DivisionArea cell = ZvUtil.GetDivisionArea(box.Left + 72, box.Right - 22, 2, i, last + 1);
+			int middle = (cell.Left + cell.Right) / 2;
+			bool locked = setting.Options[i] == HIGH_SPEED && !IsHighSpeedOpen;
+			if (i == chosen)
+				g.FillRect(middle - PLATE / 2, y - 1, PLATE, 14, CURSOR_COLOR);
+			g.SetColor(locked ? LOCKED_COLOR : TEXT_COLOR);
+			g.DrawString(setting.Options[i], middle, y, Graphics.ANCHOR_CENTER);
+			if (locked)
+				continue;
+			// The outer ones reach to the name and beyond the window.
+			int left = i == 0 ? box.Left + 40 : cell.Left - 2;
+			int right = i == last ? left + 240 : cell.Right + 2;
+			ZvGameView.AddTouch(
+				g, ZvGameView.ID_KEYDOWN, left, y - 6, right - left, ROW, Tv(setting.Kind, last - i),
+				TouchOption.Create().ExtendValues(ZvGameView.VALUE_SELECT | row));
+		}
+		int sway = Form.loopCounter_ % 20 / 5;
+		Com.Barw.DrawAnchor(g, box.Left + 64 - sway, y + 6, Dir.LEFT, CENTERED);
+		Com.Barw.DrawAnchor(g, box.Right - 14 + sway, y + 6, Dir.RIGHT, CENTERED);
+	}
+
+	private void DrawExplanation(Graphics g, in WindowInfo window)
+	{
+		const int LINE = 18;
+		Setting setting = SETTINGS[Form.select_];
+		(int x, int y) = (window.Box.Left + 15, window.Footer.Y);
+		g.SetColor(TEXT_COLOR);
+		foreach (string line in setting.Explanation)
+		{
+			g.DrawString(line, x, y);
+			y += LINE;
+		}
+		if (setting == SPEED && !IsHighSpeedOpen)
+			TextLayout.Draw(g, "ｹﾞｰﾑをｸﾘｱすると変更できます", x, y, window.Box.Width - 32, 12, WARNING_COLOR, 0, Graphics.ANCHOR_LEFT);
+	}
+
+	/// <param name="Kind">The touch value that it is.</param>
+	/// <param name="Options">From the highest value down to 0; null for a level.</param>
+	private sealed record Setting(string Name, int Kind, string[] Options, string[] Explanation)
+	{
+		/// <summary>The value that lies so many places further to the right.</summary>
+		public int Move(int value, int step)
+		{
+			int count = (Options ?? LEVELS).Length;
+			return (value + (Options == null ? step : -step) + count) % count;
+		}
+	}
+}

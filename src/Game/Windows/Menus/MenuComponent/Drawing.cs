@@ -1,0 +1,43 @@
+using R;
+using zorva.framework.util;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+
+namespace ui;
+
+// What stands in an entry.
+public partial class MenuComponent
+{
+	private static readonly int DARK = Graphics.GetColorOfRGB(60, 36, 28, 176);
+
+	protected override void OnDrawMenuItem(
+		Graphics g, float x, float y, int width, int height, MenuItem menu, RectF textRect, Styles style, MenuStates state)
+	{
+		int margin = Language.English() ? 3 : 0;
+		if (state == MenuStates.Dark)
+			g.FillRect(x, y, width, height, DARK);
+		g.SetColor(state == MenuStates.Normal ? Graphics.BLACK : Graphics.WHITE);
+		g.DrawText(menu.Name, textRect.X + margin, textRect.Y, textRect.Width - 2 * margin, Graphics.ANCHOR_CENTER);
+		if (style == Styles.Classic)
+			Uif.IconMenu.Draw(g, x + 4, y + 3, menu.Icon, -1);
+		if (CountWork(menu.Id) is > 0 and var work)
+			DrawCount(g, x + width - 5, y + height / 2 + 1, work);
+		if (CheckParam(menu.Id, "new"))
+			AppData.GetInstance().DrawNewAnime(g, (int)x, (int)y, 0);
+	}
+
+	/// <summary>Draws a number in a small frame about a point.</summary>
+	private static void DrawCount(Graphics g, float x, float y, int count)
+	{
+		const float FRAME_SCALE = 0.5f;
+		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
+		Rect frame = Uif.WakuNum.GetBRect(0);
+		g.PushMatrix(Matrix.ScaleTemporary(FRAME_SCALE, FRAME_SCALE, 0, 0));
+		Uif.WakuNum.Draw(g, x - FRAME_SCALE * frame.Center.X, y - FRAME_SCALE * frame.Center.Y, 0, -1);
+		g.PopMatrix();
+		float scale = count < 10 ? 0.75f : 0.5f;
+		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+		GraphicsUtil.DrawNumImage(g, Num.NumYellow, count, x, y, 0, CENTERED);
+		g.PopMatrix();
+	}
+}

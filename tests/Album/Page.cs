@@ -1,0 +1,7 @@
+using System;
+
+namespace Album;
+
+/// <param name="Open">Opens something above the camp.</param>
+/// <param name="Then">What is done there; null for nothing.</param>
+internal sealed record Page(string Name, Action Open, Action? Then = null);
