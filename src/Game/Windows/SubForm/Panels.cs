@@ -45,14 +45,13 @@ public partial class SubForm
 	/// <returns>The panel.</returns>
 	public static Rect DrawKukakuPanel(Graphics g, Rect panel, KukakuData kukaku)
 	{
+		// Lodgings are high.
+		const int ROOF = 14;
 		Rect inside = AppDraw.DrawPanel(g, panel);
-		(int columns, int rows) = (kukaku.GetWidthNum(), kukaku.GetHeightNum());
-		int left = panel.Center.X - (columns > rows ? 0 : GameMap.STEP_X);
-		int drop = rows >= 3 ? GameMap.SIZE_H + 6 * System.Math.Max(columns, rows) - 6 : GameMap.STEP_Y;
-		int top = panel.Center.Y + drop - 3 - (columns == 2 && rows == 3 ? GameMap.SIZE_H : 0);
+		Point first = kukaku.GetFirstCell(panel.Center + new Point(0, kukaku.buildingModel_ == -1 ? 0 : ROOF, 0), 100);
 		ChipModel tent = kukaku.buildingModel_ == -1 ? ChipModel.data[ChipModel.ID_TENT_SAMPLE] : null;
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
-		kukaku.Draw(g, left, top, 0, AppData.GetInstance().map_, ChipModel.data[ChipModel.ID_GRASS], tent);
+		kukaku.Draw(g, first.X, first.Y, 0, AppData.GetInstance().map_, ChipModel.data[ChipModel.ID_GRASS], tent);
 		g.PopClip();
 		return panel;
 	}

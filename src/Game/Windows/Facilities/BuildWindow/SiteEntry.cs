@@ -1,5 +1,4 @@
 using data;
-using map;
 using ui;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -26,11 +25,10 @@ internal sealed class SiteEntry(KukakuData site) : BuildEntry
 	/// <summary>At half its size, with a tent on it if it is for tents.</summary>
 	public override void Draw(Graphics g, Rect cell)
 	{
-		(int columns, int rows) = (site.GetWidthNum(), site.GetHeightNum());
-		int x = cell.Center.X - (columns > rows ? 0 : GameMap.STEP_X / 2);
-		int y = cell.Center.Y - 1 + (columns > rows ? GameMap.STEP_Y : 0) + GameMap.STEP_Y * (columns == 2 ? 1 : rows - 2);
+		const int HALF = 50;
+		Point first = site.GetFirstCell(cell.Center, HALF);
 		ChipModel tent = site.buildingModel_ == -1 ? ChipModel.data[ChipModel.ID_TENT_SAMPLE] : null;
-		site.Draw(g, x, y, AppData.GetInstance().map_, 50, ChipModel.data[ChipModel.ID_GRASS], tent);
+		site.Draw(g, first.X, first.Y, AppData.GetInstance().map_, HALF, ChipModel.data[ChipModel.ID_GRASS], tent);
 		if (site.Check(KukakuData.FLAG_UNIQUE))
 			DrawStock(g, cell, site.GetStockNum());
 	}
