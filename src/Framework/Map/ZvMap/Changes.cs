@@ -31,6 +31,9 @@ public abstract partial class ZvMap
 	/// <summary>All cells.</summary>
 	protected Rect Area => new(0, 0, Width, Height);
 
+	/// <summary>Do changes still gather? What follows from them comes at the end.</summary>
+	internal bool IsGathering => beginUpdateCount_ > 0;
+
 	/// <summary>The change that is being worked off; null outside one.</summary>
 	public MapChangeInfo GetMapChangeInfo() => mapChangeInfo_;
 
@@ -53,7 +56,9 @@ public abstract partial class ZvMap
 		if (beginUpdateCount_ > 0)
 			return;
 		IsUpdating = false;
-		MapChanged(updateArea_.IsEmpty ? default : updateArea_);
+		Rect area = updateArea_.IsEmpty ? default : updateArea_;
+		MapChanged(area);
+		UpdateRoutesAround(area);
 	}
 
 	/// <summary>Adds cells to those that changed since <see cref="BeginUpdate"/>.</summary>
@@ -69,6 +74,14 @@ public abstract partial class ZvMap
 		int right = Math.Max(updateArea_.Right, area.Right);
 		int bottom = Math.Max(updateArea_.Bottom, area.Bottom);
 		updateArea_ = new Rect(left, top, right - left, bottom - top);
+	}
+
+	/// <summary>Brings up to date what follows from cells that have changed, or does so when all changes are gathered.</summary>
+	protected void Report(Rect area)
+	{
+		if (!IsGathering)
+			UpdateRoutesAround(area);
+		ReportChange(area);
 	}
 
 	/// <summary>Works a change of cells off, or gathers it with others.</summary>
@@ -148,6 +161,10 @@ public abstract partial class ZvMap
 				if (GetMapchip(xi, yi) is { } chip)
 					yield return chip;
 	}
+
+	/// <summary>Neighbours may have taken other frames, which have a say in the steps beyond them.</summary>
+	private void UpdateRoutesAround(Rect area) =>
+		UpdateNeighborRouteCost(area.X - 1, area.Y - 1, area.Width + 2, area.Height + 2);
 
 	private void SettleInfluences()
 	{

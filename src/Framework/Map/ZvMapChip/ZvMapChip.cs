@@ -70,7 +70,7 @@ public partial class ZvMapChip
 	/// <summary>Called when a model was laid on it, or its building was finished.</summary>
 	public virtual void BuildEnd(bool skip)
 	{
-		if (Core == null || !Map.IsLoaded)
+		if (Core == null || !Map.IsLoaded || Map.IsGathering)
 			return;
 		Map.MergeAround(Xi, Yi);
 		UpdateNeighborCost();

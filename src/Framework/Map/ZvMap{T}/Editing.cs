@@ -168,12 +168,4 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 		Report(before);
 		Report(building.Footprint);
 	}
-
-	/// <summary>Brings up to date what follows from cells that have changed. Much of it waits while changes are gathered.</summary>
-	private void Report(Rect area)
-	{
-		// Neighbours may have taken other frames, which have a say in the steps beyond them.
-		UpdateNeighborRouteCost(area.X - 1, area.Y - 1, area.Width + 2, area.Height + 2);
-		ReportChange(area);
-	}
 }

@@ -10,9 +10,9 @@ namespace map;
 // What has to be put in order after the player's changes.
 public partial class GameMap
 {
-	// The wall of the shop, and the floor behind its door.
-	private const int SHOP_WALL = 359;
-	private const int SHOP_DOOR = 363;
+	// The wall of the shop, with the flower boxes on its open sides, and the floor behind its door.
+	public const int SHOP_WALL = 359;
+	public const int SHOP_DOOR = 363;
 
 	/// <summary>Drops the groups and homes that nobody belongs to, and mends the ground.</summary>
 	public void Clean()

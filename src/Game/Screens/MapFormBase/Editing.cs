@@ -101,7 +101,7 @@ public partial class MapFormBase
 	}
 
 	/// <summary>Shows what is being placed in another frame.</summary>
-	protected void Turn(int frame)
+	protected virtual void Turn(int frame)
 	{
 		buildFrame_ = frame;
 		constructBlinkWait_ = 0;

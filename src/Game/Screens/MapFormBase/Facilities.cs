@@ -18,6 +18,9 @@ public partial class MapFormBase
 	/// <summary>Shows over a cell that something new stands there.</summary>
 	protected abstract void ShowNew(int x, int y);
 
+	/// <summary>Shows that something went from a cell.</summary>
+	protected abstract void ShowSmoke(MapChip chip);
+
 	/// <summary>Builds a facility, in place of what may lie there.</summary>
 	protected void PutUp(ChipModel model, Location loc, int frame)
 	{
@@ -72,6 +75,13 @@ public partial class MapFormBase
 	/// <summary>Whoever lives there moves too.</summary>
 	protected virtual void OnMoving(Building facility, MapChip to)
 	{
+	}
+
+	/// <summary>The cells up to so many around one.</summary>
+	protected IEnumerable<MapChip> GetCellsAround(MapChip chip, int range)
+	{
+		Rect area = apdat_.GetAroundRect(map_, chip.Xi, chip.Yi, range);
+		return GetCells(area with { Width = area.Width + 1, Height = area.Height + 1 });
 	}
 
 	protected IEnumerable<MapChip> GetCells(Rect area)

@@ -34,10 +34,27 @@ public partial class MapFormBase
 		}
 	}
 
-	/// <summary>Takes away what covers the next piece of land, and what bordered the last one.</summary>
+	/// <summary>Takes away what covers the next piece of land, and the entrances at the edges that move.</summary>
 	/// <param name="now">The first column and row of the present land, and its last.</param>
 	/// <param name="next">The same of the land with the new piece.</param>
-	protected abstract void ClearLand(int[] now, int[] next);
+	protected virtual void ClearLand(int[] now, int[] next)
+	{
+		for (int yi = next[1]; yi <= next[3]; yi++)
+		{
+			for (int xi = next[0]; xi <= next[2]; xi++)
+			{
+				MapChip chip = map_.Mapchips[yi][xi];
+				if (!map_.CheckLot2(xi, yi))
+					ShowSmoke(chip);
+				bool isOldEdge = xi == now[0] && next[0] < now[0] || yi == now[1] && next[1] < now[1];
+				if (chip.ModelId == ChipModel.ID_SYOUGAIBUTSU || isOldEdge && IsEntrance(chip))
+					Dig(chip);
+			}
+		}
+	}
+
+	private static bool IsEntrance(MapChip chip) =>
+		chip.ModelId is ChipModel.ID_DEIRIGUCHI or ChipModel.ID_NORIMONO_IRIGUCHI or ChipModel.ID_NORIMONO_DEGUCHI;
 
 	private void UpdateLand()
 	{
@@ -59,7 +76,9 @@ public partial class MapFormBase
 	private void OpenLand(int[] next)
 	{
 		apdat_.PlaySe(R.Sound.TEKKYO);
+		map_.BeginUpdate();
 		ClearLand(map_.LOT_INFO[map_.PurchaseLotCount], next);
+		map_.EndUpdate();
 		map_.PurchaseLot();
 		map_.UpdateBrightness();
 		world_.Refresh();

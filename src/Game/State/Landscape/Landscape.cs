@@ -26,8 +26,11 @@ internal sealed partial class Landscape(GameMap map, long seed)
 		map.BeginUpdate();
 		foreach (MapChip cell in ponds)
 			map.Build(data.ChipModel.ID_KAWA_RANGE, cell.Xi, cell.Yi, true);
+		// Plants need to know which terraces are level.
 		map.EndUpdate();
+		map.BeginUpdate();
 		PlantAll();
+		map.EndUpdate();
 	}
 
 	/// <summary>From 0 to <paramref name="n"/> - 1.</summary>

@@ -14,22 +14,17 @@ public partial class SaveManager
 {
 	private const int START_TIME = 25_200;
 
-	/// <summary>Until the maps are built, games have none.</summary>
-	private static bool HasMaps => true;
-
 	/// <param name="args">The name of the camp. Behind it may stand a seed, for land that others have, too.</param>
 	protected override void OnNewGame(object[] args)
 	{
 		S.NewsavedataVersion = SaveData.SAVEDATA_VERSION;
 		S.Time = START_TIME;
 		S.strName = (string)args[0];
-		if (HasMaps)
-			MakeMaps(args is [_, long seed] ? seed : JSystem.CurrentTimeMillis());
+		MakeMaps(args is [_, long seed] ? seed : JSystem.CurrentTimeMillis());
 		if (HIKITSUGI)
 			Hub.hikitsugi_.Apply();
 		HIKITSUGI = false;
-		if (HasMaps)
-			Start();
+		Start();
 	}
 
 	private static void MakeMaps(long seed)

@@ -54,8 +54,6 @@ public partial class SaveManager
 
 	protected override byte[] OnPack(int id)
 	{
-		if (!HasMaps)
-			return [];
 		using ByteArrayOutputStream stream = new();
 		Array.Find(parts_, part => part.Id == id)?.Write(stream);
 		return stream.ToByteArray();
@@ -71,11 +69,8 @@ public partial class SaveManager
 		// Games from before the camp had its land begin it now.
 		if (S.binWorld.Length == 0)
 		{
-			if (HasMaps)
-			{
-				MakeMaps(JSystem.CurrentTimeMillis());
-				Start();
-			}
+			MakeMaps(JSystem.CurrentTimeMillis());
+			Start();
 			return;
 		}
 		Hub.ResetGame();

@@ -4,7 +4,6 @@ using data;
 using game;
 using map;
 using map.effect;
-using zorva.vessa.type;
 
 namespace form;
 
@@ -73,15 +72,6 @@ public partial class GameForm
 	protected override ChipModel GetGround(ChipModel model) => ChipModel.Find(model.zimen_);
 
 	protected override void ShowNew(int x, int y) => MyEffect.AddGameAnime(R.Game.EFFECT02, x, y, 0);
-
-	/// <summary>The cells up to so many around one.</summary>
-	private IEnumerable<MapChip> GetCellsAround(MapChip chip, int range)
-	{
-		Rect area = apdat_.GetAroundRect(map_, chip.Xi, chip.Yi, range);
-		for (int xi = area.Left; xi <= area.Right; xi++)
-			for (int yi = area.Top; yi <= area.Bottom; yi++)
-				yield return map_.Mapchips[yi][xi];
-	}
 
 	/// <summary>Shows what has got more pleasant by new water.</summary>
 	private void ShowFreshness(List<MapChip> water)

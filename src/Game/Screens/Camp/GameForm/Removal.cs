@@ -60,8 +60,8 @@ public partial class GameForm
 		BuildAfter();
 	}
 
-	private static int GetRemovalPrice(MapChip chip) => chip.GetKukaku()?.data_.GetRemovalPrice()
-		?? (chip.Building is Building obstacle && obstacle.IsJamamono() ? obstacle.GetRemovalCost() : chip.Model.GetRemovalPrice());
+	protected override int GetRemovalPrice(MapChip chip) => chip.GetKukaku()?.data_.GetRemovalPrice()
+		?? (chip.Building is Building obstacle && obstacle.IsJamamono() ? obstacle.GetRemovalCost() : base.GetRemovalPrice(chip));
 
 	/// <returns>Null when it may be removed.</returns>
 	private string GetRefusal(MapChip chip, int price) =>
@@ -85,7 +85,7 @@ public partial class GameForm
 			Push(new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = plant.id_, value2_ = 1 });
 	}
 
-	private static void ShowSmoke(MapChip chip)
+	protected override void ShowSmoke(MapChip chip)
 	{
 		Point center = chip.GetCenter();
 		MyEffect.AddSmoke(center.X, center.Y, chip.GetGroundHeight());

@@ -1,0 +1,55 @@
+using System.Collections.Generic;
+using data;
+using ui;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace game;
+
+/// <summary>How somebody on a map looks in a frame, and where. -1 is nothing of the kind.</summary>
+public struct Appearance(PointF pos)
+{
+	private const int NONE = -1;
+
+	/// <summary>Where he stands, and how high above the ground.</summary>
+	public PointF Pos = pos;
+
+	/// <summary>What he does: an animation of people, animals or vehicles.</summary>
+	public int Seb = NONE;
+	public int Frame;
+	public int Hat = NONE;
+	public int Bag = NONE;
+
+	/// <summary>The dish in his hands.</summary>
+	public int Dish = NONE;
+
+	/// <summary>The basket or the light on his arm.</summary>
+	public int Basket = NONE;
+
+	/// <summary>What somebody holds in his hands: a dish that he carries, or else what goes with what he does.</summary>
+	public static int FindDish(List<Syouhin> goods, VisitAnimeData anime) =>
+		goods is [{ state_: not Syouhin.STATE_WAIT } carried, ..] && carried.data_.GetRyouriIcon() is not NONE and var dish
+			? dish
+			: anime?.icon_ ?? NONE;
+
+	/// <param name="seb">An animation of people.</param>
+	/// <param name="time">Frames of the game since it began.</param>
+	public void Pose(int seb, int time) => (Seb, Frame) = (seb, BodySet.GetFrame(seb, time, true));
+
+	/// <summary>Looks as a task wants it.</summary>
+	public void Obey(Task.PaintInfo paint)
+	{
+		if (paint == null)
+			return;
+		if (paint.Seb != NONE)
+			(Seb, Frame) = (paint.Seb, 0);
+		if (paint.Frame != NONE)
+			Frame = paint.Frame;
+		Pos += paint.Pos;
+	}
+
+	/// <param name="light">What has been pushed as the light of the place; -1 for none.</param>
+	public readonly void Draw(Graphics g, Character character, float x, float y, float depth, int light) =>
+		AppDraw.DrawCharacter(g, character, x, y, Seb, Frame, Hat, Bag, Dish, null, depth, Basket, light);
+}
