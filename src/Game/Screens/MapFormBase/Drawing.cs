@@ -1,26 +1,114 @@
-using System;
 using data;
+using main;
+using R;
+using ui;
+using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace form;
 
-// What both screens draw alike.
+// The picture of both screens: the sky, the map, the weather, and the bars over them.
 public partial class MapFormBase
 {
-	/// <summary>Marks the border of some cells on bought land.</summary>
-	/// <param name="loc">The first column and row.</param>
-	/// <param name="height">How high they all are.</param>
-	/// <param name="blue">Allowed? Else red.</param>
-	public void DrawMapChipRange(Graphics g, Location loc, int height, Size size, bool blue) => throw new NotImplementedException();
+	/// <summary>The notice that there are too few sites.</summary>
+	private const string NO_SITE = "heya";
 
-	/// <summary>Marks the cells of a model with its anchor on a cell.</summary>
-	/// <inheritdoc cref="DrawMapChipRange(Graphics, Location, int, Size, bool)"/>
-	public virtual void DrawMapChipRange(Graphics g, int xi, int yi, ChipModel model, int frame, bool blue) => throw new NotImplementedException();
+	/// <summary>Widgets above the bars have layers up to this one.</summary>
+	private const int TOP_LAYER = 9;
 
-	/// <summary>Marks the cells of what is being placed.</summary>
-	public virtual void DrawMapChipRange(Graphics g) => throw new NotImplementedException();
+	/// <summary>By how much the lower edge moves up where a camera hides it.</summary>
+	private const int CAMERA_HEIGHT = 10;
 
-	/// <summary>Draws into the world, after all that is in it.</summary>
-	protected abstract void OnDynamicRender(Graphics g);
+	/// <summary>Is the map too small to hide it all?</summary>
+	protected virtual bool IsSkyVisible => true;
+
+	/// <summary>Are there bars over the map?</summary>
+	protected virtual bool HasBars => true;
+
+	/// <summary>The lower edge of the map.</summary>
+	private int ViewBottom => VIEW_Y + VIEW_H - (view_.GetSensorHousing() == Alignment.None ? 0 : CAMERA_HEIGHT);
+
+	/// <summary>The lower edge of the strip below the top bar.</summary>
+	private static int TopInfoBottom => VIEW_Y + Com.PopularityBack.GetBRect(0).Height;
+
+	public override void Draw(Graphics g)
+	{
+		base.Draw(g);
+		AppData.DrawFrame = (AppData.DrawFrame + 1) % int.MaxValue;
+		TellOfSites();
+		world_.SetPosition(VIEW_X, VIEW_Y, VIEW_W, VIEW_H);
+		if (MyConfig.DRAW0 != 0 && IsSkyVisible)
+			DrawSky(g);
+		if (MyConfig.DRAW0 != 0 && MyConfig.DRAW1 != 0)
+			DrawMap(g);
+		else
+			AppDraw.DrawTopBar(g);
+	}
+
+	private void DrawMap(Graphics g)
+	{
+		DrawComponents(g, 0);
+		DrawWeather(g);
+		if (IsDragging)
+			DrawEdges(g);
+		if (HasBars)
+			DrawBars(g);
+		if (!IsTop())
+			DrawHaze(g);
+		else if (HasBars)
+			apdat_.DrawHistory(g, TopInfoBottom);
+		if (MyConfig.DRAW2 == 0)
+			return;
+		DrawComponents(g, 1, TOP_LAYER);
+		if (IsEditing && IsTop())
+			DrawCommands(g);
+	}
+
+	private void DrawBars(Graphics g)
+	{
+		AppDraw.DrawTopBar(g);
+		if (!IsTop())
+			return;
+		AppDraw.DrawTopInfo(g, frame_, false);
+		Rect strip = Com.PopularityBack.GetBRect(0);
+		GameView.AddTouch(g, GameView.ID_RANK, 0, VIEW_Y, strip.Width, strip.Height, 0, TouchOption.Create().OnTouchEvent(TopInfoPress));
+		if (apdat_.effCharacter_ is [Character guest, ..] && (state_ == STATE_MAIN || state_ == STATE_CATCH))
+			AppDraw.DrawMokutekiTassei(g, 0, VIEW_Y, guest, guest.EffectFrame);
+		DrawBottomInfo(g);
+		DrawRises(g);
+	}
+
+	/// <summary>What the camp has won lately stands on the notices.</summary>
+	private void DrawRises(Graphics g)
+	{
+		const int SOFT_KEY = 65;
+		float bottom = apdat_.popup_.GetMessageTop();
+		if (bottom == 0)
+			bottom = HasBottomBar ? ViewBottom - BOTTOM_BAR_HEIGHT : ViewBottom;
+		bool isBeside = pad_.IsOverlapStyle();
+		if (AppData.ninkiUPEffectFrame_ != -1)
+			AppDraw.DrawNinkiUp(g, VIEW_W - 1 - (isBeside ? view_.GetSideSoftWidth() : 0), bottom);
+		if (AppData.funUPEffectFrame_ != -1)
+			AppDraw.DrawFunUp(g, isBeside ? SOFT_KEY : 1, bottom);
+	}
+
+	/// <summary>The map grows pale below a window.</summary>
+	private static void DrawHaze(Graphics g)
+	{
+		g.PushRenderMode(Graphics.OP_ADD, 128, 127);
+		g.FillRect(VIEW_X, VIEW_Y, VIEW_W + 1, VIEW_H + 1, GUtil.COLOR_WHITE);
+		g.PopRenderMode();
+	}
+
+	/// <summary>A notice stays as long as a guest waits in vain for a site.</summary>
+	private void TellOfSites()
+	{
+		bool isShown = apdat_.popup_.Get(NO_SITE) != null;
+		if (isShown && !AppDraw.manshitsu_)
+			apdat_.popup_.Remove(NO_SITE);
+		else if (!isShown && AppDraw.manshitsu_)
+			apdat_.popup_.AddFixedMessage(
+				LT("<co=255,0,0>テントサイトが不足しています！</co>"), Character.data[Character.ID_HISYOKO], null, null, NO_SITE);
+	}
 }

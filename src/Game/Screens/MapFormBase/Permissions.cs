@@ -75,6 +75,10 @@ public partial class MapFormBase
 		? IsRemovable(chip)
 		: buildModel_ != null && IsBuildPossible(buildModel_, chip.Xi, chip.Yi, buildFrame_);
 
+	/// <summary>May what the player is about to do be done on a cell? While he chooses what to move, that is to take it up.</summary>
+	protected virtual bool CanEdit(MapChip chip) =>
+		state_ == STATE_REPLACE && buildModel_ == null ? CanReplace(chip) : buildPermissions_[chip.Yi][chip.Xi];
+
 	/// <summary>The cells of what is being placed, or else of what the cursor is on.</summary>
 	protected virtual Rect GetEditedCells()
 	{

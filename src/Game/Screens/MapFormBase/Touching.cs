@@ -29,7 +29,7 @@ public partial class MapFormBase
 	public Point touchDownPoint_ = Point.Null;
 
 	/// <summary>Has the player still to choose what to move or to remove?</summary>
-	private bool IsPicking => state_ == STATE_REPLACE && buildModel_ == null || state_ == STATE_DESTRUCT && buildRoadStart_.IsEmpty;
+	protected bool IsPicking => state_ == STATE_REPLACE && buildModel_ == null || state_ == STATE_DESTRUCT && buildRoadStart_.IsEmpty;
 
 	/// <summary>Hears of fingers on the map, in units of the world.</summary>
 	public virtual void OnTouchCamera(int type, int v, TouchEvent e)

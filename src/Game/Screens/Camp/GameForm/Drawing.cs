@@ -1,20 +1,22 @@
-using System;
-using zorva.vessa.ui;
+using zorva.vessa.type;
 
 namespace form;
 
 // The picture of the camp.
 public partial class GameForm
 {
-	private static readonly int GRASS_COLOR = Graphics.GetColorOfRGB(131, 189, 84);
+	/// <summary>So many columns and rows beside the map's edge, its woods end.</summary>
+	private const int EDGE = 3;
 
-	public override void Draw(Graphics g)
+	/// <summary>Only near the edges of the map.</summary>
+	protected override bool IsSkyVisible =>
+		GetCellAt(0, 0).Xi < EDGE || GetCellAt(VIEW_W, 0).Yi < EDGE
+		|| GetCellAt(0, VIEW_H).Yi > map_.Height - EDGE || GetCellAt(VIEW_W, VIEW_H).Xi > map_.Width - EDGE;
+
+	/// <summary>The cell whose ground is at a point of the view.</summary>
+	private Location GetCellAt(int x, int y)
 	{
-		base.Draw(g);
-		g.SetColor(GRASS_COLOR);
-		g.FillRect(0, 0, view_.GetGameWidth() + 1, view_.GetGameHeight() + 1);
+		PointF point = world_.GetWorldPosition(x, y);
+		return map_.GetCellLocation(point.X, point.Y);
 	}
-
-	/// <summary>Says below the map what the player can do, and what it costs.</summary>
-	public void DrawBottomInfo(Graphics g) => throw new NotImplementedException();
 }

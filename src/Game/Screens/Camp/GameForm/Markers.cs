@@ -1,22 +1,93 @@
-using System;
+using System.Collections.Generic;
+using System.Linq;
 using data;
 using game;
+using map;
+using R;
+using ui;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace form;
 
-// Marks around cells.
+// Marks on the cells of the camp.
 public partial class GameForm
 {
-	/// <summary>Marks a site.</summary>
-	public void DrawKukakuRange(Graphics g, Kukaku kukaku, bool blue) => throw new NotImplementedException();
+	/// <summary>What falls with the terrace that is being removed, and for which rectangle that was found.</summary>
+	private MapChip[] falling_ = [];
+	private (Location From, Location To, int Model) fallingRange_;
 
-	/// <summary>Marks the cells of the site that is being placed.</summary>
-	public void DrawKukakuRange(Graphics g, bool blue) => throw new NotImplementedException();
+	protected override bool CanEdit(MapChip chip) =>
+		IsPicking && chip.GetKukaku() is { } plot ? plot != map_.syoutaiKukaku_ : base.CanEdit(chip);
 
-	/// <summary>Marks how far it profits from what is around it.</summary>
-	public void DrawKukakuRange2(Graphics g, bool blue) => throw new NotImplementedException();
+	/// <summary>Stepping stones and bridges go to few places, so all of them are shown.</summary>
+	protected override void DrawPlaces(Graphics g)
+	{
+		if (buildModel_.id_ is not (ChipModel.ID_IWABA or ChipModel.ID_HASHI))
+			return;
+		foreach (MapChip[] row in map_.Mapchips)
+			foreach (MapChip chip in row)
+				if (_isBuildPossible(buildModel_, chip.Xi, chip.Yi) && HasPlace(chip))
+					DrawFrame(g, chip.Xi, chip.Yi, FRAME_PLACE);
+	}
 
-	/// <summary>Marks how far what is being placed goes with others.</summary>
-	public void DrawCombinationRange(Graphics g, ChipModel buildModel, int rotation) => throw new NotImplementedException();
+	/// <summary>Around a site, its marks tell how far facilities please its guests.</summary>
+	protected override void DrawCombinationRange(Graphics g, Location cell)
+	{
+		if (!IsEditingPlot)
+			base.DrawCombinationRange(g, cell);
+		else
+			buildKukaku_.DrawMapChipRange(
+				g, cell.Xi, cell.Yi, map_.GetCellHeight(cell.Xi, cell.Yi), true, buildKukaku_.GetWidthNum(), buildKukaku_.GetHeightNum(),
+				buildKukaku_.kukakuKoukaRange_);
+	}
+
+	/// <summary>Scenery makes others more pleasant, and more popular in its seasons.</summary>
+	protected override void DrawBonuses(Graphics g, int x, int y)
+	{
+		const int UP = 0;
+		if (buildModel_.category_ != ChipModel.CATEGORY_00)
+			return;
+		if (buildModel_.seasonFlag_ == 0)
+		{
+			Com.IconParaKenchiku.DrawAnchor(g, x, y, ChipModel.PARAM1, Graphics.ANCHOR_RIGHT);
+			AppDraw.DrawUpDown(g, x + 1, y, UP, Graphics.ANCHOR_LEFT);
+			return;
+		}
+		AppDraw.DrawSeasonFlag(g, x - 2 * AppDraw.ICON_SEASON_W, y + 16, buildModel_.seasonFlag_);
+		Com.IconParaKenchiku.DrawAnchor(g, x - 9, y, ChipModel.PARAM0, Graphics.ANCHOR_RIGHT);
+		Com.IconParaKenchiku.DrawAnchor(g, x, y, ChipModel.PARAM1, Graphics.ANCHOR_CENTER);
+		AppDraw.DrawUpDown(g, x + 9, y, UP, Graphics.ANCHOR_LEFT);
+	}
+
+	/// <summary>Terraces take along what is higher beside them.</summary>
+	protected override void DrawRange(Graphics g)
+	{
+		base.DrawRange(g);
+		if (state_ != STATE_DESTRUCT || buildRoadStart_.IsEmpty || ChipModel.data[destructRoadModel_] is not { type_: ChipModel.TYPE_SAKA } step)
+			return;
+		(Location, Location, int) range = (buildRoadStart_, GetCursorLocation(), destructRoadModel_);
+		if (range != fallingRange_)
+		{
+			List<MapChip> cells = GetBuildRange();
+			falling_ = [.. GetAffected(map_.TraverseDestructSakaChip(cells, step)).Except(cells)];
+			fallingRange_ = range;
+		}
+		foreach (MapChip chip in falling_)
+			DrawFrame(g, chip.Xi, chip.Yi, FRAME_FALLING);
+	}
+
+	/// <summary>The cells of a site.</summary>
+	private static Rect GetCells(Kukaku plot) => new(plot.Left, plot.Top, plot.Width, plot.Height);
+
+	/// <summary>Does what is being placed cover a cell from any place where it may stand?</summary>
+	private bool HasPlace(MapChip chip)
+	{
+		Size size = buildModel_.GetSize(buildFrame_);
+		for (int yi = chip.Yi; yi < chip.Yi + size.Height; yi++)
+			for (int xi = chip.Xi; xi < chip.Xi + size.Width; xi++)
+				if (map_.CheckDataRange(xi, yi) && buildPermissions_[yi][xi])
+					return true;
+		return false;
+	}
 }

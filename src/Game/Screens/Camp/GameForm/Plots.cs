@@ -53,6 +53,8 @@ public partial class GameForm
 
 	protected override Rect GetEditedCells()
 	{
+		if (IsPicking && GetCursorChip()?.GetKukaku() is { } plot)
+			return GetCells(plot);
 		if (!IsEditingPlot)
 			return base.GetEditedCells();
 		Location cell = GetCursorLocation();

@@ -60,8 +60,8 @@ public partial class GameForm
 		BuildAfter();
 	}
 
-	private static int GetRemovalPrice(MapChip chip) => chip.GetKukaku()?.data_.GetRemovalPrice()
-		?? (chip.Building is Building obstacle && obstacle.IsJamamono() ? obstacle.GetRemovalCost() : chip.Model.GetRemovalPrice());
+	protected override int GetRemovalPrice(MapChip chip) => chip.GetKukaku()?.data_.GetRemovalPrice()
+		?? (chip.Building is Building obstacle && obstacle.IsJamamono() ? obstacle.GetRemovalCost() : base.GetRemovalPrice(chip));
 
 	/// <returns>Null when it may be removed.</returns>
 	private string GetRefusal(MapChip chip, int price) =>

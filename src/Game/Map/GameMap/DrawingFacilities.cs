@@ -1,0 +1,162 @@
+using data;
+using game;
+using main;
+using ui;
+using zorva.framework.map;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+
+namespace map;
+
+// What is drawn in every frame: water and whatever stands on the ground.
+public partial class GameMap
+{
+	/// <summary>By how much facilities are brighter than their cell.</summary>
+	private static readonly int FACILITY_LIGHT = Graphics.GetColorOfRGB(64, 64, 64);
+
+	/// <summary>How strongly what can't be used is drawn, of 255, and the shop while it is closed.</summary>
+	private const int USELESS = 192;
+	private const int CLOSED = 128;
+
+	/// <summary>How many frames of the screen the pictures of water and ponds last.</summary>
+	private const int WATER_TIME = 10;
+	private const int PONDS = 2;
+
+	private const int WAVES = 4;
+	private const int WAVE_FRAMES = 10;
+	private const int FALLS = 3;
+
+	/// <summary>The water of the camp moves with its screen.</summary>
+	private static int WaterTime => apdat_.frmGame_.draw_ / WATER_TIME;
+
+	public override void OnDynamicRenderMapChip(
+		Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight, Building building)
+	{
+		if (MyConfig.DRAW_MAPCHIP_DYNAMIC == 0 || !CheckLotLimit(chip.Xi, chip.Yi) || IsWallInTheWay(chip, model))
+			return;
+		bool isFine = S.Quality == 1;
+		if (IsFlowing(model) && !isFine)
+			return;
+		bool isWater = model.type_ is ChipModel.TYPE_MIZU or ChipModel.TYPE_TAKI;
+		if (isFine && model.Check(ChipModel.FLAG_LOWEST) && (isWater || IsSea(model)))
+			DrawRim(g, chip, R.Chip.MapchipEnd, RIM_CORNER);
+		bool isBought = CheckLot2(chip.Xi, chip.Yi);
+		if (!isBought && !isWater && (model.type_ != ChipModel.TYPE_JAMAMONO || chip.Check(ChipModel.FLAG_LOWEST)))
+			return;
+		if (!IsSeen(chip, model, groundHeight + floorHeight))
+			return;
+
+		if (building != null && isBought)
+			DrawMarks(g, chip, model, groundHeight, floorHeight, building);
+		bool isDark = IsShop && apdat_.closeShop_ && CheckShopLot(chip.Xi, chip.Yi);
+		if (isDark)
+			g.PushRenderMode(Graphics.OP_REPL, CLOSED, 0);
+		g.SetDepth(0);
+		frame = GetShownFrame(model, frame, building);
+		if (isWater || IsSea(model))
+			DrawWater(g, chip, model, frame, groundHeight);
+		else
+			DrawModel(g, chip, model, frame, groundHeight, building);
+		if (building != null)
+			DrawSigns(g, chip, model, groundHeight + floorHeight, building);
+		if (isDark)
+			g.PopRenderMode();
+	}
+
+	private static bool IsSea(ChipModel model) => model.id_ is ChipModel.ID_UMI or ChipModel.ID_NAMIUCHIGIWA;
+
+	/// <summary>Is anything of a model in view? Some that stands on it or moves may be larger than its picture.</summary>
+	private bool IsSeen(MapChip chip, ChipModel model, int height)
+	{
+		if (model.GetSeb() is not { } seb)
+			return true;
+		Rect size = seb.GetBRect();
+		return World.Camera.CheckHitRect(
+			chip.X + size.X, chip.Y + size.Y - height - SIZE_H, size.Width * 1.5f, size.Height * 1.5f + 2 * SIZE_H);
+	}
+
+	/// <summary>The tent of somebody who sleeps is closed, and doors open by themselves.</summary>
+	private int GetShownFrame(ChipModel model, int frame, Building building)
+	{
+		if (model.type_ == ChipModel.TYPE_ZIDOU_DOOR)
+			return GetDrawZidouDoorFrame();
+		bool isAsleep = model.type_ == ChipModel.TYPE_TENT && !model.IsTarp() && StayTime.IsNight
+			&& building?.GetHome()?.Owner?.state_ == Human.STATE_SLEEP;
+		return isAsleep ? model.Core.GetRotationFrame(building.GetRotation()) + 1 : frame;
+	}
+
+	private void DrawModel(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, Building building)
+	{
+		if (building == null)
+		{
+			DrawLit(g, chip, model, frame, groundHeight, null);
+			return;
+		}
+		bool isChanging = building.IsInTheWorks || building.BuildEffectTime > 0 || building.RemoveEffectTime > 0;
+		if (building.IsJamamono() || building.michiganai_ && model.IsVisit())
+		{
+			PushLight(g, chip.SurfaceColor);
+			g.PushRenderMode(Graphics.OP_REPL, USELESS, 0);
+			model.Render(g, chip, groundHeight, frame);
+			g.PopRenderMode();
+			PopLight(g);
+		}
+		else if (!isChanging && !IsStruck(model, building))
+			DrawLit(g, chip, model, frame, groundHeight, building);
+		if (IsStruck(model, building))
+			return;
+		PushLight(g, chip.SurfaceColor);
+		if (isChanging)
+			DrawWorks(g, chip, model, frame, groundHeight, building);
+		else
+		{
+			if (model.id_ == ChipModel.ID_MIZUUMI)
+				model.Render(g, chip, groundHeight, WaterTime % PONDS);
+			building.RenderObjects(g, groundHeight, frame);
+		}
+		PopLight(g);
+	}
+
+	/// <summary>Facilities are brighter than the ground, those with a light of their own above all.</summary>
+	private static void DrawLit(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, Building building)
+	{
+		if (model.lightEmissiveColor_ != 0)
+			model.RenderShading(g, chip, groundHeight, frame, ShadeStyles.Surface, model.lightEmissiveColor_);
+		else if (model.id_ == ChipModel.ID_TENT_URIBA && building?.urimono_?.GetChipModel(0) is { } goods)
+			goods.Render(g, chip, groundHeight, frame);
+		else
+			model.RenderShading(g, chip, groundHeight, frame, ShadeStyles.Surface, FACILITY_LIGHT);
+	}
+
+	/// <summary>Is it the place of a tent that isn't there?</summary>
+	private bool IsStruck(ChipModel model, Building building) =>
+		!IsShop && model.type_ == ChipModel.TYPE_TENT && building.TentState == Building.TENT_STATE.NONE;
+
+	private void DrawWater(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight)
+	{
+		Seb[] sprites = model.GetResource().seb;
+		int seb = model.GetSebId();
+		(int x, int y) = (chip.X, chip.Y - groundHeight);
+		PushLight(g, chip.SurfaceColor);
+		g.SetDepth(GetDepth(chip));
+		switch (model.type_)
+		{
+			case ChipModel.TYPE_MIZU:
+				sprites[seb + WaterTime % 2].Draw(g, x, y, frame, ALL_LAYERS);
+				break;
+			case ChipModel.TYPE_TAKI:
+				int fall = WaterTime % FALLS;
+				sprites[seb].Draw(g, x, y, fall, ALL_LAYERS);
+				bool isLeft = model.id_ == ChipModel.ID_TAKI00;
+				if (chip.GetTonari2(isLeft ? Dir.DOWN : Dir.RIGHT) is not { } foot)
+					break;
+				g.SetDepth(GetDepth(foot) + 1);
+				(isLeft ? R.Chip.Kawanami0 : R.Chip.Kawanami1).Draw(g, foot.X, foot.Y - groundHeight, fall, ALL_LAYERS);
+				break;
+			default:
+				sprites[seb].Draw(g, x, y, frame + WAVE_FRAMES * (WaterTime % WAVES), ALL_LAYERS);
+				break;
+		}
+		PopLight(g);
+	}
+}

@@ -1,0 +1,146 @@
+using data;
+using main;
+using ui;
+using zorva.framework.map;
+using zorva.vessa.ui;
+
+namespace map;
+
+// What stands still: the ground, and the woods on land that is still to be bought.
+public partial class GameMap
+{
+	/// <summary>A layer that lets the one below it be seen.</summary>
+	private const int ID_CLEAR = 273;
+
+	/// <summary>The frame of a terrace's top.</summary>
+	private const int TERRACE_TOP = 12;
+
+	/// <summary>In their frames up to this one, the walls of an open shop are lit from within.</summary>
+	private const int LIT_WALL = 5;
+
+	// The first and the last of the rows along the road, and how they alternate: trees that stand for four cells are drawn in one.
+	private const int FIRST_ROAD_ROW = 36;
+	private const int LAST_ROAD_ROW = 39;
+	private const int LARGE_WOOD_SIZE = 4;
+
+	// The frames of the woods: for four cells, and for one, of which there are two.
+	private const int LARGE_WOOD = 1;
+	private const int SMALL_WOOD = 11;
+	private const int SMALL_WOODS = 2;
+
+	public override void OnStaticRenderMapChip(
+		Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight, Building building)
+	{
+		bool isFine = S.Quality == 1;
+		if (MyConfig.DRAW_MAPCHIP_STATIC == 0 || IsWallInTheWay(chip, model))
+			return;
+		// Rivers that flow are drawn in every frame.
+		if (IsFlowing(model) && (isFine || !CheckLot(chip.Xi, chip.Yi)))
+			return;
+		bool isBought = CheckLot2(chip.Xi, chip.Yi);
+		if (isBought ? IsCovered(chip, model) : IsOverground(chip, model))
+			return;
+		if (isFine)
+			DrawRim(g, chip, model, isBought);
+		if (!isBought && (IsShop || !model.Check(ChipModel.FLAG_LOWEST) || !DrawWoods(g, chip, model, frame, groundHeight, floorHeight)))
+			return;
+		if (building != null && (building.IsInTheWorks || building.BuildEffectTime > 0 || building.RemoveEffectTime > 0))
+			return;
+
+		bool isLit = IsShop && !apdat_.closeShop_ && model.id_ == SHOP_WALL && frame <= LIT_WALL;
+		PushLight(g, isLit ? WHITE : chip.SurfaceColor);
+		g.SetDepth(0);
+		if (StayTime.IsNight && (model.shade_ || frame == TERRACE_TOP && model.seb_ is R.Chip.DANSA00_100 or R.Chip.DANSA00_200 or R.Chip.DANSA00_300))
+			model.RenderShading(g, chip, groundHeight, frame, isFine ? ShadeStyles.Point : ShadeStyles.None, 0);
+		else
+			model.Render(g, chip, groundHeight, frame);
+		PopLight(g);
+		if (StayTime.IsNight && model.Check(ChipModel.FLAG_LIGHT))
+			DrawLamps(g, chip, model, frame, groundHeight);
+	}
+
+	/// <summary>Is it water that goes down?</summary>
+	private static bool IsFlowing(ChipModel model) => model.id_ is ChipModel.ID_TAKI00 or ChipModel.ID_TAKI01 or ChipModel.ID_KAWA_RANGE;
+
+	/// <summary>Of the grounds on a cell, only the top one is drawn, or that under a clear layer.</summary>
+	private static bool IsCovered(MapChip chip, ChipModel model)
+	{
+		if (!model.Check(ChipModel.FLAG_LOWEST))
+			return false;
+		int seen = chip.Length > 0 && chip[0].Check(ChipModel.FLAG_BUILDING) ? 2 : 1;
+		for (int i = 0; i < chip.Length; i++)
+		{
+			if (chip[i].ModelId != ID_CLEAR)
+				continue;
+			seen = i + 2;
+			break;
+		}
+		for (int i = 0; i < seen && i < chip.Length; i++)
+			if (chip[i].ModelId == model.id_)
+				return false;
+		return true;
+	}
+
+	/// <summary>Land that isn't bought shows its ground, and nothing that lies on it.</summary>
+	private static bool IsOverground(MapChip chip, ChipModel model) =>
+		chip.Length > 0 && chip[0].ModelId != model.id_
+		&& (chip[0].Check(ChipModel.FLAG_LOWEST) || chip.Length > 1 && chip[1].ModelId != model.id_);
+
+	private void DrawRim(Graphics g, MapChip chip, ChipModel model, bool isBought)
+	{
+		if (model.Check(ChipModel.FLAG_LOWEST) && (!IsShop || isBought))
+			DrawRim(g, chip, IsShop ? R.Schip.Shoplstep01B : R.Chip.MapchipEnd, RIM_CORNER);
+		else if (!IsShop && model.type_ == ChipModel.TYPE_MICHI)
+			DrawRim(g, chip, R.Chip.MapchipEnd, RIM_ROW);
+	}
+
+	/// <summary>Draws the trees on a cell of the camp that isn't bought.</summary>
+	/// <returns>Is its ground to be drawn?</returns>
+	private bool DrawWoods(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight)
+	{
+		if (model.type_ is ChipModel.TYPE_MIZU or ChipModel.TYPE_TAKI)
+			return true;
+		if (model.type_ == ChipModel.TYPE_SAKA)
+		{
+			if (frame == TERRACE_TOP)
+				DrawSmallWood(g, chip, floorHeight);
+			return true;
+		}
+		if (!CheckLot(chip.Xi, chip.Yi))
+			return false;
+		if (chip.Yi is < FIRST_ROAD_ROW or > LAST_ROAD_ROW)
+			DrawSmallWood(g, chip, floorHeight);
+		else if (chip.Yi == LAST_ROAD_ROW && chip.Xi % LARGE_WOOD_SIZE == 1)
+		{
+			int xi = chip.Xi / LARGE_WOOD_SIZE * LARGE_WOOD_SIZE;
+			int yi = chip.Yi / LARGE_WOOD_SIZE * LARGE_WOOD_SIZE + 1;
+			DrawWood(g, chip, GetDepthLocation(xi, yi, DepthLayer.Normal), groundHeight + floorHeight, LARGE_WOOD);
+		}
+		return true;
+	}
+
+	/// <summary>What has to be cleared away stands in the place of a tree.</summary>
+	private static void DrawSmallWood(Graphics g, MapChip chip, int height)
+	{
+		if (chip.Building is not Building { Model.type_: ChipModel.TYPE_JAMAMONO })
+			DrawWood(g, chip, GetDepth(chip), height, SMALL_WOOD + chip.randomId_ % SMALL_WOODS);
+	}
+
+	private static void DrawWood(Graphics g, MapChip chip, float depth, int height, int frame)
+	{
+		PushLight(g, chip.SurfaceColor);
+		g.SetDepth(depth);
+		R.Chip.Sotogawa00.Draw(g, chip.X, chip.Y - height, frame, ALL_LAYERS);
+		PopLight(g);
+	}
+
+	/// <summary>Draws a glow wherever the sprite of a model has a place without a picture.</summary>
+	private static void DrawLamps(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight)
+	{
+		Seb seb = model.GetSeb();
+		g.SetDepth(GetDepth(chip));
+		for (int layer = 0; layer < seb.GetLayersNum(); layer++)
+			if (seb.GetSpriteLocal(frame, layer) is { } place && place[Seb.SP_TEX_ID] == Seb.TEXID_NONE)
+				R.Game.Lamp.Draw(g, chip.X + place[Seb.SP_TRANS_X], chip.Y + place[Seb.SP_TRANS_Y] - groundHeight, 0, ALL_LAYERS);
+	}
+}

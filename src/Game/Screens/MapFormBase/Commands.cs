@@ -1,0 +1,86 @@
+using System;
+using ui;
+using zorva.vessa.surface;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using static zorva.vessa.ui.Seb.WrapModes;
+
+namespace form;
+
+// What a finger needs while the player builds: buttons below what he places, and marks at the edges to which he drags it.
+public partial class MapFormBase
+{
+	/// <summary>From the middle of one button to the next, and down from what is being placed.</summary>
+	private const int COMMAND_STEP = 40;
+	private const int COMMAND_Y = 50;
+
+	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
+
+	/// <summary>Does a finger drag what is being placed?</summary>
+	private bool IsDragging => IsEditing && world_.Camera.IsTouch() && !isBuildTrack_ && touchBuildDrag_;
+
+	private TouchOption.OnTouchEventDelegate CommandPress => field ??= OnTouchBuildCommand;
+
+	private TouchOption.OnTouchEventDelegate TopInfoPress => field ??= OnTouchTopInfo;
+
+	/// <summary>Lights the edges at which the view moves.</summary>
+	private void DrawEdges(Graphics g)
+	{
+		const int UP = 0;
+		const int RIGHT = 1;
+		const int DOWN = 2;
+		const int LEFT = 3;
+		Rect view = moveCursor_.Screen;
+		if (moveCursor_.TouchScreenUp)
+			DrawEdge(view.Left, view.Top, view.Width, -1, UP);
+		if (moveCursor_.TouchScreenRight)
+			DrawEdge(view.Right, view.Top, -1, view.Height, RIGHT);
+		if (moveCursor_.TouchScreenDown)
+			DrawEdge(view.Left, view.Bottom, view.Width, -1, DOWN);
+		if (moveCursor_.TouchScreenLeft)
+			DrawEdge(view.Left, view.Top, -1, view.Height, LEFT);
+
+		void DrawEdge(int x, int y, int width, int height, int side)
+		{
+			R.Game.TouchScrBar.DrawRect(g, x, y, width, height, side, height == -1 ? Magnify : Clamp, width == -1 ? Magnify : Clamp);
+			R.Game.TouchScrArrow.Draw(g, x + Math.Max(width, 0) / 2, y + Math.Max(height, 0) / 2, side, -1);
+		}
+	}
+
+	private void DrawCommands(Graphics g)
+	{
+		if (GetBuildCommand() is not { } commands)
+			return;
+		Location cell = GetCursorLocation();
+		Point center = map_.GetCellCenter(cell);
+		PointF place = world_.GetScreenPosition(center.X, center.Y - map_.GetCellHeight(cell.Xi, cell.Yi));
+		int x = (int)place.X - COMMAND_STEP * (commands.Length - 1) / 2;
+		foreach (int command in commands)
+		{
+			DrawCommand(g, x, (int)place.Y + COMMAND_Y, command);
+			x += COMMAND_STEP;
+		}
+	}
+
+	private void DrawCommand(Graphics g, int x, int y, int command)
+	{
+		const float SCALE = 0.67f;
+		const float PRESSED_SCALE = 0.737f;
+		bool isPressed = !forceTouch_ && view_.CheckTouch(GameView.ID_BUILDCMD, command);
+		float scale = isPressed ? PRESSED_SCALE : SCALE;
+		if (isPressed)
+			g.PushBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128);
+		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+		R.Game.BuildCommand.DrawAnchor(g, x, y, command, CENTERED);
+		g.PopMatrix();
+		if (isPressed)
+			g.PopBlendMode();
+		if (forceTouch_)
+			return;
+		Rect size = R.Game.BuildCommand.GetBRect();
+		(float width, float height) = (size.Width * scale, size.Height * scale);
+		GameView.AddTouch(
+			g, GameView.ID_BUILDCMD, x - width / 2, y - height / 2, width, height, command,
+			TouchOption.Create().Margin(0, 0, 0, 0).OnTouchEvent(CommandPress));
+	}
+}

@@ -1,0 +1,61 @@
+using data;
+using main;
+using R;
+using ui;
+using zorva.vessa.ui;
+
+namespace form;
+
+// What is behind the map, and what falls before it.
+public partial class MapFormBase
+{
+	// The frames of the horizon, of the sky above it and of the stars begin here. Each has one for day, evening and night.
+	private const int HORIZON = 0;
+	private const int HEAVEN = 10;
+	private const int STARS = 20;
+	private const int NIGHT = 2;
+
+	/// <summary>Frames in which confetti and snow stay the same.</summary>
+	private const int FALL_TIME = 10;
+
+	/// <summary>By day, in the evening and at night. In the plain quality it grows lighter towards the horizon.</summary>
+	private static readonly (int Top, int Bottom)[] SKY =
+	[
+		(Graphics.GetColorOfRGB(18, 152, 255), Graphics.GetColorOfRGB(184, 246, 255)),
+		(Graphics.GetColorOfRGB(115, 93, 171), Graphics.GetColorOfRGB(255, 242, 198)),
+		(Graphics.GetColorOfRGB(25, 42, 85), Graphics.GetColorOfRGB(54, 74, 127)),
+	];
+
+	private static void DrawSky(Graphics g)
+	{
+		int time = StayTime.IsYuugata ? 1 : StayTime.IsNight ? NIGHT : 0;
+		(int top, int bottom) = SKY[time];
+		(int width, int height) = (VIEW_W + 1, VIEW_H + 1);
+		if (S.Quality != 1)
+		{
+			GUtil.FillGradientRect(g, 0, VIEW_Y, width, height, top, top, bottom, bottom);
+			return;
+		}
+		Seb sky = Chip.Back0;
+		int painted = sky.GetBRect(HEAVEN).Height;
+		if (painted < height)
+			g.FillRect(0, VIEW_Y, width, height - painted, top);
+		sky.DrawRepeat(g, 0, VIEW_Y + height, width, -1, HEAVEN + time);
+		sky.DrawRepeat(g, 0, VIEW_Y + height, width, -1, HORIZON + time);
+		if (time == NIGHT)
+			sky.DrawRepeat(g, 0, VIEW_Y, width, -1, STARS + time);
+	}
+
+	private void DrawWeather(Graphics g)
+	{
+		if (apdat_.IsFever())
+			R.Game.Kamihubuki.DrawRepeat(g, 0, VIEW_Y, VIEW_W + 1, VIEW_H + 1, update_ / FALL_TIME % 2);
+		bool isClear = map_.IsShop ? ItemData.IsUseItemShop() : ItemData.IsUseItemCamp();
+		if (isClear || AppData.GetSeason() != GameCalender.SEASON_WINTER)
+			return;
+		// Its pictures join without seams.
+		g.PushImageExpand(0);
+		R.Game.TenkiYuki.DrawRepeat(g, 0, VIEW_Y, VIEW_W + 1, VIEW_H + 1, update_ / FALL_TIME % 3);
+		g.PopImageExpand();
+	}
+}
