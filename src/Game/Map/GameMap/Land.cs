@@ -123,6 +123,6 @@ public partial class GameMap
 		AppData.CheckLot(xi, yi, piece[0], piece[1], piece[2], piece[3], 0);
 
 	/// <summary>The same for rectangles whose right and bottom are their last column and row.</summary>
-	private static bool IsInside(Rect area, int xi, int yi) =>
+	internal static bool IsInside(Rect area, int xi, int yi) =>
 		AppData.CheckLot(xi, yi, area.Left, area.Top, area.Right, area.Bottom, 0);
 }

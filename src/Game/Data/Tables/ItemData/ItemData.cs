@@ -36,6 +36,10 @@ public partial class ItemData() : StockData<ItemData>(99)
 
 	public const int PARAM_MAX = 10;
 
+	// What one catches on the grass and at the shore.
+	public const int ID_MUSHI = 25;
+	public const int ID_SAKANA = 29;
+
 	public int type_;
 	public int icon_;
 

@@ -1,6 +1,5 @@
 using data;
 using map;
-using map.effect;
 using zorva.framework.map;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -88,10 +87,7 @@ public partial class Human
 	{
 		if (building == null || !IsCustomer())
 			return;
-		int comfort = building.Model.category_ == ChipModel.CATEGORY_00 ? building.GetParam(ChipModel.PARAM1, false, true) : 0;
-		int manzoku = comfort > 0 ? comfort : building.GetBonusManzokuPt(this);
-		if (manzoku > 0)
-			MyEffect.AddManzokuGet2(Visit?.ModelId == ChipModel.ID_DORAMUKAN_HURO ? 25 : 0, this, AddFever(manzoku), 0);
+		EnjoyVisit(building, 0);
 		// Day visitors eat where they are.
 		if ((flag_ & FLAG_HIGAERI) != 0 && building.CheckGroupType(ChipModel.GROUP_GOHAN_TSUKURU))
 			FlagOnOwner(FLAG_HIRU_MESHI | FLAG_MESHI_TUKURU | FLAG_MESHI_TABERU);

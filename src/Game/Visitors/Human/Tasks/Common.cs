@@ -37,6 +37,10 @@ public partial class Human
 		return paint;
 	}
 
+	/// <summary>Does something that is only drawn from two sides.</summary>
+	/// <param name="right">The first of the two.</param>
+	private Task.PaintInfo PoseFromSide(Task task, int right) => PoseExactly(task, dir_ is Dir.UP or Dir.RIGHT ? right : right + 1);
+
 	/// <summary>Does something as animals do.</summary>
 	private Task.PaintInfo PoseAnimal(Task task, int seb)
 	{
@@ -49,6 +53,13 @@ public partial class Human
 	/// <summary>Animals only wait while people do something.</summary>
 	internal Task.PaintInfo PoseOrWait(Task task, int seb) =>
 		type_ == TYPE_CUSTOMER ? Pose(task, seb) : PoseAnimal(task, BodyAnimal.WAIT_U);
+
+	/// <summary>Animals don't do what people do.</summary>
+	private void WaitIfAnimal(Task task)
+	{
+		if (type_ != TYPE_CUSTOMER)
+			PoseAnimal(task, BodyAnimal.WAIT_U);
+	}
 
 	/// <summary>Is it over after so many frames? The group still waits for its animals.</summary>
 	private bool EndAfter(Task task, int time)
@@ -70,6 +81,16 @@ public partial class Human
 		PayMoney(building.GetRyoukin(this, 0), building.GetRyoukinBonus(this), 1, offH);
 		building.GetRandomKenkyuuPt(this, out int type, out int value);
 		return type == NONE ? 0 : MyEffect.AddGetKenkyuuPt(this, type, value, 0);
+	}
+
+	/// <summary>How scenery or a facility pleases.</summary>
+	/// <param name="wait">Frames until that shows.</param>
+	private void EnjoyVisit(Building building, int wait)
+	{
+		int comfort = building.Model.category_ == ChipModel.CATEGORY_00 ? building.GetParam(ChipModel.PARAM1, false, true) : 0;
+		int manzoku = comfort > 0 ? comfort : building.GetBonusManzokuPt(this);
+		if (manzoku > 0)
+			MyEffect.AddManzokuGet2(Visit?.ModelId == ChipModel.ID_DORAMUKAN_HURO ? 25 : 0, this, AddFever(manzoku), wait);
 	}
 
 	/// <summary>A guest enjoys that there is something near his tent.</summary>

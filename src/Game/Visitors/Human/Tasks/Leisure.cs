@@ -1,4 +1,3 @@
-using System;
 using data;
 using R;
 using ui;
@@ -11,6 +10,9 @@ public partial class Human
 {
 	/// <summary>Frames before the end in which guests enjoy that their tent is near something.</summary>
 	private const int TENT_BONUS_BEFORE_END = 20;
+
+	/// <summary>Frames that somebody looks around.</summary>
+	private const int LOOK_TIME = 40;
 
 	/// <summary>How long the ball flies, with what the leader does meanwhile, and what the others do.</summary>
 	private const int BALL_TIME = 40;
@@ -42,7 +44,17 @@ public partial class Human
 			goods.data_.CountUp();
 	}
 
-	private bool DoHoru(Task task) => throw new NotImplementedException();
+	private bool DoHoru(Task task)
+	{
+		PoseExactly(task, task[0] + dir_);
+		return EndAfter(task, task[1]);
+	}
 
-	private bool DoKyorokyoro(Task task) => throw new NotImplementedException();
+	private bool DoKyorokyoro(Task task)
+	{
+		Pose(task, Body.KYORO_U);
+		if (IsGroupOwner)
+			CountGoods();
+		return EndAfter(task, LOOK_TIME);
+	}
 }

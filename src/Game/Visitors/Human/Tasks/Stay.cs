@@ -179,8 +179,7 @@ public partial class Human
 			{
 				if (visit.ModelId == ChipModel.ID_KIKYUU)
 					visit.Objects[VisitGroupIndex].Show = true;
-				if (IsInvited && visit.Model.GetSyoutaiKekkaText().Count > 0)
-					Remember(visit.Model);
+				RememberVisit(visit);
 			}
 			UseGoods(visit, anime);
 			LeaveFacility(visit);

@@ -93,6 +93,13 @@ public partial class Human
 			map_.syoutaiChipModel_.Add(model);
 	}
 
+	/// <summary>If there is something to tell.</summary>
+	private void RememberVisit(Building building)
+	{
+		if (IsInvited && building.Model.GetSyoutaiKekkaText().Count > 0)
+			Remember(building.Model);
+	}
+
 	/// <summary>Where somebody looks who turns his back to the tent.</summary>
 	private int TurnAway() => dir_ switch
 	{
