@@ -13,12 +13,6 @@ internal abstract class ListWindow : GameWindow
 {
 	private static readonly int CURSOR_ROW_COLOR = Graphics.GetColorOfRGB(255, 200, 205);
 
-	/// <summary>Draws the window in its usual size and place.</summary>
-	/// <param name="footer">The room below the list.</param>
-	/// <param name="pagesNum">0 for a list that has no pages.</param>
-	protected WindowInfo DrawWindow(Graphics g, string title, int footer, int pagesNum = 0) => Window.Draw(
-		g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title, 8, 24, footer, Form.page_, pagesNum);
-
 	/// <summary>Draws the rows that are in view, with the scroll bar, and lets them be touched.</summary>
 	/// <param name="count">Of all rows.</param>
 	/// <param name="showMax">How many there is room for.</param>
