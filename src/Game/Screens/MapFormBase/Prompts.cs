@@ -31,7 +31,7 @@ public partial class MapFormBase
 		if (!HasBottomBar)
 			return;
 		view_.GetBottomSize(out int left, out int width);
-		Uif.Btmbar.DrawRepeat(g, left, bottom - BOTTOM_BAR_HEIGHT, width + 1, -1, 0);
+		Uif.Btmbar.DrawRepeat(g, 0, bottom - BOTTOM_BAR_HEIGHT, VIEW_W + 1, -1, 0);
 		bool isNarrow = width <= NARROW;
 		if (isNarrow)
 			g.PushFont(SMALL_LETTERS);
