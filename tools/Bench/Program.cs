@@ -23,6 +23,7 @@ internal static class Program
 		new WayAcrossTheCamp("way-across-a-meadow", isEmpty: true),
 		new WalkersInACamp(),
 		new PlacingAFacility(),
+		new BusyCampSteps(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),

@@ -66,6 +66,12 @@ public partial class SubForm : MyFormBase
 		return true;
 	}
 
+	public override bool Finish()
+	{
+		window_.Finish();
+		return base.Finish();
+	}
+
 	public override void Draw(Graphics g)
 	{
 		base.Draw(g);

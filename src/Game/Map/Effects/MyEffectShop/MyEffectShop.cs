@@ -1,25 +1,24 @@
-using System;
 using game;
-using zorva.framework.effect;
+using ui;
 using zorva.vessa.type;
-using zorva.vessa.ui;
 
 namespace map.effect;
 
 /// <summary>Shows what the shop gains, and adds it when the picture says so.</summary>
-public partial class MyEffectShop : Effect
+public partial class MyEffectShop : Popup
 {
-	/// <summary>The form that it belongs to, or null. It goes when another comes on top.</summary>
-	public FormBase form_;
-
 	public MyEffectShop()
 	{
 	}
 
-	public MyEffectShop(GameMap map) => throw new NotImplementedException();
+	public MyEffectShop(GameMap map)
+		: base(map)
+	{
+	}
 
-	/// <inheritdoc cref="MyEffect(GameMap, MyEffect.Types, Human, PointF, long[])"/>
-	public MyEffectShop(GameMap map, Types type, Human2 chara, PointF position, long[] option) => throw new NotImplementedException();
+	/// <inheritdoc cref="Popup(GameMap, Visitor, PointF, long[])"/>
+	public MyEffectShop(GameMap map, Types type, Human2 chara, PointF position, long[] option)
+		: base(map, chara, position, option) => Type = type;
 
 	public enum Types
 	{
@@ -38,8 +37,12 @@ public partial class MyEffectShop : Effect
 
 	public Types Type { get; set; }
 
-	public static MyEffectShop Make(Types type, PointF position, Human2 track, long[] option) => throw new NotImplementedException();
+	private static AppData apdat_ => AppData.GetInstance();
+
+	public static MyEffectShop Make(Types type, PointF position, Human2 track, long[] option) =>
+		new(apdat_.mapShop_, type, track, position, option);
 
 	/// <summary>Makes one and adds it to the shop.</summary>
-	public static MyEffectShop Add(Types type, PointF position, Human2 chara, long[] option) => throw new NotImplementedException();
+	public static MyEffectShop Add(Types type, PointF position, Human2 chara, long[] option) =>
+		apdat_.worldShop_.Add(Make(type, position, chara, option));
 }
