@@ -23,6 +23,9 @@ internal abstract class GameWindow
 	/// <summary>Does the player need to see his research points with it?</summary>
 	public virtual bool ShowsResearchPoints => false;
 
+	/// <summary>Is what blinks to be seen now?</summary>
+	protected bool IsBlinkOn => Form.draw_ / 10 % 2 == 0;
+
 	protected static AppData apdat_ => AppData.GetInstance();
 
 	protected static Canvas canvas_ => Canvas.GetInstance();

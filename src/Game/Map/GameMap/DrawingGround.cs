@@ -67,7 +67,7 @@ public partial class GameMap
 	{
 		if (!model.Check(ChipModel.FLAG_LOWEST))
 			return false;
-		int seen = chip.Length > 0 && chip[0].Check(ChipModel.FLAG_BUILDING) ? 2 : 1;
+		int seen = chip.Length > 0 && (chip[0].Check(ChipModel.FLAG_BUILDING) || chip[0].ModelId == SHOP_WALL) ? 2 : 1;
 		for (int i = 0; i < chip.Length; i++)
 		{
 			if (chip[i].ModelId != ID_CLEAR)

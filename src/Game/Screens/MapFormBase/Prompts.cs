@@ -18,7 +18,7 @@ public partial class MapFormBase
 	private (ChipModel Model, int Xi, int Yi, string Text) address_;
 
 	/// <summary>Does the bar have something to say? Whoever only looks on with a finger sees more of the map without it.</summary>
-	private bool HasBottomBar => IsKeyMode() || state_ != STATE_MAIN && state_ != STATE_CATCH;
+	private bool HasBottomBar => !IsWatching && (IsKeyMode() || state_ != STATE_MAIN);
 
 	/// <summary>Draws the bar, and what there is to say in the present state.</summary>
 	public void DrawBottomInfo(Graphics g)

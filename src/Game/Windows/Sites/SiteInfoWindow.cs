@@ -22,7 +22,6 @@ internal sealed class SiteInfoWindow : SiteWindow
 		foreach (Kukaku site in apdat_.map_.KukakuList)
 			S.SyukuhakuRyoukinSaikou = System.Math.Max(S.SyukuhakuRyoukinSaikou, site.GetSyukuhakuRyoukin());
 		bonus_ = LT("宿泊料金 <0>UP!!", Comma(site_.GetSyukuhakuRyoukinBonus()));
-		Form.Buttons = [LT("閉じる")];
 	}
 
 	public override WindowUpdate Update()
@@ -35,11 +34,10 @@ internal sealed class SiteInfoWindow : SiteWindow
 
 	public override void Draw(Graphics g)
 	{
-		const int BLINK = 10;
 		int fee = site_.GetSyukuhakuRyoukin();
 		WindowInfo window = DrawWindow(g, LT("宿泊場所の情報"), 9);
 		Rect strip = GetFeeStrip(DrawSite(g, window, site_.data_, fee, out Rect box));
-		if (fee == S.SyukuhakuRyoukinSaikou && Form.draw_ / BLINK % 2 == 0)
+		if (fee == S.SyukuhakuRyoukinSaikou && IsBlinkOn)
 			AppDraw.DrawShinkiroku(g, strip.Center.X + 15, strip.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
 		// English words are longer.
 		bool english = Language.English();

@@ -15,9 +15,6 @@ internal sealed class SiteListWindow : ListWindow
 {
 	private const int ALL = -1;
 
-	/// <summary>How many rows fit above the footer.</summary>
-	private const int ROWS = SubForm.LIST_H_NUM_CMD;
-
 	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 
 	// Of the columns, from a row's right edge.
@@ -30,24 +27,15 @@ internal sealed class SiteListWindow : ListWindow
 	/// <summary>What all of them cost each month.</summary>
 	private int upkeep_;
 
+	protected override int Count => sites_.Count;
+
 	public override void Init()
 	{
 		int kind = Form.value1_;
 		sites_ = apdat_.map_.KukakuList.FindAll(site => kind == ALL || site.data_.id_ == kind || site.data_.refId_ == kind);
-		count_ = LT("設置数:<0>コ", sites_.Count);
+		count_ = LT(COUNT, sites_.Count);
 		foreach (Kukaku site in sites_)
 			upkeep_ += site.data_.izihi_;
-	}
-
-	public override WindowUpdate Update()
-	{
-		Form.ScrollControl(sites_.Count, ROWS, 1, null);
-		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT) || sites_.Count == 0)
-			return WindowUpdate.GoOn;
-		Kukaku site = sites_[Form.select_];
-		apdat_.frmGame_.StartCatch(apdat_.map_.Mapchips[site.Yi][site.Xi]);
-		Form.Pop(1);
-		return WindowUpdate.Done;
 	}
 
 	public override void Draw(Graphics g)
@@ -55,21 +43,27 @@ internal sealed class SiteListWindow : ListWindow
 		WindowInfo window = DrawWindow(g, sites_.Count == 0 ? "" : sites_[0].data_.name_, 27);
 		Rect row = GetFirstRow(window);
 		int y = window.Header.Y;
-		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawString("名前", row.X, y);
+		DrawHead(g, window, "名前", row.X);
 		Com.IconParaKenchiku.DrawAnchor(g, row.Right - POPULARITY, y, ChipModel.ICON_PARAM0, Graphics.ANCHOR_CENTER);
 		Com.IconParaKenchiku.DrawAnchor(g, row.Right - ENVIRONMENT, y, ChipModel.ICON_PARAM1, Graphics.ANCHOR_CENTER);
-		g.DrawString("宿泊料金", row.Right - 2, y, Graphics.ANCHOR_RIGHT);
-		DrawRows(g, window, sites_.Count, ROWS);
-		DrawFooter(g, window);
+		DrawHead(g, window, "宿泊料金", row.Right - 2, Graphics.ANCHOR_RIGHT);
+		DrawRows(g, window);
+		DrawTotals(g, window, count_, upkeep_);
+	}
+
+	/// <summary>Shows it on the map.</summary>
+	protected override void Choose(int index)
+	{
+		Kukaku site = sites_[index];
+		apdat_.frmGame_.StartCatch(apdat_.map_.Mapchips[site.Yi][site.Xi]);
+		Form.Pop(1);
 	}
 
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
 		Kukaku site = sites_[index];
 		Com.IconSyukuhakuRyoukin.Draw(g, row.X + 2, row.Y - 1, 2, -1);
-		TextLayout.Draw(
-			g, site.data_.name_, row.X + 20, row.Y, 92, row.Height, GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+		DrawName(g, row, site.data_.name_);
 		DrawValue(g, Num.Num06A, site.GetParam(ChipModel.PARAM0), row.Right - POPULARITY, row.Center.Y, CENTERED);
 		DrawValue(g, Num.Num06A, site.GetParam(ChipModel.PARAM1), row.Right - ENVIRONMENT, row.Center.Y, CENTERED);
 		DrawValue(
@@ -83,16 +77,5 @@ internal sealed class SiteListWindow : ListWindow
 			GUtil.DrawNumConnmaImage(g, digits, value, x, y, 0, anchor);
 		else
 			Num.NumYellow.DrawAnchor(g, x, y, GUtil.NUM_FRAME_MINUS, anchor);
-	}
-
-	private void DrawFooter(Graphics g, in WindowInfo window)
-	{
-		const int WIDTH = 76;
-		WindowInfo.BoxInfo box = window.Box;
-		int y = window.Footer.Y;
-		TextLayout.Draw(g, count_, box.Left, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
-		float coin = GUtil.DrawMoneyImage(g, upkeep_, box.Right, y + 1, Graphics.ANCHOR_RIGHT);
-		TextLayout.Draw(
-			g, "維持費/月", coin - 2 - WIDTH, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
 	}
 }

@@ -23,14 +23,7 @@ internal sealed partial class BuildWindow
 	/// <summary>Between two cells, and two tabs.</summary>
 	private const int GAP = 1;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
-	private static readonly int TAB_COLOR = Graphics.GetColorOfRGB(145, 156, 178);
-	private static readonly int SHOWN_TAB_COLOR = Graphics.GetColorOfRGB(255, 237, 237);
-
 	private static Rect CellSize => Uif.Box.GetBRect();
-
-	private static int TabHeight => Uif.Tab.GetBRect().Height;
 
 	private bool IsOpening => frame_ < OPENING_TIME;
 
@@ -52,8 +45,7 @@ internal sealed partial class BuildWindow
 			DrawTab(g, GetTab(window, i), i);
 		if (!IsOpening)
 			AddScrollBar(g, window);
-		DrawArrow(g, window, Dir.LEFT);
-		DrawArrow(g, window, Dir.RIGHT);
+		Form.DrawTabArrows(g, window.X, window.Right, window.Y + 9);
 		if (site != Point.Null && !apdat_.CheckAlreadyEvent(data.EventData.ID_HAZIMETE_SETTI_KANRYOU))
 			Com.FingerD3.Draw(g, site.X, site.Y, Form.update_ % Com.FingerD3.GetMaxFrame(), -1);
 		if (Chosen is { } chosen)
@@ -65,7 +57,7 @@ internal sealed partial class BuildWindow
 	private static Rect GetWindow()
 	{
 		int width = LEFT + COLUMNS * (CellSize.Width + GAP) - GAP + RIGHT;
-		int height = TAB_MARGIN + TabHeight + 2 * GAP + ROWS * (CellSize.Height + GAP) - GAP + BOTTOM;
+		int height = TAB_MARGIN + SubForm.TabHeight + 2 * GAP + ROWS * (CellSize.Height + GAP) - GAP + BOTTOM;
 		return new Rect((view_.GetGameWidth() - width) / 2, (view_.GetGameHeight() - height - 20) / 2 + 9, width, height);
 	}
 
@@ -74,13 +66,13 @@ internal sealed partial class BuildWindow
 		Rect size = CellSize;
 		return new Rect(
 			window.X + LEFT + place % COLUMNS * (size.Width + GAP),
-			window.Y + TAB_MARGIN + TabHeight + 2 * GAP + place / COLUMNS * (size.Height + GAP), size.Width, size.Height);
+			window.Y + TAB_MARGIN + SubForm.TabHeight + 2 * GAP + place / COLUMNS * (size.Height + GAP), size.Width, size.Height);
 	}
 
 	private Rect GetTab(Rect window, int index)
 	{
 		int width = (window.Width - 2 * TAB_MARGIN - GAP * (tabs_.Length - 1)) / tabs_.Length;
-		return new Rect(window.X + TAB_MARGIN + index * (width + GAP), window.Y + TAB_MARGIN, width, TabHeight);
+		return new Rect(window.X + TAB_MARGIN + index * (width + GAP), window.Y + TAB_MARGIN, width, SubForm.TabHeight);
 	}
 
 	/// <summary>As much of an area as is there while the window opens.</summary>
@@ -123,21 +115,12 @@ internal sealed partial class BuildWindow
 
 	private void DrawTab(Graphics g, Rect tab, int index)
 	{
-		bool isShown = index == Form.page_;
 		Rect inside = Grow(tab);
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
-		Uif.Tab.DrawHorizontalLayer(g, tab.X, tab.Y, tab.Width, isShown ? 1 : 0, 0);
-		TextLayout.Draw(g, tabs_[index].Name, tab.X, tab.Y, tab.Width, tab.Height, isShown ? SHOWN_TAB_COLOR : TAB_COLOR, 0, CENTERED);
+		Form.DrawTab(g, tab, tabs_[index].Name, index);
 		g.PopClip();
 		if (tabs_[index].IsNew && !IsOpening)
-			apdat_.DrawNew(g, tab.X + 3, tab.Y - 5, Form.draw_, false, 0);
-		// Who drags the cells that far doesn't want another tab.
-		if (!view_.CheckTouch(ZvGameView.ID_SLIST) && !view_.CheckTouch(ZvGameView.ID_VSCROLLBTN))
-		{
-			ZvGameView.AddTouch(
-				g, ZvGameView.ID_DLGSEL, tab.X, tab.Y, tab.Width, tab.Height, ZvGameView.VALUE_PAGE | index,
-				TouchOption.Create().Margin(0, 0, 30, 3).Keys(0));
-		}
+			Form.DrawNewOnTab(g, tab);
 	}
 
 	private void AddScrollBar(Graphics g, Rect window)
@@ -146,18 +129,5 @@ internal sealed partial class BuildWindow
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_VSCROLLBAR2, window.Right - 8, top, 3, window.Bottom - top - 5, ZvGameView.VALUE_SCROLL,
 			TouchOption.Create([Shown.Rows, ROWS, ZvGameView.VALUE_SELECT, COLUMNS]));
-	}
-
-	/// <summary>An arrow beside the tabs, which is the key with the same direction.</summary>
-	private void DrawArrow(Graphics g, Rect window, int dir)
-	{
-		const int FAR = 50;
-		const int NEAR = -10;
-		int sway = Form.loopCounter_ % 20 / 5;
-		bool left = dir == Dir.LEFT;
-		TouchOption option = TouchOption.Create().Margin(left ? FAR : NEAR, left ? NEAR : FAR, 20, 0);
-		ZvGameView.AddTouch(
-			g, ZvGameView.ID_ARROW, left ? window.X - sway : window.Right + sway - 1, window.Y + 9, Com.Barw, dir,
-			left ? ZvGameView.KEYID_LEFT : ZvGameView.KEYID_RIGHT, option);
 	}
 }
