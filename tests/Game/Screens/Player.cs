@@ -22,7 +22,7 @@ internal sealed class Player : IDisposable
 
 	public Player(Func<AppData, MapFormBase> screen)
 	{
-		Hub.NewGame(0, ["テスト\b"]);
+		Hub.NewGame(0, ["テスト\b", 1L]);
 		(Hub.frmGame_, Hub.frmShop_) = (new GameForm(), new ShopForm());
 		foreach (EventData story in EventData.data.OfType<EventData>())
 			story.executed_ = true;
@@ -53,12 +53,18 @@ internal sealed class Player : IDisposable
 
 	public void Press(params Key[] keys) => game_.Strike(keys);
 
-	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
-	public void Choose(Location cell)
+	/// <summary>Brings the cursor to a cell.</summary>
+	public void Point(Location cell)
 	{
 		Point center = Map.GetCellCenter(cell);
 		Screen.world_.SetCursor(center.X, center.Y - Map.GetCellHeight(cell.Xi, cell.Yi));
 		Wait(1);
+	}
+
+	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
+	public void Choose(Location cell)
+	{
+		Point(cell);
 		Press(Key.Enter);
 	}
 
