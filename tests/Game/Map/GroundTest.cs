@@ -21,11 +21,11 @@ public sealed class GroundTest : IDisposable
 		Flood(33, 26);
 		Assert.Equal("011111111", GetBonuses(24));
 		Assert.Equal("012222221", GetBonuses(25));
-		// A rock counts like water, and so does a step of ground.
+		// A rock counts like water, and so does the top of a step of ground.
 		Raise(ChipModel.ID_DANSA1, 28, 30, 1);
 		camp_.Map.Build(ChipModel.ID_IWABA, 34, 30, true);
 		camp_.Map.ClearCacheValue();
-		Assert.Equal("222001222", GetBonuses(30));
+		Assert.Equal("020001222", GetBonuses(30));
 		Assert.Equal((2, 0), (camp_.Place(60, 34, 29).GetZimenBonus(0), camp_.Place(60, 30, 29).GetZimenBonus(0)));
 
 		string GetBonuses(int yi)
@@ -80,15 +80,16 @@ public sealed class GroundTest : IDisposable
 		Raise(ChipModel.ID_DANSA1, 30, 28, 3);
 		Raise(ChipModel.ID_DANSA2, 30, 28, 2);
 		Raise(ChipModel.ID_DANSA3, 30, 28, 1);
-		// The slope at the edge of each counts as high as its top.
-		Assert.Equal([12, 24, 36, 36], Enumerable.Range(27, 4).Select(xi => camp_[xi, 28].GetFloorHeight()));
+		// The edge of each is a slope.
+		Assert.Equal([0, 12, 24, 36], Enumerable.Range(27, 4).Select(xi => camp_[xi, 28].GetFloorHeight()));
 		camp_[27, 24].Layers = [];
 		List<GameMap.DestructSakaInfo> steps =
 			camp_.Map.TraverseDestructSakaChip([camp_[28, 28], camp_[27, 24], camp_[27, 28]], ChipModel.data[ChipModel.ID_DANSA1]);
 		Assert.Equal(ChipModel.ID_GRASS, camp_[27, 24].ModelId);
-		Assert.Equal([ChipModel.ID_DANSA1, ChipModel.ID_DANSA2, ChipModel.ID_DANSA3, ChipModel.ID_DANSA3 + 1], steps.Select(step => step.destructModel_.id_));
-		// Of the second step three columns lie near those cells; the third has one column that isn't among them, the fourth nothing.
-		Assert.Equal([2, 14, 3, 0], steps.Select(step => step.list_.Count));
+		// Slopes go like the rest. Of the second step three columns lie near the cells; one of the third is left beside them.
+		Assert.Equal(
+			[(ChipModel.ID_DANSA1, 2), (ChipModel.ID_DANSA2, 14), (ChipModel.ID_DANSA3, 3), (ChipModel.ID_DANSA4, 0)],
+			steps.Select(step => (step.destructModel_.id_, step.list_.Count)));
 		Assert.Single(camp_.Map.TraverseDestructSakaChip([], ChipModel.data[ChipModel.ID_DANSA9]));
 	}
 

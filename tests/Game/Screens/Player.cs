@@ -5,6 +5,7 @@ using form;
 using Host;
 using map;
 using ui;
+using Xunit;
 using zorva.framework.form;
 using zorva.vessa.type;
 
@@ -22,7 +23,7 @@ internal sealed class Player : IDisposable
 
 	public Player(Func<AppData, MapFormBase> screen)
 	{
-		Hub.NewGame(0, ["テスト\b", 1L]);
+		Hub.NewGame(0, ["テスト\b"]);
 		(Hub.frmGame_, Hub.frmShop_) = (new GameForm(), new ShopForm());
 		foreach (EventData story in EventData.data.OfType<EventData>())
 			story.executed_ = true;
@@ -53,18 +54,15 @@ internal sealed class Player : IDisposable
 
 	public void Press(params Key[] keys) => game_.Strike(keys);
 
-	/// <summary>Brings the cursor to a cell.</summary>
-	public void Point(Location cell)
+	/// <summary>Brings the cursor to a cell and presses the key that confirms. He has read all windows by then.</summary>
+	public void Choose(Location cell)
 	{
+		FormManager forms = FormManager.GetInstance();
+		for (int i = forms.Count - 1; forms.GetForm(i) != Screen; i--)
+			forms.Pop(forms.GetForm(i));
 		Point center = Map.GetCellCenter(cell);
 		Screen.world_.SetCursor(center.X, center.Y - Map.GetCellHeight(cell.Xi, cell.Yi));
 		Wait(1);
-	}
-
-	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
-	public void Choose(Location cell)
-	{
-		Point(cell);
 		Press(Key.Enter);
 	}
 
@@ -77,6 +75,42 @@ internal sealed class Player : IDisposable
 					return new Location(xi, yi, 0);
 		throw new InvalidOperationException($"No place for {Screen.buildModel_?.name_}");
 	}
+
+	/// <summary>Builds a facility, moves it and turns it, and removes it. It is paid for each time, and nothing remains of it.</summary>
+	public void UseAndRemove(ChipModel model)
+	{
+		(long money, int stock) = (S.Money, model.GetStockNum());
+		Screen.BuildMode(model, -1);
+		Location place = FindPlace();
+		string[] before = ReadMap();
+		int price = model.GetBuildPrice();
+		Choose(place);
+		Assert.Equal(model.id_, this[place].ModelId);
+		Assert.Equal(money - price, S.Money);
+		Assert.Equal(model.IsStock() ? stock - 1 : stock, model.GetStockNum());
+
+		money = S.Money;
+		Screen.ReplaceMode(null);
+		Choose(place);
+		Screen.Rotate();
+		Location next = FindPlace(place);
+		(int frame, price) = (Screen.buildFrame_, model.GetReplacePrice());
+		Choose(next);
+		Assert.Equal((model.id_, frame), (this[next].ModelId, this[next].Building.Frame));
+		Assert.Equal(money - price, S.Money);
+
+		money = S.Money;
+		Screen.DestructMode();
+		price = model.GetRemovalPrice();
+		Choose(next);
+		Assert.Equal(before, ReadMap());
+		Assert.Equal(money - price, S.Money);
+		Assert.Equal(stock, model.GetStockNum());
+		Screen.ChangeState(MapFormBase.STATE_MAIN);
+	}
+
+	/// <summary>What lies on each cell, by row.</summary>
+	public string[] ReadMap() => [.. Map.Mapchips.Select(static row => string.Join(' ', row.Select(static chip => chip.ModelId)))];
 
 	public void Dispose()
 	{
