@@ -17,7 +17,7 @@ internal abstract class GameWindow
 	/// <summary>Is there anything to see of it? Then it has the camp's bar above it.</summary>
 	public virtual bool IsVisible => true;
 
-	/// <summary>Does its form darken what lies behind it? An engine draws before that, and has to do so itself.</summary>
+	/// <summary>Does its form veil what lies behind it? An engine draws before that, and has to do so itself.</summary>
 	public virtual bool HasShade => IsVisible;
 
 	/// <summary>Does the player need to see his research points with it?</summary>
