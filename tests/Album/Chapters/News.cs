@@ -2,6 +2,7 @@ using System.Linq;
 using data;
 using form;
 using ui;
+using zorva.vessa.ui;
 
 namespace Album;
 
@@ -30,4 +31,17 @@ internal sealed class Research : Chapter
 	{
 		dataList_ = new DataList(0, [DataPack.Make(KenkyuuData.data.First(offer => offer != null && test(offer)))]),
 	};
+}
+
+internal sealed class Reports : Chapter
+{
+	protected override Page[] Pages =>
+	[
+		Show("month", static () => new SubForm(SubForm.TYPE_GETSUMATSU_GAMEN)),
+		Show("year", static () => new SubForm(SubForm.TYPE_NENMATSU)),
+		Show("overall", static () => new SubForm(SubForm.TYPE_ZENTAI)),
+		Show("accounts", static () => new SubForm(SubForm.TYPE_ZENTAI), static () => Canvas.GetInstance().KeyClick(Canvas.KEY_RIGHT)),
+		Show("achievements", static () => new SubForm(SubForm.TYPE_ZISSEKI)),
+		Show("ending", static () => new SubForm(SubForm.TYPE_CLEAR_POINT)),
+	];
 }
