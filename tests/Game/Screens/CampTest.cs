@@ -111,6 +111,18 @@ public sealed class CampTest : IDisposable
 		Assert.Equal(before, player_.ReadMap());
 	}
 
+	[Fact]
+	public void TheLandGrowsUntilAllIsBought()
+	{
+		int pieces = player_.Map.LOT_INFO.Length - 1;
+		for (int purchase = 1; purchase <= pieces + 1; purchase++)
+		{
+			Screen.PurchaseLot();
+			player_.Wait(60);
+			Assert.Equal((Math.Min(purchase, pieces), MapFormBase.STATE_MAIN), (player_.Map.PurchaseLotCount, Screen.state_));
+		}
+	}
+
 	/// <summary>How many cells show a model.</summary>
 	private int Count(int id) => player_.Map.Mapchips.Sum(row => row.Count(chip => chip.ModelId == id && player_.Map.CheckLot2(chip.Xi, chip.Yi)));
 }
