@@ -40,6 +40,8 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	public void Dispose()
 	{
 		Log.SetListener(null);
+		while (game_.Machine.Dialogs.Unused > 0)
+			game_.Machine.Dialogs.EnterText("", "", "", "");
 		R.Title.Load(null, null);
 		Forms.ChangeCurrentForm(Hub.frmTitle_, false);
 		game_.Until<TitleForm>();
@@ -74,7 +76,7 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		game_.Machine.Step(2);
 	}
 
-	/// <returns>Has the game something to show there?</returns>
+	/// <returns>Is it a window, and has the game something to show there?</returns>
 	private bool Open(Page page)
 	{
 		if (Forms.GetFormIndex(Hub.frmGame_) < 0)
@@ -92,12 +94,15 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 				page.Then?.Invoke();
 			game_.Machine.Step(4);
 		});
-		return Top != Hub.frmGame_;
+		return Top is SubForm;
 	}
 
 	private void Do(string step, Action action)
 	{
 		step_ = step;
+		// Some windows ask for a new name.
+		if (game_.Machine.Dialogs.Unused == 0)
+			game_.Machine.Dialogs.Enter("新しい名前");
 		try
 		{
 			action();
