@@ -86,15 +86,16 @@ internal sealed class Visit : ZvMain, LogListener
 			ZorvaEngine.GetInstance().Reboot();
 			while (Forms.GetTopForm() is not TitleForm)
 				yield return 1;
-			Begin();
 			foreach ((int width, int height) in SIZES)
 			{
+				// Some pages leave nothing of the game.
+				Begin();
 				window.Resize(width, height);
 				while ((window.Width, window.Height) != (width, height))
 					yield return 1;
 				foreach (Page page in Chapter.All)
 				{
-					if (!page.Name.Contains(wanted, StringComparison.Ordinal))
+					if (!page.Name.Contains(wanted, StringComparison.Ordinal) || page.IsPicture && (language, width) != (LANGUAGES[0], SIZES[0].Width))
 						continue;
 					foreach (int wait in Open(page))
 						yield return wait;
