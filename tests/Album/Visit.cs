@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using System.Linq;
 using form;
 using Host;
 using main;
@@ -16,7 +17,7 @@ namespace Album;
 
 /// <summary>
 /// Waits on the title. T begins the tour, which takes a picture of each page in all languages and sizes of the window, and ends on
-/// the <see cref="LastPage"/>. Page up and down turn the pages, for a closer look.
+/// the <see cref="LastPage"/>. B lets the <see cref="Builder"/> work. Page up and down turn the pages, for a closer look.
 /// </summary>
 internal sealed class Visit : ZvMain, LogListener
 {
@@ -58,6 +59,8 @@ internal sealed class Visit : ZvMain, LogListener
 			GoOn();
 		else if (input.IsPressed(Key.T))
 			tour_ = Tour().GetEnumerator();
+		else if (input.IsPressed(Key.B))
+			tour_ = Build().GetEnumerator();
 		else if (input.IsPressed(Key.PageDown) || input.IsPressed(Key.PageUp))
 			tour_ = Turn(input.IsPressed(Key.PageDown) ? 1 : -1).GetEnumerator();
 		base.OnUpdate();
@@ -76,36 +79,84 @@ internal sealed class Visit : ZvMain, LogListener
 	/// <summary>The whole tour. In between it tells for how many updates to wait.</summary>
 	private static IEnumerable<int> Tour()
 	{
-		// Only some pages, for who works on them.
-		string wanted = Environment.GetEnvironmentVariable("ALBUM") ?? "";
-		IWindow window = Machine.Current.Window;
 		Directory.CreateDirectory(FOLDER);
 		foreach (string language in LANGUAGES)
+			foreach (int wait in Tour(false, language, SIZES))
+				yield return wait;
+		foreach (int wait in Tour(true, LANGUAGES[0], SIZES[..1]))
+			yield return wait;
+		Forms.ChangeCurrentForm(new LastPage(), false);
+	}
+
+	/// <param name="scenes">Other camps than the player's, or all the rest?</param>
+	private static IEnumerable<int> Tour(bool scenes, string language, (int Width, int Height)[] sizes)
+	{
+		Page[] all = [.. Chapter.All.Where(page => page.IsScene == scenes)];
+		if (!all.Any(page => sizes.Any(size => IsWanted(GetName(page.Name, language, size)))))
+			yield break;
+		foreach (int wait in Begin(language))
+			yield return wait;
+		foreach ((int Width, int Height) size in sizes)
 		{
-			Language.SetLanguagePack(language, null, false);
-			ZorvaEngine.GetInstance().Reboot();
-			while (Forms.GetTopForm() is not TitleForm)
-				yield return 1;
-			foreach ((int width, int height) in SIZES)
+			Page[] pages = [.. all.Where(page => IsWanted(GetName(page.Name, language, size)))];
+			if (pages.Length == 0)
+				continue;
+			foreach (int wait in Resize(size))
+				yield return wait;
+			foreach (Page page in pages)
 			{
-				// Some pages leave nothing of the game.
-				Begin();
-				window.Resize(width, height);
-				while ((window.Width, window.Height) != (width, height))
-					yield return 1;
-				foreach (Page page in Chapter.All)
-				{
-					if (!page.Name.Contains(wanted, StringComparison.Ordinal) || page.IsPicture && (language, width) != (LANGUAGES[0], SIZES[0].Width))
-						continue;
-					foreach (int wait in Open(page))
-						yield return wait;
-					yield return PATIENCE;
-					Save(string.Create(CultureInfo.InvariantCulture, $"{page.Name}-{language[1..3].ToLowerInvariant()}-{width}x{height}.png"));
-				}
+				foreach (int wait in Open(page))
+					yield return wait;
+				yield return PATIENCE;
+				Save(GetName(page.Name, language, size));
+			}
+		}
+	}
+
+	/// <summary>Only the pictures with all these words, for who works on them.</summary>
+	private static bool IsWanted(string name) => Array.TrueForAll(
+		(Environment.GetEnvironmentVariable("ALBUM") ?? "").Split(' '), word => name.Contains(word, StringComparison.Ordinal));
+
+	/// <summary>Lets somebody build, in all languages, in a wide and a tall window. Only the first time he tries everything.</summary>
+	private static IEnumerable<int> Build()
+	{
+		Directory.CreateDirectory(FOLDER);
+		int interval = 1;
+		foreach (string language in LANGUAGES)
+		{
+			foreach ((int Width, int Height) size in SIZES[..2])
+			{
+				if (!IsWanted(GetName("", language, size)))
+					continue;
+				Builder builder = new(name => Save(GetName(name, language, size)), interval);
+				interval = 8;
+				foreach (int wait in Begin(language).Concat(Resize(size)).Concat(builder.Work()))
+					yield return wait;
 			}
 		}
 		Forms.ChangeCurrentForm(new LastPage(), false);
 	}
+
+	/// <summary>Starts the game anew, and plays.</summary>
+	private static IEnumerable<int> Begin(string language)
+	{
+		Language.SetLanguagePack(language, null, false);
+		ZorvaEngine.GetInstance().Reboot();
+		while (Forms.GetTopForm() is not TitleForm)
+			yield return 1;
+		Begin();
+	}
+
+	private static IEnumerable<int> Resize((int Width, int Height) size)
+	{
+		IWindow window = Machine.Current.Window;
+		window.Resize(size.Width, size.Height);
+		while ((window.Width, window.Height) != size)
+			yield return 1;
+	}
+
+	private static string GetName(string page, string language, (int Width, int Height) size) =>
+		string.Create(CultureInfo.InvariantCulture, $"{page}-{language[1..3].ToLowerInvariant()}-{size.Width}x{size.Height}.png");
 
 	private IEnumerable<int> Turn(int step)
 	{

@@ -21,7 +21,7 @@ internal sealed class Visitors : Chapter
 		("pitching", HumanTask.ID_TENT_BUILD), ("striking", HumanTask.ID_TENT_REMOVE), ("lighting", HumanTask.ID_TAKIBI_BUILD),
 		("fireside", HumanTask.ID_TAKIBI_RANDOM), ("unpacking", HumanTask.ID_TORIDASU), ("cooking", HumanTask.ID_SYOKUZI_TSUKURU),
 		("eating", HumanTask.ID_SYOKUZI_TABERU), ("buying-food", HumanTask.ID_SYOKUZI_KAU), ("harvesting", HumanTask.ID_SYUUKAKU_ITEM),
-		("talking", HumanTask.ID_DOUBUTSU_TALK), ("stars", HumanTask.ID_YOZORAWO_MIAGERU), ("making", HumanTask.ID_BUILD_SEISAKUBUTSU),
+		("stars", HumanTask.ID_YOZORAWO_MIAGERU), ("making", HumanTask.ID_BUILD_SEISAKUBUTSU),
 	];
 
 	private static readonly int[] LEISURE =
@@ -104,7 +104,7 @@ internal sealed class Visitors : Chapter
 	/// <param name="open">Puts everything in its place.</param>
 	/// <param name="look">Tells what is in the middle of the view.</param>
 	private static Page Watch(string name, int zoom, Func<IDisposable> open, Func<MapChip> look) =>
-		new(name, () => AppData.GetInstance().Push(new Stage(zoom, open, look)), IsPicture: true);
+		new(name, () => AppData.GetInstance().Push(new Stage(zoom, open, look)), IsScene: true);
 
 	private static void PlayLeisure(GameMap map)
 	{

@@ -89,6 +89,7 @@ internal sealed class BusyCamp : IDisposable
 		AppData.Frame++;
 		Hub.world_.Update(true);
 		S.Gametime += AppData.FRAME_TIME;
+		AppData.Frame++;
 	}
 
 	public void Dispose()

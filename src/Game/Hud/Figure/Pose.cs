@@ -75,9 +75,10 @@ internal readonly record struct Pose(Character Chara, int Seb, int Frame)
 	{
 		// Flashlights are carried with both hands, baskets with one, and lanterns either way.
 		bool isLight = basket is >= ITEM_LIGHT00_U and <= ITEM_LIGHT01_L;
+		bool isLantern = isLight && basket <= ITEM_LIGHT00_L;
 		int action = Seb - Facing;
-		bool walks = action == (isLight ? WALK2_U : WALK_U) || basket <= ITEM_LIGHT00_L && isLight && action == WALK_U;
-		bool waits = action == (isLight ? WAIT2_U : WAIT_U) || basket <= ITEM_LIGHT00_L && isLight && action == WAIT_U;
+		bool walks = isLight && action == WALK2_U || (!isLight || isLantern) && action == WALK_U;
+		bool waits = isLight && action == WAIT2_U || (!isLight || isLantern) && action == WAIT_U;
 		bool stoops = IsOld && IsFromBehind;
 		bool limps = stoops && Seb <= WALK_L;
 

@@ -14,6 +14,9 @@ public partial class MapFormBase
 	private const int OPENING = 20;
 	private const int SCENE_END = 40;
 
+	/// <summary>So far inside its corner the player looks at the land.</summary>
+	private const int SCENE_INSET = 4;
+
 	/// <summary>The event after it.</summary>
 	protected abstract int LandEvent { get; }
 
@@ -61,8 +64,8 @@ public partial class MapFormBase
 		if (catchFrame_ <= OPENING)
 		{
 			int[] next = map_.LOT_INFO[map_.PurchaseLotCount + 1];
-			MapChip corner = map_.Mapchips[next[1]][next[0]];
-			GlideTo(corner.X, corner.Y, ARRIVAL);
+			Point goal = map_.GetCellCenter(next[0] + SCENE_INSET, next[1] + SCENE_INSET);
+			GlideTo(goal.X, goal.Y, ARRIVAL);
 			if (catchFrame_ == OPENING)
 				OpenLand(next);
 		}
