@@ -30,12 +30,13 @@ internal static class Launcher
 				TopScreen = () => IApplication.GetCurrentApp()?.GetFormManager()?.GetTopForm()?.GetType().Name,
 			};
 			Machine.Current = machine;
-			if (desktop.FontAdvice is { } advice)
+			if (desktop.Hindrance is { } hindrance)
 			{
 				// In English, which the game has letters of its own for.
 				machine.Glyphs.Own = LetterSheet.Load();
-				machine.Dialogs.Ask("Error", advice, ["OK"], 0);
-				throw new FileNotFoundException(advice);
+				machine.Dialogs.Ask("Error", hindrance, ["OK"], 0);
+				Console.Error.WriteLine(hindrance);
+				return 1;
 			}
 			machine.Run(start());
 			return 0;

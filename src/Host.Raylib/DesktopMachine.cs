@@ -12,6 +12,7 @@ public sealed class DesktopMachine : IMachine
 	private const int BOX_RATE = 60;
 
 	private readonly DesktopWindow window_;
+	private readonly FolderClaim claim_;
 	private readonly GlDrawing drawing_;
 	private readonly Glyphs glyphs_;
 	private readonly RaylibSound sound_;
@@ -36,11 +37,13 @@ public sealed class DesktopMachine : IMachine
 	/// <summary>Takes reports beside those of the real devices, from a script for one.</summary>
 	public LatchedInput Input { get; } = new();
 
-	/// <summary>What to tell a player whose computer has no font for the game; null when it has one.</summary>
-	public string? FontAdvice => glyphs_.HasJapanese
-		? null
-		: $"No Japanese font is installed. Please install DotGothic16 (the file {DotFace.FILE}; on Debian and Ubuntu "
-			+ "the package fonts-dotgothic16) and start the game again.";
+	/// <summary>What to tell a player who can't play now; null when nothing is in his way.</summary>
+	public string? Hindrance => claim_.Refused
+		? "The game is running already. Please close it before you start it again."
+		: glyphs_.HasJapanese
+			? null
+			: $"No Japanese font is installed. Please install DotGothic16 (the file {DotFace.FILE}; on Debian and Ubuntu "
+				+ "the package fonts-dotgothic16) and start the game again.";
 
 	public DesktopMachine(DesktopOptions options)
 	{
@@ -49,9 +52,9 @@ public sealed class DesktopMachine : IMachine
 		drawing_ = new GlDrawing(window_.Width, window_.Height);
 		glyphs_ = new Glyphs(drawing_, options.FontFolder);
 		sound_ = new RaylibSound(Clock);
-		Files = new DiskFiles(
-			options.DataFolder ?? DiskFiles.UsualFolder(options.ApplicationName),
-			options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"));
+		string data = options.DataFolder ?? DiskFiles.UsualFolder(options.ApplicationName);
+		Files = new DiskFiles(data, options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"));
+		claim_ = new FolderClaim(data);
 		Preferences = new FilePreferences(Files);
 		Surroundings = new SystemSurroundings(options.Arguments, options.Locale);
 		Dialogs = new PaintedDialogs(this);
@@ -145,5 +148,6 @@ public sealed class DesktopMachine : IMachine
 		sound_.Dispose();
 		drawing_.Dispose();
 		window_.Dispose();
+		claim_.Dispose();
 	}
 }

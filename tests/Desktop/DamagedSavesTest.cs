@@ -38,13 +38,18 @@ public sealed class DamagedSavesTest : IDisposable
 
 	private readonly Installation game_ = new();
 
-	/// <summary>Only a record that was loaded once has a backup.</summary>
 	[Fact]
-	public void TheGameEndsWithADamagedSystemRecordThatHasNoBackup()
+	public void ACampIsFoundWithoutTheSystemRecord()
 	{
-		game_.Play("until TitleForm 600");
+		game_.Play(BEGIN_AND_SAVE);
+		game_.Do(Harm.Lost, SYSTEM + "_backup");
 		game_.Do(Harm.Changed, SYSTEM);
-		game_.EndsWith("The data is damaged. 0000 (record)");
+		game_.Play($"""
+			expect Your settings and scores were damaged, so they begin anew.
+			answer OK
+			{CONTINUE}
+			until GameForm 200
+			""");
 	}
 
 	[Fact]

@@ -1,4 +1,7 @@
 using System;
+using System.Globalization;
+using System.Linq;
+using System.Text;
 using zorva.common.cfg;
 using zorva.vessa.panel;
 using zorva.vessa.ui;
@@ -158,7 +161,7 @@ public class MainPanel : FepPanel
 		const string BREAKS_SAVES = "';";
 		if (text.Contains(BREAKS_SAVES))
 			return Fill(UNUSABLE, BREAKS_SAVES);
-		if (string.IsNullOrWhiteSpace(text.Trim(Language.CONTROL_MARK)))
+		if (!text.EnumerateRunes().Any(IsVisible))
 			return Fill("<0>を入力して下さい", Language.LT(itemName_));
 		if (text.IndexOfAny(prohibition_) >= 0)
 			return Fill(UNUSABLE, string.Join(' ', prohibition_));
@@ -175,6 +178,11 @@ public class MainPanel : FepPanel
 			? Fill("全角<0>文字以内にして下さい", $"{maxLength_ / 2}")
 			: Fill("<0>文字以内にして下さい", $"{maxLength_}");
 	}
+
+	/// <summary>Would a player see the letter? The mark against translation is a control character, too.</summary>
+	private static bool IsVisible(Rune letter) =>
+		!Rune.IsWhiteSpace(letter) && Rune.GetUnicodeCategory(letter) is not (
+			UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.NonSpacingMark or UnicodeCategory.OtherNotAssigned);
 
 	private static string Fill(string message, string value) => Language.LT(message).Replace("<0>", value);
 

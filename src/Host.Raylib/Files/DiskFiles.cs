@@ -8,6 +8,9 @@ namespace Host.Raylib;
 /// <summary>The player's folder and the packaged content on disk.</summary>
 internal sealed class DiskFiles : IFiles
 {
+	/// <summary>The form of the mark between a file's name and its ending while it is being written.</summary>
+	private const string UNFINISHED_MARK = "N";
+
 	private readonly string data_;
 	private readonly Dictionary<string, string> content_ = new(StringComparer.OrdinalIgnoreCase);
 
@@ -17,9 +20,16 @@ internal sealed class DiskFiles : IFiles
 	public DiskFiles(string data, string content)
 	{
 		data_ = Path.GetFullPath(data);
-		Directory.CreateDirectory(data_);
-		foreach (string left in Find(data_, "*" + FileName.UNFINISHED))
-			File.Delete(left);
+		try
+		{
+			Directory.CreateDirectory(data_);
+			DeleteUnfinished();
+		}
+		catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+		{
+			// One can play without being able to save; each save that fails says so.
+			Console.Error.WriteLine(error.Message);
+		}
 		foreach (string path in Find(content, "*"))
 			content_[NameOf(content, path)] = path;
 	}
@@ -49,7 +59,7 @@ internal sealed class DiskFiles : IFiles
 	public void Write(string name, ReadOnlySpan<byte> bytes)
 	{
 		string path = PathOf(FileName.CheckChange(name));
-		string beside = $"{path}.{Guid.NewGuid():N}{FileName.UNFINISHED}";
+		string beside = $"{path}.{Guid.NewGuid().ToString(UNFINISHED_MARK)}{FileName.UNFINISHED}";
 		Directory.CreateDirectory(Path.GetDirectoryName(path)!);
 		try
 		{
@@ -97,6 +107,18 @@ internal sealed class DiskFiles : IFiles
 
 	public bool ContentExists(string name) => content_.ContainsKey(FileName.Check(name));
 	public byte[]? ReadContent(string name) => content_.TryGetValue(FileName.Check(name), out string? path) ? File.ReadAllBytes(path) : null;
+
+	/// <summary>Deletes what a game that died was writing, but no file or link of the player's that happens to end alike.</summary>
+	private void DeleteUnfinished()
+	{
+		EnumerationOptions own = new() { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
+		foreach (string path in Directory.GetFiles(data_, "*" + FileName.UNFINISHED, own))
+		{
+			ReadOnlySpan<char> mark = Path.GetExtension(path.AsSpan(0, path.Length - FileName.UNFINISHED.Length));
+			if (mark.Length > 0 && Guid.TryParseExact(mark[1..], UNFINISHED_MARK, out _))
+				File.Delete(path);
+		}
+	}
 
 	private static string[] Find(string folder, string pattern) =>
 		Directory.Exists(folder) ? Directory.GetFiles(folder, pattern, SearchOption.AllDirectories) : [];

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using System.Text;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
 
@@ -14,6 +15,9 @@ internal sealed class InputReader(LatchedInput input)
 	private readonly bool[] buttons_ = new bool[BUTTONS.Length];
 	private readonly List<KeyboardKey> keys_ = [];
 	private Vector2 position_;
+
+	/// <summary>The last character that was typed.</summary>
+	private char half_;
 
 	public void Read()
 	{
@@ -57,6 +61,16 @@ internal sealed class InputReader(LatchedInput input)
 				keys_.RemoveAt(i);
 			}
 		for (var character = GetCharPressed(); character != 0; character = GetCharPressed())
+			Type(character);
+	}
+
+	/// <summary>Some systems tell of a letter beyond the first 65,536 in two halves.</summary>
+	private void Type(int character)
+	{
+		if (Rune.IsValid(character))
 			input.Type(char.ConvertFromUtf32(character));
+		else if (half_ != 0 && Rune.TryCreate(half_, (char)character, out Rune whole))
+			input.Type(whole.ToString());
+		half_ = (char)character;
 	}
 }

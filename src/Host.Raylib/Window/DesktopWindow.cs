@@ -24,13 +24,9 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 	public DesktopWindow(string title, int width, int height)
 	{
 		title_ = title;
-		SetTraceLogLevel(TraceLogLevel.Error);
-
 		// A minimised window must go on: raylib would wait for events.
 		SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
-		InitWindow(width, height, title);
-		if (!IsWindowReady())
-			throw new InvalidOperationException("The game cannot open a window: there is no display, or it has no OpenGL 3.3.");
+		MissingWindow.Watch(() => InitWindow(width, height, title));
 		SetExitKey(KeyboardKey.Null);
 		SetWindowMinSize(SMALLEST_WIDTH, SMALLEST_HEIGHT);
 		Width = width;

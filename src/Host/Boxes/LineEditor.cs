@@ -1,5 +1,6 @@
 using System;
 using System.Globalization;
+using System.Text;
 
 namespace Host.Boxes;
 
@@ -59,16 +60,17 @@ internal sealed class LineEditor
 	{
 		string rest = Text.Remove(Start, End - Start);
 		int start = Start;
-		foreach (char character in text)
+		foreach (Rune letter in text.EnumerateRunes())
 		{
-			if (longest_ > 0 && rest.Length >= longest_)
+			string added = letter.ToString();
+			if (longest_ > 0 && rest.Length + added.Length > longest_)
 				break;
-			if (!char.IsControl(character))
-				rest = rest.Insert(start++, character.ToString());
+			// Half of a pair is no letter.
+			if (Rune.IsControl(letter) || letter == Rune.ReplacementChar)
+				continue;
+			rest = rest.Insert(start, added);
+			start += added.Length;
 		}
-		// Half of a pair is no letter.
-		if (start > 0 && char.IsHighSurrogate(rest[start - 1]))
-			rest = rest.Remove(--start, 1);
 		Text = rest;
 		MoveTo(start, false);
 	}

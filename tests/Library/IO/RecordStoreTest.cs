@@ -204,15 +204,15 @@ public sealed class RecordStoreTest : ApplicationTest
 	}
 
 	[Fact]
-	public void ADevelopmentBuildOffersItsTestDataOnce()
+	public void ADevelopmentBuildOffersItsTestDataToWhoHasNone()
 	{
 		Config.DEBUG = true;
 		machine_.Files.Content["save.bin"] = [.. "TEST"u8, .. TestData("0001")];
 		machine_.Dialogs.Answer("はい");
+		RecordStore.OfferTestData();
+		RecordStore.OfferTestData();
 		Assert.Equal(2, RecordStore.OpenRecordStore(0).GetNumRecords());
 		Assert.Equal("テストデータを使いますか？", Assert.Single(machine_.Dialogs.Shown).Text);
-		RecordStore.OpenRecordStore(0).RemoveAllRecord();
-		Assert.Equal(0, RecordStore.OpenRecordStore(0).GetNumRecords());
 	}
 
 	[Fact]

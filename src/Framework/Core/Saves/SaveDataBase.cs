@@ -81,6 +81,13 @@ public abstract class SaveDataBase
 		Deserialize(stream);
 	}
 
+	/// <summary>Reads the values alone, which changes nothing beside them.</summary>
+	public void LoadValues(byte[] data)
+	{
+		using ByteArrayInputStream stream = new(data);
+		property_.Load(stream);
+	}
+
 	public void Serialize(OutputStream stream) => Serialize(stream, property_.ToByteArray());
 
 	/// <param name="values">The stored form of the values that take the place of the record's own.</param>

@@ -56,7 +56,20 @@ public abstract class ZvSaveManager<SystemData, SaveData> : ZvSaveManager
 		OnNewSystem();
 	});
 
-	public sealed override void LoadSystem() => StartSystem(() => Read(SYSTEM_RECORD, ReadSystem, ask: false));
+	/// <summary>One that is damaged beyond repair begins anew: it only has settings and scores, and the games may well be whole.</summary>
+	public sealed override void LoadSystem()
+	{
+		try
+		{
+			StartSystem(() => Read(SYSTEM_RECORD, ReadSystem, ask: false));
+		}
+		catch (SaveException e)
+		{
+			Log.Error("LoadSystem", e);
+			NewSystem();
+			Dialog.Show(Dialog.DIALOG_WARNING, "ｴﾗｰ", "設定と記録が壊れていたため<br>初めの状態に戻しました");
+		}
+	}
 
 	public sealed override void NewGame(int slot, object[] args) => StartGame(slot, () =>
 	{
@@ -93,7 +106,7 @@ public abstract class ZvSaveManager<SystemData, SaveData> : ZvSaveManager
 		{
 			start();
 			System.LastSaveSlot = slot;
-			SaveSystem();
+			TryWrite(nameof(SaveSystem), SaveSystem);
 		}
 		catch
 		{
@@ -120,8 +133,7 @@ public abstract class ZvSaveManager<SystemData, SaveData> : ZvSaveManager
 		{
 			throw new SaveException(RecordStore.GetFileName(STORE, record), part_, e);
 		}
-		if (UseBackup)
-			RecordStore.Backup(STORE, record);
+		KeepBackup(record);
 
 		void ReadParts(byte[] data)
 		{

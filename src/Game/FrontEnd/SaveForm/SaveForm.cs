@@ -165,10 +165,11 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 		try
 		{
 			RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SAVE1 + page_, []);
+			RecordStore.DeleteBackup(AppData.RS_SYSTEM, AppData.RSSYS_SAVE1 + page_);
 		}
 		catch (Exception e)
 		{
-			// Nothing leads to the old game any more, and the next one takes its place.
+			// At the next start it is found again, and can be deleted then.
 			Log.Error("SaveForm", e);
 		}
 	}

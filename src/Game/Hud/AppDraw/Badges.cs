@@ -14,6 +14,7 @@ public static partial class AppDraw
 		new("GET!!", -38, 8, 78, Graphics.GetColorOfRGB(252, 162, 17), Graphics.GetColorOfRGB(108, 53, 36), 18, 1.3f);
 	private static readonly Word LEVEL =
 		new("Lv", 0, 4, 12, Graphics.GetColorOfRGB(255, 238, 51), Graphics.GetColorOfRGB(75, 57, 44), 11, 0.8f);
+	private static readonly Word SMALL_LEVEL = LEVEL with { X = -5, Y = 0, Width = 10, Size = 8 };
 	private static readonly Word NEW =
 		new("NEW", 0, 4, 20, Graphics.GetColorOfRGB(255, 239, 24), Graphics.GetColorOfRGB(156, 115, 66), 11, 0.8f);
 	private static readonly Word LARGE_NEW =
@@ -43,6 +44,10 @@ public static partial class AppDraw
 	public static void DrawGet3(Graphics g, int x, int y, int frame) => DrawTitle(g, Com.Get3, LARGE_GET, x, y, frame);
 
 	public static void DrawLv(Graphics g, int x, int y, int anchor) => DrawBadge(g, Com.StrLv00, LEVEL, x, y, anchor, IsOnMap);
+
+	/// <summary>The same in a line of the bar below the map.</summary>
+	public static void DrawLvMini(Graphics g, float x, float y) =>
+		DrawBadge(g, Com.StrLvMini, SMALL_LEVEL, x, y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM);
 
 	/// <param name="color1">Of the letters, where they are written; -1 for the usual one.</param>
 	/// <param name="color2">Of their outline.</param>

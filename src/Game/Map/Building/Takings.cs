@@ -1,4 +1,5 @@
 using data;
+using main;
 using map.effect;
 using ui;
 using zorva.vessa.type;
@@ -45,6 +46,30 @@ public partial class Building
 		int first = max * TIP_RATIO / 100;
 		if (tip_ > first)
 			tipAmount_ = Graph.Easing(1, TIP_AMOUNT_MAX, max - first, tip_ - first, 0);
+	}
+
+	/// <summary>Adds to it.</summary>
+	/// <returns>How much of it the coins show that weren't there before.</returns>
+	internal int AddVisibleTip(int money)
+	{
+		(int before, bool wasVisible) = (tip_, tipAmount_ > 0);
+		AddTip(money);
+		return tipAmount_ == 0 ? 0 : wasVisible ? tip_ - before : tip_;
+	}
+
+	/// <summary>A customer has taken goods. Half of their price lies at the shelf, the rest he pays at the register.</summary>
+	internal void Sell(Character.Kounyuu purchase)
+	{
+		if (MyConfig.PICK)
+			AddSales(AddVisibleTip(purchase.GetTakings()));
+		salesNumMonth_ += purchase.num_;
+		salesNumYear_ += purchase.num_;
+	}
+
+	internal void AddSales(int money)
+	{
+		salesMonth_ += money;
+		salesYear_ += money;
 	}
 
 	/// <summary>What it takes when all is sold.</summary>

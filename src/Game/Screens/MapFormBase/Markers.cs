@@ -75,6 +75,17 @@ public partial class MapFormBase
 		R.Game.Frame2.Render(g, cell.X, cell.Y - map_.GetCellHeight(xi, yi), GetDepth(xi, yi) + front, frame);
 	}
 
+	/// <summary>Does what is being placed cover a cell from any place where it may stand?</summary>
+	protected bool HasPlace(int xi, int yi)
+	{
+		Size size = buildModel_.GetSize(buildFrame_);
+		for (int y = yi; y < yi + size.Height; y++)
+			for (int x = xi; x < xi + size.Width; x++)
+				if (map_.CheckDataRange(x, y) && buildPermissions_[y][x])
+					return true;
+		return false;
+	}
+
 	/// <summary>Shows how far what is being placed goes with others, and what that does.</summary>
 	protected virtual void DrawCombinationRange(Graphics g, Location cell)
 	{

@@ -9,11 +9,13 @@ namespace savedata;
 // The system's record holds what the last finished game has left.
 public partial class SaveManager
 {
-	protected override void OnNewSystem()
-	{
-	}
+	protected override void OnNewSystem() => FindCamps();
 
-	protected override void OnLoadSystem() => Hub.hikitsugi_ = ReadCarryOver();
+	protected override void OnLoadSystem()
+	{
+		Hub.hikitsugi_ = ReadCarryOver();
+		FindCamps();
+	}
 
 	protected override void OnSaveSystem()
 	{

@@ -1,5 +1,3 @@
-using System.Globalization;
-using main;
 using ui;
 using zorva.framework.savedata;
 
@@ -30,11 +28,7 @@ public partial class SaveManager : ZvSaveManager<SystemData, SaveData>
 	protected override void OnPostSaveGame(bool saved)
 	{
 		isSerializeStart_ = false;
-		if (!saved)
-			return;
-		GameCalender now = AppData.GetGameCalendar();
-		S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + Slot] = now.Year * 10_000 + now.Month * 100 + now.Hour;
-		S.System.strs[SystemData.SYSSAVES_SAVE1_MONEY + Slot] = S.Money.ToString(CultureInfo.InvariantCulture);
-		S.System.strs[SystemData.SYSSAVES_SAVE1_NAME + Slot] = S.strName;
+		if (saved)
+			Describe(Slot, Save);
 	}
 }

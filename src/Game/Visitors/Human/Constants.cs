@@ -2,26 +2,16 @@ namespace game;
 
 public partial class Human
 {
-	// A person, an animal, a vehicle.
-	public const int TYPE_CUSTOMER = 0;
+	// Beside people.
 	public const int TYPE_ANIMAL = 1;
 	public const int TYPE_NORIMONO = 2;
 
-	public const int STATE_NORMAL = 0;
 	public const int STATE_HOME = 1; // at its tent, lodging or den
 	public const int STATE_SLEEP = 2;
 	public const int STATE_CHECKIN = 6;
 
-	public const int FLAG_THROUGH = 1;
-	public const int FLAG_CHECKOUT = 1 << 1;
-	public const int FLAG_RECEIVED_KEY = 1 << 2;
-	public const int FLAG_SEPARATION = 1 << 3;
-	public const int FLAG_EXIT = 1 << 4; // on its way out
-	public const int FLAG_FIRE = 1 << 5;
 	public const int FLAG_NIGHTINTERST = 1 << 6;
-	public const int FLAG_RUN = 1 << 7;
 	public const int FLAG_KANRIGOYA_FINISH = 1 << 8; // done with the reception
-	public const int FLAG_ASE = 1 << 11; // sweats
 	public const int FLAG_TAKIBI = 1 << 13; // the campfire was lit
 
 	// The meals of the day: lunch is over, the meal is cooked, it is being eaten, the food is taken out.
@@ -33,9 +23,6 @@ public partial class Human
 	public const int FLAG_ASA = 1 << 21; // a new morning
 	public const int FLAG_HIGAERI = 1 << 22; // doesn't stay overnight
 	public const int FLAG_PAY_MONEY = 1 << 23; // the lodging is paid
-
-	/// <summary>Frames that somebody takes to appear or disappear.</summary>
-	public const int FADE_LENGTH = 10;
 
 	/// <summary>From the cell of a visitor to its neighbours, by directions.</summary>
 	public static readonly int[][] DIRECT1 = [[0, -1], [1, 0], [0, 1], [-1, 0]];

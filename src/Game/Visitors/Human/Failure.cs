@@ -30,7 +30,7 @@ public partial class Human
 	}
 
 	/// <summary>Leaves the camp at once.</summary>
-	private void Vanish()
+	protected override void Vanish()
 	{
 		LeaveCamp();
 		Dispose();

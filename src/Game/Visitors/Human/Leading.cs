@@ -77,13 +77,4 @@ public partial class Human
 		using RefreshPause pause = new();
 		map_.Destruct(chip);
 	}
-
-	private void LeaveVisit()
-	{
-		lastVisit_ = Visit ?? lastVisit_;
-		visible_ = true;
-		Visit = null;
-		VisitAnime = null;
-		VisitGroupIndex = VisitNodeIndex = NONE;
-	}
 }

@@ -6,9 +6,6 @@ namespace game;
 // What visitors spend.
 public partial class Human
 {
-	/// <summary>How high a speech balloon is.</summary>
-	private const int FUKIDASHI_HEIGHT = 22;
-
 	/// <summary>Frames between two coins.</summary>
 	private const int COIN_INTERVAL = 10;
 

@@ -9,15 +9,7 @@ public partial class Human
 {
 	public override void OnSerialize(OutputStream os)
 	{
-		StreamUtil.WriteShort(os, (short)characterIndex_);
-		StreamUtil.WriteByte(os, (sbyte)type_);
-		StreamUtil.WriteFloat(os, vx_);
-		StreamUtil.WriteFloat(os, vy_);
-		StreamUtil.WriteInt(os, frame_);
-		StreamUtil.WriteInt(os, moveFrame_);
-		StreamUtil.WriteInt(os, flag_);
-		StreamUtil.WriteInt(os, state_);
-		StreamUtil.WriteBoolean(os, visible_);
+		base.OnSerialize(os);
 		StreamUtil.WriteInt(os, lastRenderSeb_);
 		StreamUtil.WriteInt(os, lastRenderFrame_);
 		StreamUtil.WriteLong(os, timeCheckIn_);
@@ -49,15 +41,7 @@ public partial class Human
 
 	public override void OnDeserialize(InputStream stream)
 	{
-		characterIndex_ = StreamUtil.ReadShort(stream);
-		type_ = StreamUtil.ReadByte(stream);
-		vx_ = StreamUtil.ReadFloat(stream);
-		vy_ = StreamUtil.ReadFloat(stream);
-		frame_ = StreamUtil.ReadInt(stream);
-		moveFrame_ = StreamUtil.ReadInt(stream);
-		flag_ = StreamUtil.ReadInt(stream);
-		state_ = StreamUtil.ReadInt(stream);
-		visible_ = StreamUtil.ReadBoolean(stream);
+		base.OnDeserialize(stream);
 		lastRenderSeb_ = StreamUtil.ReadInt(stream);
 		lastRenderFrame_ = StreamUtil.ReadInt(stream);
 		timeCheckIn_ = StreamUtil.ReadLong(stream);

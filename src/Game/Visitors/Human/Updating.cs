@@ -1,8 +1,6 @@
 using System;
-using main;
 using map.effect;
 using ui;
-using zorva.framework.world.script;
 using zorva.vessa.type;
 
 namespace game;
@@ -10,66 +8,13 @@ namespace game;
 // What happens to it in every frame.
 public partial class Human
 {
-	/// <summary>How near the exit somebody begins to disappear, in dots.</summary>
-	private const int FADE_DISTANCE = 30;
-
 	/// <summary>Frames of the glow until it begins anew.</summary>
 	private const int AURA_LENGTH = 20;
 
-	/// <summary>Whoever does the same for a whole day of the game won't get on any more.</summary>
-	private const int PATIENCE = 24 * AppData.HOUR_SECOND * 20;
-
-	public override void OnUpdate()
+	protected override bool Step()
 	{
-		if (MyConfig.UPDATE_HUMAN == 0 || !Fade())
-			return;
 		UpdateAura();
-		if (!task_.Empty && !DoTasks())
-			return;
-		frame_++;
-		moveFrame_ = MoveDistance > 0 ? (moveFrame_ + 1) % int.MaxValue : 0;
-	}
-
-	/// <summary>The direction of the grid that a way on the screen goes.</summary>
-	public int GetHumanDirect(float vx, float vy)
-	{
-		float column = vx + (float)map.GameMap.STEP_X / map.GameMap.STEP_Y * vy;
-		float row = vy - (float)map.GameMap.STEP_Y / map.GameMap.STEP_X * vx;
-		return MathF.Abs(column).CompareTo(MathF.Abs(row)) switch
-		{
-			> 0 => column >= 0 ? Dir.RIGHT : Dir.LEFT,
-			< 0 => row >= 0 ? Dir.DOWN : Dir.UP,
-			_ => Dir.UP,
-		};
-	}
-
-	/// <summary>Appears or disappears by a frame. Is it still there?</summary>
-	private bool Fade()
-	{
-		if (fade_ < 0)
-		{
-			fade_ = (fade_ - 1) % FADE_LENGTH;
-			if (fade_ == 0)
-			{
-				Vanish();
-				return false;
-			}
-		}
-		else if (fade_ > 0)
-			fade_ = (fade_ + 1) % FADE_LENGTH;
-		if (fade_ == 0 && IsAtExit())
-			fade_ = -1;
-		return true;
-	}
-
-	private bool IsAtExit()
-	{
-		if (task_.First is not { F: [var x, var y, ..] } move || move.Id != WorldTaskController.ID_MOVE
-			|| move.Next?.Id != WorldTaskController.ID_REMOVE)
-			return false;
-		float dx = x - Position.X;
-		float dy = y - Position.Y;
-		return dx * dx + dy * dy < FADE_DISTANCE * FADE_DISTANCE;
+		return task_.Empty || DoTasks();
 	}
 
 	private void UpdateAura()
@@ -88,9 +33,7 @@ public partial class Human
 		try
 		{
 			taskId = task_.FirstId;
-			if (task_.First.Count > PATIENCE)
-				throw new TimeoutException($"{task_.First}");
-			task_.Update();
+			RunTasks();
 			if (type_ == TYPE_CUSTOMER && home_ != null && group_ != null && IsGroupOwner && IsDayOver() && !group_.CheckToSleep())
 				Interrupt();
 			return true;

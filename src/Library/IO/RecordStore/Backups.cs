@@ -25,6 +25,8 @@ public partial class RecordStore
 	/// <returns>False when there is none, or when this build keeps no backups.</returns>
 	public static bool Backup(int rsId, int rcId) => Copy(rsId, GetFileName(rsId, rcId), GetBackupFileName(rsId, rcId));
 
+	public static void DeleteBackup(int rsId, int rcId) => OpenRecordStore(rsId).storage_.Delete(GetBackupFileName(rsId, rcId));
+
 	public static bool ExistBackup(int rsId, int rcId) =>
 		IsSupportsBackup() && OpenRecordStore(rsId).storage_.Exists(GetBackupFileName(rsId, rcId));
 

@@ -22,7 +22,6 @@ public partial class RecordStore
 		rsId_ = rsId is >= 0 and < 10 ? rsId : throw new ArgumentOutOfRangeException(nameof(rsId), rsId, "There is no such store");
 		storage_ = Storage.Open(Storage.MEDIA_RECORDSTORE, assemblyName);
 		encryptionKey_ = encryptionKey;
-		OfferTestData();
 	}
 
 	private bool IsResource => IsResourceStore(rsId_);

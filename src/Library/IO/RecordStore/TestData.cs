@@ -12,15 +12,13 @@ public partial class RecordStore
 {
 	private const string TEST_DATA = "save.bin";
 
-	private static bool testDataDialog_;
-
-	private void OfferTestData()
+	/// <summary>Asks the player, so it is called once, where the game starts.</summary>
+	public static void OfferTestData()
 	{
-		if (!Config.DEBUG || Config.VESSA_EDITOR || rsId_ != 0 || testDataDialog_
+		if (!Config.DEBUG || Config.VESSA_EDITOR
 			|| Storage.Read(Storage.MEDIA_RESOURCE, TEST_DATA) is not [(byte)'T', (byte)'E', (byte)'S', (byte)'T', .. byte[] data]
-			|| GetNumRecords() > 0)
+			|| OpenRecordStore(0).GetNumRecords() > 0)
 			return;
-		testDataDialog_ = true;
 		if (Dialog.Show(Dialog.DIALOG_YESNO, "確認", "テストデータを使いますか？") == Dialog.BUTTON_YES)
 			WriteTestData(data);
 	}

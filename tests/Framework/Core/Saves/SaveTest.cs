@@ -69,7 +69,8 @@ public sealed class SaveTest : GameTest
 		for (int writes = 0; writes < 3; writes++)
 		{
 			int left = writes;
-			machine_.Files.Writing = (_, bytes) => left-- > 0 ? bytes : throw new IOException("No power");
+			// One can do without a backup.
+			machine_.Files.Writing = (name, bytes) => name.EndsWith("_backup", StringComparison.Ordinal) || left-- > 0 ? bytes : throw new IOException("No power");
 			Saves.Save.strs[SaveData.NAME] = "Ann the " + writes;
 			Saves.Calls.Clear();
 			Exception? error = Record.Exception(() => Saves.SaveGame(false));
@@ -134,6 +135,7 @@ public sealed class SaveTest : GameTest
 	public void TheSystemsRecordGoesBackByItself()
 	{
 		PlayAnn();
+		Saves.SaveGame(false);
 		Restart();
 		Saves.System.strs[SystemData.OWNER] = "thief";
 		Saves.SaveSystem();
@@ -141,11 +143,29 @@ public sealed class SaveTest : GameTest
 		Restart();
 		Assert.Equal(("nobody", 0), (Saves.System.strs[SystemData.OWNER], Saves.System.LastSaveSlot));
 
-		ZvSaveManager.UseBackup = false;
+		// Without a backup it begins anew, and the games stay.
 		Saves.System.strs[SystemData.OWNER] = "thief";
 		Saves.SaveSystem();
-		Assert.Equal("0000: OnLoadSystem: It is stolen", Assert.Throws<SaveException>(Saves.LoadSystem).Message);
-		Assert.Null(Saves.System);
+		machine_.Files.Delete("rs/0000_backup");
+		machine_.Dialogs.Answer("了解");
+		Restart();
+		Assert.Equal(("nobody", -1), (Saves.System.strs[SystemData.OWNER], Saves.System.LastSaveSlot));
+		Saves.LoadGame(0);
+		Assert.Equal(ANNS_GAME, Game);
+	}
+
+	[Fact]
+	public void AFullDiskKeepsNobodyFromPlaying()
+	{
+		PlayAnn();
+		Saves.SaveGame(false);
+		machine_.Files.Writing = (_, _) => throw new IOException("The disk is full");
+		Saves.LoadGame(0);
+		Assert.Equal(ANNS_GAME, Game);
+		Saves.NewGame(1, ["Bob"]);
+		Assert.Throws<IOException>(() => Saves.SaveGame(false));
+		machine_.Files.Writing = null;
+		Saves.SaveGame(false);
 	}
 
 	[Fact]

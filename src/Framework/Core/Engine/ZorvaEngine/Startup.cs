@@ -35,6 +35,7 @@ public partial class ZorvaEngine
 		LoadEncryptionKey();
 		AssetReader.SetSecurity(true);
 		CopyPresetSaves();
+		RecordStore.OfferTestData();
 		// The player may have to be told that the record is damaged.
 		Language.LoadTranslateTable();
 		LoadSystem();
@@ -70,8 +71,10 @@ public partial class ZorvaEngine
 	{
 		for (int i = 0; Storage.Exists(Storage.MEDIA_RESOURCE, $"save/000{i}.dat"); i++)
 		{
-			if (!Storage.Exists(Storage.MEDIA_RECORDSTORE, $"000{i}"))
-				Storage.Write(Storage.MEDIA_RECORDSTORE, $"000{i}", Storage.Read(Storage.MEDIA_RESOURCE, $"save/000{i}.dat"));
+			string record = $"000{i}";
+			if (!Storage.Exists(Storage.MEDIA_RECORDSTORE, record))
+				ZvSaveManager.TryWrite(
+					record, () => Storage.Write(Storage.MEDIA_RECORDSTORE, record, Storage.Read(Storage.MEDIA_RESOURCE, $"save/{record}.dat")));
 		}
 	}
 

@@ -3,7 +3,6 @@ using System.Linq;
 using java.io;
 using zorva.common.cfg;
 using zorva.framework.data;
-using zorva.vessa.io;
 using zorva.vessa.system;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -66,7 +65,7 @@ public abstract partial class ZvSaveManager
 	{
 		ByteArrayOutputStream stream = new();
 		save.Serialize(stream, data);
-		RecordStore.WriteRecord(STORE, record_, stream.ToByteArray());
+		Write(record_, stream.ToByteArray());
 	}
 
 	protected sealed override void EndSave(bool saved)

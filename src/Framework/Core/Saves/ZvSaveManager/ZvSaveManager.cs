@@ -1,8 +1,10 @@
 using System;
+using System.IO;
 using zorva.framework.component;
 using zorva.framework.data;
 using zorva.vessa.io;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace zorva.framework.savedata;
 
@@ -46,9 +48,36 @@ public abstract partial class ZvSaveManager : SaveRecorderBase
 		() =>
 		{
 			OnSaveSystem();
-			RecordStore.WriteRecord(STORE, SYSTEM_RECORD, system.Save());
+			Write(SYSTEM_RECORD, system.Save());
 		},
 		true);
+
+	/// <summary>Writes what the game can do without: a full disk must not keep anybody from playing.</summary>
+	internal static void TryWrite(string name, Action write)
+	{
+		try
+		{
+			write();
+		}
+		catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+		{
+			Log.Error(name, e);
+		}
+	}
+
+	/// <summary>Writes a record. What stood there becomes its backup.</summary>
+	protected static void Write(int record, byte[] data)
+	{
+		KeepBackup(record);
+		RecordStore.WriteRecord(STORE, record, data);
+	}
+
+	/// <summary>Copies a record that is whole, if this game keeps backups.</summary>
+	protected static void KeepBackup(int record)
+	{
+		if (UseBackup)
+			TryWrite(RecordStore.GetBackupFileName(STORE, record), () => RecordStore.Backup(STORE, record));
+	}
 
 	/// <summary>Begins a game. It isn't saved yet.</summary>
 	/// <param name="slot">Where it will be saved.</param>

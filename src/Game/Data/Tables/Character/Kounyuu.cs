@@ -29,6 +29,9 @@ public partial class Character
 			shelf_ = shelf;
 		}
 
+		/// <summary>Half of the price, in tens: so much is taken at the shelf, and as much at the register.</summary>
+		public int GetTakings() => money_ * num_ * 50 / 1000 * 10;
+
 		internal void Serialize(OutputStream stream)
 		{
 			StreamUtil.WriteInt(stream, urimono_.id_);

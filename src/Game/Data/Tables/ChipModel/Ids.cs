@@ -69,9 +69,11 @@ public partial class ChipModel
 
 	// The shop.
 	public const int ID_MISE_ZIMEN = 356;
+	public const int ID_MISE_IRIGUCHI = 363;
 	public const int ID_TENT_SHOP_ZIMEN = 364;
 	public const int ID_REGI = 355;
 	public const int ID_TENT_URIBA = 376;
+	public const int ID_OTAMESHI = 378;
 	public const int ID_ZAIKOOKIBA = 408;
 
 	/// <summary>They take one group at a time.</summary>

@@ -27,7 +27,7 @@ public partial class GameForm
 			return;
 		foreach (MapChip[] row in map_.Mapchips)
 			foreach (MapChip chip in row)
-				if (_isBuildPossible(buildModel_, chip.Xi, chip.Yi) && HasPlace(chip))
+				if (_isBuildPossible(buildModel_, chip.Xi, chip.Yi) && HasPlace(chip.Xi, chip.Yi))
 					DrawFrame(g, chip.Xi, chip.Yi, FRAME_PLACE);
 	}
 
@@ -79,15 +79,4 @@ public partial class GameForm
 
 	/// <summary>The cells of a site.</summary>
 	private static Rect GetCells(Kukaku plot) => new(plot.Left, plot.Top, plot.Width, plot.Height);
-
-	/// <summary>Does what is being placed cover a cell from any place where it may stand?</summary>
-	private bool HasPlace(MapChip chip)
-	{
-		Size size = buildModel_.GetSize(buildFrame_);
-		for (int yi = chip.Yi; yi < chip.Yi + size.Height; yi++)
-			for (int xi = chip.Xi; xi < chip.Xi + size.Width; xi++)
-				if (map_.CheckDataRange(xi, yi) && buildPermissions_[yi][xi])
-					return true;
-		return false;
-	}
 }

@@ -25,10 +25,9 @@ public partial class Human
 		}
 	}
 
-	public void ChangeState(int state)
+	public override void ChangeState(int state)
 	{
-		frame_ = moveFrame_ = 0;
-		state_ = state;
+		base.ChangeState(state);
 		if (state == STATE_HOME)
 			PayLodging();
 	}

@@ -9,18 +9,12 @@ namespace game;
 // The beginning and the end of a stay.
 public partial class Human
 {
-	/// <summary>Somebody on the way out does nothing any more.</summary>
-	private const int ACTIONS_DONE = 99;
-
 	/// <summary>Frames that the balloon of a greeting shows.</summary>
 	private const int GREETING_TIME = 40;
 
 	public bool IsCheckIn() => timeCheckIn_ != NONE;
 
 	public bool IsCheckOut() => (flag_ & FLAG_CHECKOUT) != 0;
-
-	/// <summary>Is it on its way out?</summary>
-	public bool IsExit() => (flag_ & FLAG_EXIT) != 0;
 
 	/// <param name="day">How many nights the group stays.</param>
 	public void CheckIn(int day)

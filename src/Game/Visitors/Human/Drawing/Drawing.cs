@@ -1,10 +1,7 @@
-using System;
 using data;
-using main;
 using map;
 using R;
 using ui;
-using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace game;
@@ -22,22 +19,16 @@ public partial class Human
 	private const int CONTENT_FACE = 2;
 	private static readonly int GAUGE_COLOR = Graphics.GetColorOfRGB(255, 42, 166);
 
-	public override PointF GetFukidashiPosition()
-	{
-		PointF pos = base.GetFukidashiPosition();
-		return pos with { H = pos.H + VisitorDrawing.HEAD_HEIGHT };
-	}
-
 	/// <summary>Where the gauge of the invited guest is: above his head, and above what he says.</summary>
 	public float GetSyoutaiManzokuY() =>
 		Position.Y - Position.H - GetFloorHeight() - 35 - 2 - (FukidashiObject == null ? 0 : FUKIDASHI_HEIGHT);
 
 	public override void OnDynamicRender(Graphics g)
 	{
-		if (MyConfig.DRAW_HUMAN == 0 || !Visible())
+		if (!Visible())
 			return;
 		DRAW_COUNTER++;
-		if (!VisitorDrawing.IsInView(this))
+		if (!IsInView())
 			return;
 		MapChip cell = Cell;
 		Appearance look = GetAppearance();
@@ -50,34 +41,22 @@ public partial class Human
 			float surface = look.Pos.Y - look.Pos.H - lift - WATER_DEPTH;
 			g.PushImageClip(look.Pos.X - width, surface - height, 2 * width, height);
 		}
-		int light = cell?.GetSurfaceColor(0) ?? NONE;
-		VisitorDrawing.PushState(g, light, fade_);
-		try
-		{
-			Draw(g, ref look, lift, light);
-			(lastRenderSeb_, lastRenderFrame_) = (look.Seb, look.Frame);
-		}
-		catch (Exception e)
-		{
-			VisitorDrawing.LogFailure(e, this, GetCharacter(), task_.First, look, Visit?.Model.name_);
-		}
-		VisitorDrawing.PopState(g, light, fade_);
+		Render(g, look, lift, cell?.GetSurfaceColor(0) ?? NONE);
 		if (wades)
 			g.PopImageClip();
 		if (map_.syoutaiHuman_ == this)
 			DrawGauge(g);
 	}
 
-	/// <summary>Draws it as it was drawn last, at a point of the screen.</summary>
-	public void DrawChara(Graphics g, int x, int y)
+	public override void DrawChara(Graphics g, int x, int y)
 	{
 		if (type_ == TYPE_NORIMONO)
 			Vehicle.seb[lastRenderSeb_].Draw(g, x, y, lastRenderFrame_, -1);
 		else
-			VisitorDrawing.DrawAgain(g, GetCharacter(), x, y, lastRenderSeb_, lastRenderFrame_, type_ == TYPE_CUSTOMER);
+			base.DrawChara(g, x, y);
 	}
 
-	private void Draw(Graphics g, ref Appearance look, int lift, int light)
+	protected override void DrawLook(Graphics g, in Appearance look, int lift, int light)
 	{
 		if (type_ == TYPE_NORIMONO)
 		{

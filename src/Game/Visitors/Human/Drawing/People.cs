@@ -24,7 +24,7 @@ public partial class Human
 		float x = look.Pos.X;
 		float y = look.Pos.Y - look.Pos.H - lift;
 		if (apdat_.IsFever() && !IsInvited)
-			VisitorDrawing.DrawAura(g, x, y, depth - 2);
+			DrawAura(g, x, y, depth - 2);
 		look.Draw(g, GetCharacter(), x, y, depth, look.Basket == NONE ? NONE : light);
 		if (IsLeaderAt(HumanTask.ID_TAKIBI_BUILD) && task_.First.Frame < TAKIBI_BUILD_TIME)
 			Body.RyouriIcon000.Draw(g, x + 2, y - 8, LOGS, 0);
@@ -33,7 +33,7 @@ public partial class Human
 			int sweat = BodySet.GetSeb(Body.ASE_R, dir_);
 			Body.seb[sweat].Draw(g, x, y, BodySet.GetFrame(sweat, frame_, true), -1);
 		}
-		VisitorDrawing.DrawToyCar(g, map_, look, y, task_.First);
+		DrawToyCar(g, look, y);
 	}
 
 	private void DrawAnimal(Graphics g, in Appearance look, int lift, float depth)

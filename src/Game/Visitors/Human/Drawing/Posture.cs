@@ -11,8 +11,6 @@ public partial class Human
 	/// <summary>The bag out of which people take their food who have none of their own.</summary>
 	private const int FOOD_BAG = 1;
 
-	private bool IsMoving => MoveDistance > 0;
-
 	private Appearance GetAppearance()
 	{
 		Appearance look = new(Position);

@@ -52,9 +52,17 @@ public partial class Human
 			foreach (Human other in World.GetObjects<Human>())
 				if (IsInLine(other, visit_group_index) && other.group_.queueIndex_ != NONE && other.group_.queueIndex_ < index)
 					ahead++;
-			ahead = int.Clamp(ahead, 1, LINE_LENGTH - 1);
+			ahead = int.Max(ahead, 1);
 		}
-		GetQueuePosition(Visit, visit_group_index, visit_node_index, out Point pos, out int dir);
+		return GetLinePosition(Visit, visit_group_index, visit_node_index, ahead);
+	}
+
+	/// <summary>Where somebody waits for a seat.</summary>
+	/// <param name="ahead">How many are before him.</param>
+	internal static Point GetLinePosition(Building building, int group_index, int node_index, int ahead)
+	{
+		ahead = int.Min(ahead, LINE_LENGTH - 1);
+		GetQueuePosition(building, group_index, node_index, out Point pos, out int dir);
 		int[] behind = Dir.ISOMETRIC_OFFSET[(dir + 2) % Dir.END];
 		return new Point(pos.X + behind[0] * LINE_STEP * ahead, pos.Y + behind[1] * LINE_STEP * ahead, 0);
 	}

@@ -19,7 +19,7 @@ public partial class Human
 	private const int THINK_TIME = 10;
 
 	/// <summary>The task says how it looks, from nothing on.</summary>
-	private static Task.PaintInfo Paint(Task task)
+	internal static Task.PaintInfo Paint(Task task)
 	{
 		task.Paint ??= new Task.PaintInfo(true);
 		task.Paint.Reset();
@@ -30,7 +30,7 @@ public partial class Human
 	/// <param name="seb">The action, by any of its animations.</param>
 	private Task.PaintInfo Pose(Task task, int seb) => PoseExactly(task, BodySet.GetSeb(seb, dir_));
 
-	private static Task.PaintInfo PoseExactly(Task task, int seb)
+	internal static Task.PaintInfo PoseExactly(Task task, int seb)
 	{
 		Task.PaintInfo paint = Paint(task);
 		paint.SetSeb(seb, BodySet.GetFrame(seb, task.Frame, true));
@@ -120,12 +120,5 @@ public partial class Human
 	{
 		ClearTask();
 		Tasks.AddWait(THINK_TIME);
-	}
-
-	/// <summary>The camera no longer follows it.</summary>
-	private void LeaveCamera()
-	{
-		if (World.Camera.FollowTarget == this)
-			World.Camera.SetFollowTarget(null, 1, 6, 0);
 	}
 }

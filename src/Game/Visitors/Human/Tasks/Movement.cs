@@ -7,7 +7,7 @@ using zorva.vessa.util;
 
 namespace game;
 
-// Moving, riding, and changes that take no time.
+// Moving and riding.
 public partial class Human
 {
 	/// <summary>How high birds fly, in dots.</summary>
@@ -16,30 +16,6 @@ public partial class Human
 	/// <summary>How much of the way birds climb, and from where on they come down, in percent of its square.</summary>
 	private const int CLIMB_END = 10;
 	private const int DESCENT_BEGIN = 75;
-
-	private bool DoState(Task task)
-	{
-		ChangeState(task[0]);
-		return true;
-	}
-
-	private bool DoFukidashi(Task task)
-	{
-		SetFukidashi(task[0], task[1], task[2], null);
-		return true;
-	}
-
-	private bool DoVisible(Task task)
-	{
-		visible_ = task[0] == 1;
-		return true;
-	}
-
-	private bool DoPosition(Task task)
-	{
-		(Position.X, Position.Y) = (task.F[0], task.F[1]);
-		return true;
-	}
 
 	private bool DoKurumaHassya()
 	{

@@ -8,7 +8,7 @@ using zorva.vessa.util;
 namespace game;
 
 /// <summary>How somebody on a map looks in a frame, and where. -1 is nothing of the kind.</summary>
-internal struct Appearance(PointF pos)
+public struct Appearance(PointF pos)
 {
 	private const int NONE = -1;
 

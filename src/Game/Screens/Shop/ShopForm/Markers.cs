@@ -1,0 +1,71 @@
+using System.Collections.Generic;
+using data;
+using R;
+using ui;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+
+namespace form;
+
+// Marks on the floor of the shop.
+public partial class ShopForm
+{
+	private const int ICON_WIDTH = 16;
+
+	/// <summary>What the model that is being placed does for its neighbours, by <c>CombinationData.CHIP_PARAM_*</c>.</summary>
+	private (ChipModel Model, int[] Types) bonuses_;
+
+	/// <summary>A tent is carried as it is on show.</summary>
+	protected override ChipModel GhostModel =>
+		buildModel_.id_ == ChipModel.ID_TENT_URIBA && Carried?.urimono_?.GetChipModel(0) is { } tent ? tent : buildModel_;
+
+	/// <summary>There is little room, so all cells are shown that the model could cover.</summary>
+	protected override void DrawPlaces(Graphics g)
+	{
+		int[] floor = map_.SHOP_BUILD_LOT_INFO[map_.PurchaseLotCount];
+		for (int yi = floor[1]; yi <= floor[3]; yi++)
+			for (int xi = floor[0]; xi <= floor[2]; xi++)
+				if (HasPlace(xi, yi))
+					DrawFrame(g, xi, yi, FRAME_PLACE);
+	}
+
+	/// <summary>Shelves do nothing for others.</summary>
+	protected override void DrawCombinationRange(Graphics g, Location cell)
+	{
+		if (buildModel_.category_ != ChipModel.CATEGORY_03 && buildModel_.id_ != ChipModel.ID_ZAIKOOKIBA)
+			base.DrawCombinationRange(g, cell);
+	}
+
+	protected override void DrawBonuses(Graphics g, int x, int y)
+	{
+		const int UP = 0;
+		const int STOCK = 4;
+		if (bonuses_.Model != buildModel_)
+			bonuses_ = (buildModel_, GetBonuses(buildModel_));
+		if (bonuses_.Types.Length == 0)
+			return;
+		if (buildModel_.seasonFlag_ != 0)
+			AppDraw.DrawSeasonFlag(g, x - 2 * AppDraw.ICON_SEASON_W, y + 16, buildModel_.seasonFlag_);
+		x -= (Com.UpDown.GetBRect(UP).Width + ICON_WIDTH * bonuses_.Types.Length) / 2;
+		foreach (int type in bonuses_.Types)
+		{
+			if (type == CombinationData.CHIP_PARAM_TYPE5)
+				Body.Bag01.DrawAnchor(g, x, y, 0, Graphics.ANCHOR_LEFT);
+			else if (type == CombinationData.CHIP_PARAM_TYPE6)
+				Com.IconUnder.DrawAnchor(g, x, y, STOCK, Graphics.ANCHOR_LEFT);
+			else
+				Com.IconParaKenchiku.DrawAnchor(g, x, y, type, Graphics.ANCHOR_LEFT);
+			x += ICON_WIDTH;
+		}
+		AppDraw.DrawUpDown(g, x, y, UP, Graphics.ANCHOR_LEFT);
+	}
+
+	private static int[] GetBonuses(ChipModel model)
+	{
+		SortedSet<int> types = [];
+		foreach (CombinationData row in CombinationData.data)
+			if (row?.GetChipModels(0).Contains(model) == true)
+				types.Add(row.bonusType_);
+		return [.. types];
+	}
+}

@@ -1,0 +1,66 @@
+using data;
+using game;
+using map;
+using R;
+using ui;
+using zorva.framework.util;
+using zorva.vessa.ui;
+
+namespace form;
+
+// The bar below the shop. For those who play with keys it tells about the customer whom the view follows, or what the cursor is on.
+public partial class ShopForm
+{
+	protected override void DrawPrompt(in InfoBar bar, MapChip chip)
+	{
+		if (IsEditing)
+			base.DrawPrompt(bar, chip);
+		else if (IsWatching || touchDragCamera_)
+			return;
+		else if (world_.Camera.FollowTarget is Human2 customer)
+			DrawCustomer(bar, customer.GetCharacter());
+		else if (chip is not { Building: Building facility } || !chip.Check(ChipModel.FLAG_SELECT))
+			return;
+		else if (facility.urimono_ is { } goods)
+			DrawGoods(bar, facility, goods);
+		else
+			DrawUpkeep(bar, facility);
+	}
+
+	protected override string GetName(MapChip chip) => (chip.Building as Building)?.urimono_?.name_ ?? base.GetName(chip);
+
+	private static void DrawCustomer(in InfoBar bar, Character person)
+	{
+		const int FACE = 14;
+		const int NAME = 24;
+		person.DrawBustUp(bar.Graphics, bar.Left + FACE, bar.Top + BOTTOM_BAR_HEIGHT - 4, -1, -1);
+		bar.Write(person.name_, bar.Left + NAME, bar.ShortWidth, GUtil.COLOR_WHITE);
+	}
+
+	/// <summary>What lies on a shelf, at which level and price, and how much is left of it.</summary>
+	private static void DrawGoods(in InfoBar bar, Building shelf, UrimonoData goods)
+	{
+		const int STOCK = 5;
+		const int NAME = 20;
+		Graphics g = bar.Graphics;
+		goods.DrawIcon(g, bar.TextX, bar.TextY - 2, Graphics.ANCHOR_LEFT);
+		bar.Write(goods.name_, bar.Left + NAME, bar.ShortWidth, GUtil.COLOR_WHITE);
+		int bottom = bar.TextY + 14;
+		AppDraw.DrawLvMini(g, bar.TextX, bottom);
+		GraphicsUtil.DrawNumImage(
+			g, Num.NumMiniTime, goods.Level, bar.TextX + Com.StrLvMini.GetBRect(0).Width, bottom, 0, Graphics.ANCHOR_BOTTOM);
+		float left = GUtil.DrawSlushNum(
+			g, Num.NumYellow, bar.NumberX, bar.NumberY, shelf.zaikoNum, shelf.GetZaikoMax(), Graphics.ANCHOR_RIGHT) - 2;
+		Com.IconUnder.DrawAnchor(g, left, bar.TextY - 2, STOCK, Graphics.ANCHOR_RIGHT);
+		left -= Com.IconUnder.GetBRect(STOCK).Width + 5;
+		GUtil.DrawMoneyImage(g, shelf.GetParam(ChipModel.PARAM2, false, true), left, bar.NumberY, Graphics.ANCHOR_RIGHT);
+	}
+
+	private static void DrawUpkeep(in InfoBar bar, Building facility)
+	{
+		bar.Write(facility.GetModelName(), bar.TextX, bar.ShortWidth, GUtil.COLOR_WHITE);
+		float left = GUtil.DrawMoneyImage(bar.Graphics, facility.GetIzihi(), bar.NumberX, bar.NumberY, Graphics.ANCHOR_RIGHT);
+		bar.Graphics.SetColor(GUtil.COLOR_RED);
+		bar.Graphics.DrawStringShadow(LT("維持費"), left - 4, bar.TextY - 1, GUtil.COLOR_WHITE, Graphics.ANCHOR_RIGHT);
+	}
+}

@@ -1,0 +1,166 @@
+using System;
+using System.Collections.Generic;
+using data;
+using java.io;
+using map;
+using ui;
+using zorva.framework.map.objects;
+using zorva.framework.map.script;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace game;
+
+/// <summary>Somebody at the camp or in the shop.</summary>
+public abstract partial class Visitor(GameMap map, Func<MapObject, TaskController.DoTaskDelegate, MapTaskController> makeTasks)
+	: MapObject(map, makeTasks)
+{
+	public const int TYPE_CUSTOMER = 0;
+	public const int STATE_NORMAL = 0;
+
+	public const int FLAG_THROUGH = 1;
+	public const int FLAG_CHECKOUT = 1 << 1;
+	public const int FLAG_RECEIVED_KEY = 1 << 2;
+	public const int FLAG_SEPARATION = 1 << 3;
+	public const int FLAG_EXIT = 1 << 4; // on the way out
+	public const int FLAG_FIRE = 1 << 5;
+	public const int FLAG_RUN = 1 << 7;
+	public const int FLAG_ASE = 1 << 11; // sweats
+
+	protected const int NONE = -1;
+
+	/// <summary>Somebody on the way out does nothing any more.</summary>
+	protected const int ACTIONS_DONE = 99;
+
+	/// <summary>How high a speech balloon is.</summary>
+	protected const int FUKIDASHI_HEIGHT = 22;
+
+	/// <summary>The row of <see cref="Character"/>; -1 for none.</summary>
+	public int characterIndex_;
+
+	/// <summary>One of <c>TYPE_*</c>.</summary>
+	public int type_;
+
+	// Kept in saves.
+	public float vx_;
+	public float vy_;
+
+	/// <summary>Frames since its state changed.</summary>
+	public int frame_;
+
+	/// <summary>Frames that it has been walking.</summary>
+	public int moveFrame_;
+
+	/// <summary>Any of <c>FLAG_*</c>.</summary>
+	public int flag_;
+
+	/// <summary>One of <c>STATE_*</c>.</summary>
+	public int state_;
+	public bool visible_ = true;
+
+	// How it was drawn last.
+	public int lastRenderSeb_ = NONE;
+	public int lastRenderFrame_;
+
+	/// <summary>When its stay began; -1 for not yet.</summary>
+	public long timeCheckIn_ = NONE;
+	public bool entered_;
+
+	/// <summary>What it carries.</summary>
+	public List<Syouhin> syouhin_ = [];
+
+	/// <summary>How much it has done, and how much it does before it leaves.</summary>
+	public int actionNum_;
+	public int actionNumLimit_;
+	public Building lastVisit_;
+
+	/// <summary>The cell to which it was sent last. Others keep away from there.</summary>
+	public int stayXi_;
+	public int stayYi_;
+
+	/// <summary>Where it is or goes to; null for nowhere.</summary>
+	public Building Visit { get; set; }
+
+	/// <summary>What it does there.</summary>
+	public VisitAnimeData VisitAnime { get; set; }
+
+	/// <summary>Its seat there, in a group of seats; -1 for none.</summary>
+	public int VisitGroupIndex { get; set; }
+	public int VisitNodeIndex { get; set; }
+	public bool VisitFinish { get; set; }
+
+	/// <summary>Has it come to the meeting point of its group?</summary>
+	public bool Reach { get; set; }
+
+	public GameMap map_ => (GameMap)Map;
+
+	/// <summary>What it has to do.</summary>
+	public HumanTask Tasks => (HumanTask)task_;
+
+	protected static AppData apdat_ => AppData.GetInstance();
+
+	/// <summary>The cell under it.</summary>
+	protected MapChip Cell => (MapChip)GetMapchip();
+
+	protected bool IsMoving => MoveDistance > 0;
+
+	/// <summary>Null for none.</summary>
+	public Character GetCharacter() => Character.Find(characterIndex_);
+
+	public ResourceManager GetResource() => null;
+
+	/// <summary>Is it on its way out?</summary>
+	public bool IsExit() => (flag_ & FLAG_EXIT) != 0;
+
+	public virtual void ChangeState(int state)
+	{
+		frame_ = moveFrame_ = 0;
+		state_ = state;
+	}
+
+	public override void OnSerialize(OutputStream os)
+	{
+		StreamUtil.WriteShort(os, (short)characterIndex_);
+		StreamUtil.WriteByte(os, (sbyte)type_);
+		StreamUtil.WriteFloat(os, vx_);
+		StreamUtil.WriteFloat(os, vy_);
+		StreamUtil.WriteInt(os, frame_);
+		StreamUtil.WriteInt(os, moveFrame_);
+		StreamUtil.WriteInt(os, flag_);
+		StreamUtil.WriteInt(os, state_);
+		StreamUtil.WriteBoolean(os, visible_);
+	}
+
+	public override void OnDeserialize(InputStream stream)
+	{
+		characterIndex_ = StreamUtil.ReadShort(stream);
+		type_ = StreamUtil.ReadByte(stream);
+		vx_ = StreamUtil.ReadFloat(stream);
+		vy_ = StreamUtil.ReadFloat(stream);
+		frame_ = StreamUtil.ReadInt(stream);
+		moveFrame_ = StreamUtil.ReadInt(stream);
+		flag_ = StreamUtil.ReadInt(stream);
+		state_ = StreamUtil.ReadInt(stream);
+		visible_ = StreamUtil.ReadBoolean(stream);
+	}
+
+	/// <summary>One of five says something.</summary>
+	protected static bool IsTalkative() => AppData.Random(100) <= 19;
+
+	/// <summary>It no longer uses a building, and can be seen again.</summary>
+	protected void LeaveVisit()
+	{
+		lastVisit_ = Visit ?? lastVisit_;
+		visible_ = true;
+		Visit = null;
+		VisitAnime = null;
+		VisitGroupIndex = VisitNodeIndex = NONE;
+	}
+
+	/// <summary>The camera no longer follows it.</summary>
+	protected void LeaveCamera()
+	{
+		if (World.Camera.FollowTarget == this)
+			World.Camera.SetFollowTarget(null, 1, 6, 0);
+	}
+}

@@ -1,0 +1,34 @@
+using System;
+using System.IO;
+
+namespace Host.Raylib;
+
+/// <summary>Keeps the player's folder for one running game: two would overwrite what the other has saved.</summary>
+internal sealed class FolderClaim : IDisposable
+{
+	private const string FILE = "in-use";
+
+	private readonly FileStream? file_;
+
+	/// <summary>Does another game have the folder?</summary>
+	public bool Refused { get; }
+
+	public FolderClaim(string folder)
+	{
+		string path = Path.Combine(folder, FILE);
+		try
+		{
+			file_ = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
+		}
+		catch (IOException) when (File.Exists(path))
+		{
+			Refused = true;
+		}
+		catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+		{
+			// Nothing can be written there, so nothing can get lost.
+		}
+	}
+
+	public void Dispose() => file_?.Dispose();
+}
