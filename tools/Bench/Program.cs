@@ -25,6 +25,7 @@ internal static class Program
 		new NewGame(),
 		new EmptyCamp(),
 		new PlacingAFacility(),
+		new BusyCampSteps(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),

@@ -54,16 +54,15 @@ public partial class GameMap
 			|| state == MapFormBase.STATE_DESTRUCT || state == MapFormBase.STATE_REPLACE);
 
 	/// <summary>Draws the edge of the map at its last column and row, and nothing elsewhere.</summary>
-	/// <param name="corner">The frame where both meet.</param>
-	private void DrawRim(Graphics g, MapChip chip, Seb rim, int corner)
+	private void DrawRim(Graphics g, MapChip chip, Seb rim)
 	{
 		bool isLastColumn = chip.Xi == Width - 1 - MARGIN;
 		bool isLastRow = chip.Yi == Height - 1 - MARGIN;
-		if (!isLastColumn && !isLastRow)
+		if (!isLastColumn && !isLastRow || !CheckLot(chip.Xi, chip.Yi))
 			return;
 		PushLight(g, chip.SurfaceColor);
 		g.SetDepth(GetDepth(chip) + BORDER_DEPTH);
-		rim.Draw(g, chip.X, chip.Y, isLastColumn && isLastRow ? corner : isLastColumn ? RIM_COLUMN : RIM_ROW, ALL_LAYERS);
+		rim.Draw(g, chip.X, chip.Y, isLastColumn && isLastRow ? RIM_CORNER : isLastColumn ? RIM_COLUMN : RIM_ROW, ALL_LAYERS);
 		PopLight(g);
 	}
 }

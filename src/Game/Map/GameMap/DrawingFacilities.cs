@@ -39,7 +39,7 @@ public partial class GameMap
 			return;
 		bool isWater = model.type_ is ChipModel.TYPE_MIZU or ChipModel.TYPE_TAKI;
 		if (isFine && model.Check(ChipModel.FLAG_LOWEST) && (isWater || IsSea(model)))
-			DrawRim(g, chip, R.Chip.MapchipEnd, RIM_CORNER);
+			DrawRim(g, chip, R.Chip.MapchipEnd);
 		bool isBought = CheckLot2(chip.Xi, chip.Yi);
 		if (!isBought && !isWater && (model.type_ != ChipModel.TYPE_JAMAMONO || chip.Check(ChipModel.FLAG_LOWEST)))
 			return;

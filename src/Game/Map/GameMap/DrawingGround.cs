@@ -40,8 +40,8 @@ public partial class GameMap
 		bool isBought = CheckLot2(chip.Xi, chip.Yi);
 		if (isBought ? IsCovered(chip, model) : IsOverground(chip, model))
 			return;
-		if (isFine)
-			DrawRim(g, chip, model, isBought);
+		if (isFine && (IsShop ? isBought && model.Check(ChipModel.FLAG_LOWEST) : model.Check(ChipModel.FLAG_LOWEST | ChipModel.FLAG_GROUND)))
+			DrawRim(g, chip, IsShop ? R.Schip.Shoplstep01B : R.Chip.MapchipEnd);
 		if (!isBought && (IsShop || !model.Check(ChipModel.FLAG_LOWEST) || !DrawWoods(g, chip, model, frame, groundHeight, floorHeight)))
 			return;
 		if (building != null && (building.IsInTheWorks || building.BuildEffectTime > 0 || building.RemoveEffectTime > 0))
@@ -85,14 +85,6 @@ public partial class GameMap
 	private static bool IsOverground(MapChip chip, ChipModel model) =>
 		chip.Length > 0 && chip[0].ModelId != model.id_
 		&& (chip[0].Check(ChipModel.FLAG_LOWEST) || chip.Length > 1 && chip[1].ModelId != model.id_);
-
-	private void DrawRim(Graphics g, MapChip chip, ChipModel model, bool isBought)
-	{
-		if (model.Check(ChipModel.FLAG_LOWEST) && (!IsShop || isBought))
-			DrawRim(g, chip, IsShop ? R.Schip.Shoplstep01B : R.Chip.MapchipEnd, RIM_CORNER);
-		else if (!IsShop && model.type_ == ChipModel.TYPE_MICHI)
-			DrawRim(g, chip, R.Chip.MapchipEnd, RIM_ROW);
-	}
 
 	/// <summary>Draws the trees on a cell of the camp that isn't bought.</summary>
 	/// <returns>Is its ground to be drawn?</returns>

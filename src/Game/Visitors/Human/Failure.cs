@@ -11,7 +11,7 @@ public partial class Human
 	/// <param name="taskId">What it did; -1 while it planned.</param>
 	private void GiveUp(Exception e, int taskId)
 	{
-		Log.Info(e);
+		Log.Error(e);
 		LogState(taskId);
 		if (IsExit())
 		{
@@ -24,7 +24,7 @@ public partial class Human
 		}
 		catch (Exception again)
 		{
-			Log.Info(again);
+			Log.Error(again);
 			Vanish();
 		}
 	}

@@ -77,10 +77,7 @@ public partial class Human2
 		if (task.Frame is >= 5 and <= 15 || task.Frame >= paid + 20)
 			paint.SetSeb(BodySet.GetSeb(Body.MONYOMONYO_U, dir_), 0);
 		if (task.Frame == PAY_FRAME)
-		{
-			PointF pos = GetSumPosition(SUM_HEIGHT);
-			MyEffectShop.AddSurplus2(pos.X, pos.Y, pos.H, this, 0);
-		}
+			Pay(0);
 		if (task.Frame >= paid + 20)
 			flag_ |= FLAG_REZI_FINISH;
 		if (task.Frame >= paid + 30)
@@ -90,6 +87,14 @@ public partial class Human2
 		SetFukidashi(NONE, NONE, 0, null);
 		EndVisit();
 		return true;
+	}
+
+	/// <summary>Pays for one thing after the other. A save doesn't hold that, so whoever was paying goes on when it is loaded.</summary>
+	/// <param name="wait">Frames until it begins; below 0 it has begun before.</param>
+	private void Pay(int wait)
+	{
+		PointF pos = GetSumPosition(SUM_HEIGHT);
+		MyEffectShop.AddSurplus2(pos.X, pos.Y, pos.H, this, wait);
 	}
 
 	private static void MoveClerk(Building counter, bool busy)

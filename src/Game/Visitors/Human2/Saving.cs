@@ -59,7 +59,12 @@ public partial class Human2
 		stayYi_ = StreamUtil.ReadInt(stream);
 		kago_ = Saved.Read(stream, ReadPurchase);
 		kago_.RemoveAll(static purchase => purchase.urimono_ == null);
-		StreamUtil.AddFinalDeserialize(() => Visit = Saved.Find(map_.buildings_, visit));
+		StreamUtil.AddFinalDeserialize(() =>
+		{
+			Visit = Saved.Find(map_.buildings_, visit);
+			if (task_.FirstId == HumanTask.ID_REZI_CUSTOMER && task_.First.Frame >= PAY_FRAME)
+				Pay(PAY_FRAME - 1 - task_.First.Frame);
+		});
 	}
 
 	private static Character.Kounyuu ReadPurchase(InputStream stream)

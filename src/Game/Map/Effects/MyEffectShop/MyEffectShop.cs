@@ -1,5 +1,5 @@
-using System;
 using game;
+using ui;
 using zorva.framework.effect;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -16,10 +16,21 @@ public partial class MyEffectShop : Effect
 	{
 	}
 
-	public MyEffectShop(GameMap map) => throw new NotImplementedException();
+	public MyEffectShop(GameMap map)
+		: base(map)
+	{
+	}
 
 	/// <inheritdoc cref="MyEffect(GameMap, MyEffect.Types, Human, PointF, long[])"/>
-	public MyEffectShop(GameMap map, Types type, Human2 chara, PointF position, long[] option) => throw new NotImplementedException();
+	public MyEffectShop(GameMap map, Types type, Human2 chara, PointF position, long[] option)
+		: this(map)
+	{
+		Type = type;
+		Position = position;
+		Option = option;
+		if (chara != null)
+			SetTracking(chara, position - chara.Position);
+	}
 
 	public enum Types
 	{
@@ -38,8 +49,12 @@ public partial class MyEffectShop : Effect
 
 	public Types Type { get; set; }
 
-	public static MyEffectShop Make(Types type, PointF position, Human2 track, long[] option) => throw new NotImplementedException();
+	private static AppData apdat_ => AppData.GetInstance();
+
+	public static MyEffectShop Make(Types type, PointF position, Human2 track, long[] option) =>
+		new(apdat_.mapShop_, type, track, position, option);
 
 	/// <summary>Makes one and adds it to the shop.</summary>
-	public static MyEffectShop Add(Types type, PointF position, Human2 chara, long[] option) => throw new NotImplementedException();
+	public static MyEffectShop Add(Types type, PointF position, Human2 chara, long[] option) =>
+		apdat_.worldShop_.Add(Make(type, position, chara, option));
 }

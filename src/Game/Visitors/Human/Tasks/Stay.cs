@@ -29,9 +29,14 @@ public partial class Human
 
 	private bool IsAtReception => Visit?.Model.type_ == ChipModel.TYPE_KANRIGOYA;
 
+	private bool IsVisiting => task_.Search(HumanTask.ID_STAY) != null || task_.Search(HumanTask.ID_SYOKUZI_KAU) != null;
+
+	/// <summary>Whoever still stays when the leader has gone follows him.</summary>
 	private bool DoStay(Task task)
 	{
 		Building visit = Visit;
+		if (visit == null && !IsGroupOwner && group_?.Owner is { } owner && !owner.IsVisiting)
+			return visible_ = true;
 		bool isShort = type_ == TYPE_CUSTOMER && IsAtReception;
 		int time = isShort ? RECEPTION_TIME : STAY_TIME;
 		int payFrame = isShort ? RECEPTION_PAY_FRAME : STAY_PAY_FRAME;

@@ -1,0 +1,81 @@
+using System;
+using System.Linq;
+using data;
+using form;
+using Host;
+using map;
+using ui;
+using zorva.framework.form;
+using zorva.vessa.type;
+
+namespace Game.Tests.Screens;
+
+/// <summary>
+/// Somebody who plays a new game with keys, on the screen of the camp or of the shop. He is rich, everything is found that can be
+/// built, and no story is left to be told. Afterwards the game is on its title again.
+/// </summary>
+internal sealed class Player : IDisposable
+{
+	public const long MONEY = 500_000_000;
+
+	private readonly RunningGame game_ = RunningGame.Instance;
+
+	public Player(Func<AppData, MapFormBase> screen)
+	{
+		Hub.NewGame(0, ["テスト\b"]);
+		(Hub.frmGame_, Hub.frmShop_) = (new GameForm(), new ShopForm());
+		foreach (EventData story in EventData.data.OfType<EventData>())
+			story.executed_ = true;
+		foreach (ChipModel model in ChipModel.data.OfType<ChipModel>().Where(static model => model.IsBuildEnable()))
+		{
+			model.ChangeState(ChipModel.STATE_FINDED);
+			if (model.IsStock())
+				model.AddStockNum(1);
+		}
+		S.Money = MONEY;
+		Screen = screen(Hub);
+		FormManager.GetInstance().ChangeCurrentForm(Screen, false);
+		Wait(4);
+	}
+
+	public static AppData Hub => AppData.GetInstance();
+
+	public MapFormBase Screen { get; }
+
+	public GameMap Map => Screen.map_;
+
+	/// <summary>What the player reads.</summary>
+	public string Text => game_.Machine.DrawnText;
+
+	public MapChip this[Location cell] => Map.Mapchips[cell.Yi][cell.Xi];
+
+	public void Wait(int frames) => game_.Machine.Step(frames);
+
+	public void Press(params Key[] keys) => game_.Strike(keys);
+
+	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
+	public void Choose(Location cell)
+	{
+		Point center = Map.GetCellCenter(cell);
+		Screen.world_.SetCursor(center.X, center.Y - Map.GetCellHeight(cell.Xi, cell.Yi));
+		Wait(1);
+		Press(Key.Enter);
+	}
+
+	/// <summary>The first cell where what is being placed may go, but not a certain one.</summary>
+	public Location FindPlace(Location? except = null)
+	{
+		for (int yi = 0; yi < Map.Height; yi++)
+			for (int xi = 0; xi < Map.Width; xi++)
+				if (Screen.buildPermissions_[yi][xi] && (xi, yi) != (except?.Xi, except?.Yi))
+					return new Location(xi, yi, 0);
+		throw new InvalidOperationException($"No place for {Screen.buildModel_?.name_}");
+	}
+
+	public void Dispose()
+	{
+		R.Title.Load(null, null);
+		FormManager.GetInstance().ChangeCurrentForm(Hub.frmTitle_, false);
+		game_.Until<TitleForm>();
+	}
+}

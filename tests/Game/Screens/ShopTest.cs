@@ -1,0 +1,158 @@
+using System;
+using System.Linq;
+using data;
+using form;
+using game;
+using map;
+using ui;
+using Xunit;
+using zorva.framework.form;
+using zorva.vessa.type;
+
+namespace Game.Tests.Screens;
+
+public sealed class ShopTest : IDisposable
+{
+	private readonly Player player_ = new(static game => game.frmShop_);
+
+	private ShopForm Screen => (ShopForm)player_.Screen;
+
+	private Building Register => player_.Map.GetBuildingList(ChipModel.ID_REGI)[0];
+
+	public void Dispose() => player_.Dispose();
+
+	[Fact]
+	public void EverythingCanBeBuiltTurnedMovedAndRemoved()
+	{
+		ChipModel[] models = [.. ChipModel.data.OfType<ChipModel>()
+			.Where(static model => model.category_ is ChipModel.CATEGORY_03 or ChipModel.CATEGORY_04 && model.IsBuildEnable())];
+		Assert.True(models.Length > 20);
+		foreach (ChipModel model in models)
+		{
+			(long money, int stock) = (S.Money, model.GetStockNum());
+			Screen.BuildMode(model, -1);
+			Location place = player_.FindPlace();
+			string[] before = Draw();
+			player_.Choose(place);
+			Assert.Equal(model.id_, player_[place].ModelId);
+			Assert.Equal(money - model.GetBuildPrice(), S.Money);
+			Assert.Equal(model.IsStock() ? stock - 1 : stock, model.GetStockNum());
+
+			money = S.Money;
+			Screen.ReplaceMode(null);
+			player_.Choose(place);
+			Screen.Rotate();
+			Location next = player_.FindPlace(place);
+			int frame = Screen.buildFrame_;
+			player_.Choose(next);
+			Assert.Equal((model.id_, frame), (player_[next].ModelId, player_[next].Building.Frame));
+			Assert.Equal(money - model.GetReplacePrice(), S.Money);
+
+			money = S.Money;
+			Screen.DestructMode();
+			player_.Choose(next);
+			Assert.Equal(before, Draw());
+			Assert.Equal(money - model.GetRemovalPrice(), S.Money);
+			Assert.Equal(stock, model.GetStockNum());
+			Screen.ChangeState(MapFormBase.STATE_MAIN);
+		}
+	}
+
+	[Fact]
+	public void OneRegisterStays()
+	{
+		Building register = Register;
+		Screen.BuildMode(register.Model, -1);
+		Location second = player_.FindPlace();
+		player_.Choose(second);
+		Screen.DestructMode();
+		player_.Choose(second);
+		Assert.Null(player_[second].Building);
+		player_.Choose(new Location(register.xi_, register.yi_, 0));
+		Assert.Contains("レジは最低1個必要です。", player_.Text);
+		Assert.False(register.IsDisposed);
+	}
+
+	[Fact]
+	public void OtherGoodsComeOnAnotherShelfWithWhatItHasSold()
+	{
+		Building shelf = player_.Map.GetBuildingList(417)[0];
+		Location place = new(shelf.xi_, shelf.yi_, 0);
+		(shelf.salesMonth_, shelf.salesYear_, shelf.salesNumMonth_, shelf.salesNumYear_) = (1, 2, 3, 4);
+		(shelf.tip_, shelf.tipAmount_) = (500, 2);
+		Screen.SetGoods(shelf, UrimonoData.data[39]);
+		shelf = (Building)player_[place].Building;
+		Assert.Equal((418, 39), (shelf.ModelId, shelf.urimono_.id_));
+		Assert.Equal((1, 2, 3, 4), (shelf.salesMonth_, shelf.salesYear_, shelf.salesNumMonth_, shelf.salesNumYear_));
+		Assert.Equal(Player.MONEY + 500, S.Money);
+		Assert.True(shelf.zaikoNum > 0);
+		Assert.Equal(shelf.GetZaikoMax(), shelf.zaikoNum);
+	}
+
+	/// <summary>The floor is always as large as what can be built on, with a row and a column more before the open sides.</summary>
+	[Fact]
+	public void TheRoomGrowsWithTheLand()
+	{
+		for (int purchase = 1; purchase <= 5; purchase++)
+		{
+			Screen.PurchaseLot();
+			player_.Wait(60);
+			Assert.Equal((purchase, MapFormBase.STATE_MAIN), (player_.Map.PurchaseLotCount, Screen.state_));
+			int first = 14 - 2 * purchase;
+			int[] all = [.. Enumerable.Range(0, player_.Map.Height)];
+			int[] room = all[first..24];
+			Assert.All(room, yi => Assert.All(room, xi => Assert.True(
+				player_.Map.Mapchips[yi][xi] is { Building: not null } or { ModelId: ChipModel.ID_MISE_ZIMEN or GameMap.SHOP_DOOR }, $"{xi} {yi}")));
+			Assert.All(room, i => Assert.Equal(
+				(GameMap.SHOP_WALL, GameMap.SHOP_WALL), (player_.Map.Mapchips[first - 1][i].ModelId, player_.Map.Mapchips[i][first - 1].ModelId)));
+			Assert.Equal(20, all.Sum(yi => all.Count(xi => player_.Map.Mapchips[yi][xi] is { ModelId: GameMap.SHOP_WALL, Frame: < 6 })) - 4 * purchase);
+			Assert.Single(player_.Map.GetBuildingList(ChipModel.ID_DEIRIGUCHI), b => player_.Map.Way[b.yi_][b.xi_] && b.yi_ == 25);
+		}
+		Screen.PurchaseLot();
+		player_.Wait(60);
+		Assert.Equal(5, player_.Map.PurchaseLotCount);
+	}
+
+	[Fact]
+	public void AFingerCollectsWhatItTouchesAndKeysAll()
+	{
+		Building[] shelves = [.. player_.Map.buildings_.Where(static b => b.Model.category_ == ChipModel.CATEGORY_03)];
+		Assert.True(shelves.Length > 3);
+		Fill(shelves);
+		PointF balloon = shelves[0].GetFukidashiPosition();
+		Assert.False(Screen.PickTip((int)balloon.X, (int)(balloon.Y - balloon.H) - 100, 60));
+		Assert.True(Screen.PickTip((int)balloon.X, (int)(balloon.Y - balloon.H), 20));
+		Assert.Equal(Player.MONEY + 100, S.Money);
+		Assert.Equal(1, S.AllpickShow);
+
+		player_.Choose(new Location(shelves[1].xi_, shelves[1].yi_, 0));
+		player_.Wait(10);
+		Assert.DoesNotContain(shelves, static shelf => shelf.tipAmount_ > 0);
+		Assert.Equal((Player.MONEY + 100 * shelves.Length, 0), (S.Money, S.AllpickShow));
+	}
+
+	/// <summary>The screen only opens for it.</summary>
+	[Fact]
+	public void TheMoveFromTheCampLeavesTheCustomersBehind()
+	{
+		AppData game = Player.Hub;
+		FormManager.GetInstance().ChangeCurrentForm(game.frmGame_, false);
+		player_.Wait(4);
+		game.worldShop_.Add(new Human2(game.mapShop_, Human2.TYPE_CUSTOMER, Character.GetDefaultCharacter().id_));
+		FormManager.GetInstance().ChangeCurrentForm(Screen, false);
+		Screen.ChangeMachi();
+		player_.Wait(30);
+		Assert.Empty(game.worldShop_.GetObjects<Human2>());
+		Assert.Equal(MapFormBase.STATE_MAIN, Screen.state_);
+	}
+
+	private static void Fill(Building[] shelves)
+	{
+		foreach (Building shelf in shelves)
+			(shelf.tip_, shelf.tipAmount_) = (100, 1);
+		S.AllpickShow = 1;
+	}
+
+	/// <summary>What lies on each cell.</summary>
+	private string[] Draw() => [.. player_.Map.Mapchips.Select(static row => string.Join(' ', row.Select(static chip => chip.ModelId)))];
+}

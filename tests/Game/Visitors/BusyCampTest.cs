@@ -1,0 +1,76 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using data;
+using game;
+using Tests.Visitors;
+using Xunit;
+using zorva.vessa.util;
+using TaskId = zorva.vessa.ui.Id;
+
+namespace Game.Tests.Visitors;
+
+/// <summary>Weeks of a camp that has everything, without a screen.</summary>
+public sealed class BusyCampTest : IDisposable, LogListener
+{
+	private readonly List<string> errors_ = [];
+
+	public BusyCampTest()
+	{
+		_ = RunningGame.Instance;
+		Log.SetListener(this);
+	}
+
+	void LogListener.OnRecvLog(string log) => errors_.Add(log);
+
+	public void Dispose() => Log.SetListener(null);
+
+	[Fact]
+	public void GuestsDoWhatTheCampOffers()
+	{
+		using BusyCamp camp = new();
+		Diary diary = Spend(camp, 3);
+		AssertDone(
+			diary,
+			HumanTask.ID_TENT_BUILD, HumanTask.ID_TENT_REMOVE, HumanTask.ID_TAKIBI_BUILD, HumanTask.ID_TAKIBI_RANDOM, HumanTask.ID_NARABU,
+			HumanTask.ID_STAY, HumanTask.ID_SYOKUZI_KAU, HumanTask.ID_TORIDASU, HumanTask.ID_SYOKUZI_TSUKURU, HumanTask.ID_SYOKUZI_TABERU,
+			HumanTask.ID_SYUUKAKU_ITEM, HumanTask.ID_NORIMONO_NORU, HumanTask.ID_NORIMONO_ORIRU);
+		Assert.InRange(diary.Facilities.Count, 30, int.MaxValue);
+	}
+
+	[Fact]
+	public void OnAMeadowTheyPassTheTimeByThemselves()
+	{
+		using BusyCamp camp = new(isMeadow: true);
+		Diary diary = Spend(camp, 2);
+		AssertDone(
+			diary,
+			HumanTask.ID_SUWARU, HumanTask.ID_UTSUBUSE, HumanTask.ID_SUWATTE_NOMU, HumanTask.ID_SUWATTE_TABERU_KATATE, HumanTask.ID_SYOKUZI_TABERU);
+		Assert.InRange(diary.Pastimes.Count, 7, int.MaxValue);
+	}
+
+	/// <summary>Lets the camp run for some months, and then until all have left.</summary>
+	private Diary Spend(BusyCamp camp, int months)
+	{
+		Diary diary = new(camp);
+		for (int i = 0; i < months * BusyCamp.MONTH; i++)
+			diary.Step();
+		camp.IsOpen = false;
+		for (int i = 0; i < 2 * BusyCamp.MONTH && camp.Visitors.Any(IsGuest); i++)
+			diary.Step();
+
+		Assert.Empty(errors_);
+		Assert.Empty(diary.Idlers);
+		Assert.DoesNotContain(camp.Visitors, IsGuest);
+		Assert.All(camp.Map.HumanGroupList, group => Assert.Contains(group.Owner, camp.Visitors));
+		Assert.All(camp.Map.HomeList, home => Assert.Contains(home.Owner, camp.Visitors));
+		Assert.All(camp.Map.KukakuList, site => Assert.Null(site.ReserveGroup));
+		Assert.DoesNotContain(camp.Map.buildings_, building => building.Model.type_ == ChipModel.TYPE_TENT);
+		Assert.Empty(camp.Map.ItemList);
+		return diary;
+	}
+
+	private static void AssertDone(Diary diary, params TaskId[] tasks) => Assert.Empty(tasks.Except(diary.Tasks));
+
+	private static bool IsGuest(Human human) => human.type_ == Human.TYPE_CUSTOMER;
+}

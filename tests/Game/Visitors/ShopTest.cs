@@ -1,0 +1,91 @@
+using System.Collections.Generic;
+using System.Linq;
+using data;
+using game;
+using map;
+using Xunit;
+
+namespace Game.Tests.Visitors;
+
+public sealed class ShopTest
+{
+	private const int HOUR = Camp.DAY / 24;
+
+	/// <param name="interval">After so many updates the shop is saved and loaded; 0 for never.</param>
+	[Theory]
+	[InlineData(1, 0)]
+	[InlineData(2, 97)]
+	public void CustomersPayForWhatTheyTakeAndGoHome(int seed, int interval)
+	{
+		const int DAYS = 7;
+		using Shop shop = new(seed);
+		Dictionary<long, int> arrivals = [];
+		HashSet<(int Task, int Model)> seen = [];
+		int longestLine = 0;
+		for (int time = 0; time < DAYS * Camp.DAY; time++)
+		{
+			shop.Step(max: 15);
+			foreach (Human2 customer in shop.Customers)
+			{
+				arrivals.TryAdd(customer.Id, time);
+				Assert.True(time - arrivals[customer.Id] < 16 * HOUR, $"{customer.GetLocation()} {customer.Tasks.First}");
+				seen.Add((customer.Tasks.FirstId.Value, customer.Visit?.ModelId ?? -1));
+				longestLine = int.Max(longestLine, customer.queueIndex_);
+			}
+			if (interval > 0 && time % interval == 0)
+				shop.Reload();
+			// At five in the morning.
+			if (time % Camp.DAY == 20 * HOUR)
+			{
+				Assert.Empty(shop.Customers);
+				int atRegister = shop.Map.GetBuildingList(ChipModel.ID_REGI).Sum(static register => register.tip_);
+				Assert.Equal(shop.Shelves.Sum(static shelf => shelf.tip_), atRegister);
+				foreach (var shelf in shop.Shelves)
+					Shop.Fill(shelf);
+			}
+		}
+
+		Assert.All(shop.Shelves, shelf => Assert.Contains((HumanTask.ID_STAY.Value, shelf.ModelId), seen));
+		Assert.InRange(longestLine, 1, 10);
+		Assert.InRange(arrivals.Count, 15 * DAYS, 100 * DAYS);
+	}
+	[Fact]
+	public void WhoeverLosesHisRegisterLooksForAnother()
+	{
+		using Shop shop = new();
+		Building register = Assert.Single(shop.Map.GetBuildingList(ChipModel.ID_REGI));
+		Human2 customer = shop.Send();
+		customer.kago_.Add(new Character.Kounyuu(UrimonoData.data[1], 100, 1, null));
+		customer.ReturnExit(true, false);
+		Assert.Same(register, customer.Visit);
+
+		shop.Map.Build(ChipModel.ID_REGI, 18, 20, 0, true);
+		shop.Map.Destruct((MapChip)register.Mapchip);
+		shop.Step();
+		Assert.Equal((18, 20), (customer.Visit.xi_, customer.Visit.yi_));
+
+		// Without any he has to leave, and can't pay.
+		shop.Map.Destruct((MapChip)customer.Visit.Mapchip);
+		shop.Step();
+		Assert.True(customer.IsExit());
+	}
+
+	[Fact]
+	public void NobodyWaitsForEverAtAnEmptyShelf()
+	{
+		using Shop shop = new();
+		Building shelf = shop.Shelves[0];
+		Human2 customer = shop.Send();
+		customer.TaskAddQueue(shelf, 0);
+		shelf.zaikoNum = 0;
+		for (int time = 0; customer.Tasks.FirstId != HumanTask.ID_STAY; time++)
+		{
+			Assert.True(time < 10 * HOUR);
+			shop.Step();
+		}
+		for (int time = 0; time < 12; time++)
+			shop.Step();
+		Assert.NotSame(shelf, customer.Visit);
+		Assert.Empty(customer.kago_);
+	}
+}
