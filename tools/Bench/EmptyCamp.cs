@@ -28,9 +28,8 @@ internal sealed class EmptyCamp : IMeasurement
 		foreach (GameMap map in (GameMap[])[game.map_, game.mapShop_])
 			foreach (Building entrance in map.GetBuildingList(ChipModel.ID_DEIRIGUCHI))
 				map.Destruct((MapChip)entrance.Mapchip);
-		// Nothing of the story is left to be told.
-		foreach (EventData story in EventData.data)
-			story?.executed_ = true;
+		// The clock runs.
+		EventData.data[EventData.ID_CAMPJYOU_OPEN].executed_ = true;
 		CampStage stage = new();
 		game.frmGame_ = stage;
 		FormManager.GetInstance().ChangeCurrentForm(stage, false);
@@ -39,7 +38,7 @@ internal sealed class EmptyCamp : IMeasurement
 		{
 			do
 			{
-				// Those that tell of the month's end.
+				// A part of the story ends the updates before all are made.
 				stage.CloseWindows();
 				machine.Step();
 				clock.Reset();

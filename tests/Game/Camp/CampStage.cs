@@ -1,5 +1,7 @@
 using System;
+using data;
 using form;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Tests.Camp;
@@ -7,6 +9,8 @@ namespace Tests.Camp;
 /// <summary>The camp's screen without a picture: the game goes on there as fast as it can.</summary>
 internal sealed class CampStage : GameForm
 {
+	private bool drawn_;
+
 	/// <summary>The updates that the next frame is to make. Whatever opens a window ends them.</summary>
 	public int Steps { get; set; }
 
@@ -23,8 +27,26 @@ internal sealed class CampStage : GameForm
 		return true;
 	}
 
+	/// <summary>Once, since what was never drawn stands still.</summary>
 	public override void Draw(Graphics g)
 	{
+		if (!drawn_)
+			base.Draw(g);
+		drawn_ = true;
+	}
+
+	/// <summary>Builds as the player does, if it may stand there and can be paid.</summary>
+	public void Build(ChipModel model, int xi, int yi)
+	{
+		BuildMode(model, -1);
+		Confirm(xi, yi);
+	}
+
+	/// <inheritdoc cref="Build(ChipModel, int, int)"/>
+	public void Build(KukakuData site, int xi, int yi)
+	{
+		BuildKukakuMode(site, true, -1);
+		Confirm(xi, yi);
 	}
 
 	/// <summary>Closes the windows that have opened.</summary>
@@ -32,5 +54,13 @@ internal sealed class CampStage : GameForm
 	{
 		for (int i = formMan_.Count - 1; formMan_.GetForm(i) != this; i--)
 			formMan_.Pop(formMan_.GetForm(i));
+	}
+
+	private void Confirm(int xi, int yi)
+	{
+		Point center = map_.GetCellCenter(xi, yi);
+		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(xi, yi));
+		Confirm();
+		EndEdit();
 	}
 }
