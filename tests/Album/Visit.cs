@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using System.Linq;
 using form;
 using Host;
 using main;
@@ -76,35 +77,43 @@ internal sealed class Visit : ZvMain, LogListener
 	/// <summary>The whole tour. In between it tells for how many updates to wait.</summary>
 	private static IEnumerable<int> Tour()
 	{
-		// Only some pages, for who works on them.
-		string wanted = Environment.GetEnvironmentVariable("ALBUM") ?? "";
+		// Only the pictures with all these words, for who works on them.
+		string[] wanted = (Environment.GetEnvironmentVariable("ALBUM") ?? "").Split(' ');
 		IWindow window = Machine.Current.Window;
 		Directory.CreateDirectory(FOLDER);
 		foreach (string language in LANGUAGES)
 		{
+			if (!Chapter.All.Any(page => SIZES.Any(size => IsWanted(GetName(page, language, size)))))
+				continue;
 			Language.SetLanguagePack(language, null, false);
 			ZorvaEngine.GetInstance().Reboot();
 			while (Forms.GetTopForm() is not TitleForm)
 				yield return 1;
 			Begin();
-			foreach ((int width, int height) in SIZES)
+			foreach ((int Width, int Height) size in SIZES)
 			{
-				window.Resize(width, height);
-				while ((window.Width, window.Height) != (width, height))
+				Page[] pages = [.. Chapter.All.Where(page => IsWanted(GetName(page, language, size)))];
+				if (pages.Length == 0)
+					continue;
+				window.Resize(size.Width, size.Height);
+				while ((window.Width, window.Height) != size)
 					yield return 1;
-				foreach (Page page in Chapter.All)
+				foreach (Page page in pages)
 				{
-					if (!page.Name.Contains(wanted, StringComparison.Ordinal))
-						continue;
 					foreach (int wait in Open(page))
 						yield return wait;
 					yield return PATIENCE;
-					Save(string.Create(CultureInfo.InvariantCulture, $"{page.Name}-{language[1..3].ToLowerInvariant()}-{width}x{height}.png"));
+					Save(GetName(page, language, size));
 				}
 			}
 		}
 		Forms.ChangeCurrentForm(new LastPage(), false);
+
+		bool IsWanted(string name) => Array.TrueForAll(wanted, word => name.Contains(word, StringComparison.Ordinal));
 	}
+
+	private static string GetName(Page page, string language, (int Width, int Height) size) =>
+		string.Create(CultureInfo.InvariantCulture, $"{page.Name}-{language[1..3].ToLowerInvariant()}-{size.Width}x{size.Height}.png");
 
 	private IEnumerable<int> Turn(int step)
 	{

@@ -25,8 +25,20 @@ public sealed class DamagedSavesTest : IDisposable
 
 		""";
 
+	/// <summary>Hears the story, whose words each want a key, and saves by the menu.</summary>
 	private const string BEGIN_AND_SAVE = OPEN_SLOT + """
 		answer 1
+		until SubForm 200
+		wait 30
+		key enter
+		wait 10
+		key enter
+		wait 10
+		key enter
+		wait 10
+		key enter
+		wait 10
+		key enter
 		until GameForm 200
 		wait 4
 		tap 594 330

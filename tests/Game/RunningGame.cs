@@ -60,6 +60,15 @@ public sealed class RunningGame
 		Until<form.SaveForm>();
 	}
 
+	/// <summary>Hears what is told at the beginning, and plays on until nothing lies over the camp.</summary>
+	public void BeginPlaying()
+	{
+		Until<form.SubForm>();
+		for (int words = 0; FormManager.GetInstance().GetTopForm() is not form.GameForm && words < 100; words++)
+			Strike(Key.Enter);
+		Until<form.GameForm>();
+	}
+
 	/// <summary>Plays on until a screen is on top.</summary>
 	public void Until<TForm>()
 		where TForm : FormBase

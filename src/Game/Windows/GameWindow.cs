@@ -1,5 +1,7 @@
 using ui;
+using zorva.framework.component;
 using zorva.framework.form;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace form;
@@ -15,11 +17,14 @@ internal abstract class GameWindow
 	/// <summary>Is there anything to see of it? Then it has the camp's bar above it.</summary>
 	public virtual bool IsVisible => true;
 
-	/// <summary>Does its form darken what lies behind it? An engine draws before that, and has to do so itself.</summary>
+	/// <summary>Does its form veil what lies behind it? An engine draws before that, and has to do so itself.</summary>
 	public virtual bool HasShade => IsVisible;
 
 	/// <summary>Does the player need to see his research points with it?</summary>
 	public virtual bool ShowsResearchPoints => false;
+
+	/// <summary>Is what blinks to be seen now?</summary>
+	protected bool IsBlinkOn => Form.draw_ / 10 % 2 == 0;
 
 	protected static AppData apdat_ => AppData.GetInstance();
 
@@ -42,6 +47,11 @@ internal abstract class GameWindow
 	{
 	}
 
+	/// <summary>Comes once, when the window leaves, whoever closes it.</summary>
+	public virtual void Finish()
+	{
+	}
+
 	/// <summary>Changes the words on the soft keys, by their numbers.</summary>
 	public virtual void UpdateSoftLabel(ref int left, ref int right)
 	{
@@ -52,6 +62,12 @@ internal abstract class GameWindow
 
 	/// <summary>Another page was touched.</summary>
 	public virtual void TurnTo(int page) => Form.page_ = page;
+
+	/// <summary>Draws a window in its usual size and place, with room for a line above its box.</summary>
+	/// <param name="footer">The room below the box.</param>
+	/// <param name="pagesNum">0 for a window that has no pages.</param>
+	protected WindowInfo DrawWindow(Graphics g, string title, int footer, int pagesNum = 0) => Window.Draw(
+		g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title, 8, 24, footer, Form.page_, pagesNum);
 
 	/// <summary>Was the soft key just pressed that goes back?</summary>
 	protected static bool IsBackPressed() => ZvSoftLabel.MODORU.IsPush();

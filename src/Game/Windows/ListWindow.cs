@@ -11,25 +11,54 @@ namespace form;
 /// <summary>A window with a list of rows that scrolls. The form's cursor is on one of them, or behind the last on a button.</summary>
 internal abstract class ListWindow : GameWindow
 {
+	protected const string COUNT = "設置数:<0>コ";
+
 	private static readonly int CURSOR_ROW_COLOR = Graphics.GetColorOfRGB(255, 200, 205);
 
-	/// <summary>Draws the window in its usual size and place.</summary>
-	/// <param name="footer">The room below the list.</param>
-	/// <param name="pagesNum">0 for a list that has no pages.</param>
-	protected WindowInfo DrawWindow(Graphics g, string title, int footer, int pagesNum = 0) => Window.Draw(
-		g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title, 8, 24, footer, Form.page_, pagesNum);
+	/// <summary>The number of all rows on the present page.</summary>
+	protected abstract int Count { get; }
+
+	/// <summary>How many there is room for: by default, a line or buttons fit below them.</summary>
+	protected virtual int RowsInView => SubForm.LIST_H_NUM_CMD;
+
+	protected virtual int RowHeight => SubForm.DEFAULT_LIST_HEIGHT;
+
+	protected virtual int PagesNum => 1;
+
+	/// <summary>Moves the cursor, and hears what the player chooses.</summary>
+	public override WindowUpdate Update()
+	{
+		Form.ScrollControl(Count, RowsInView, PagesNum, Form.Buttons.Length > 0 ? Form.Buttons : null);
+		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+			return WindowUpdate.GoOn;
+		if (Form.select_ < Count)
+			Choose(Form.select_);
+		else if (Form.select_ < Count + Form.Buttons.Length)
+			Press(Form.select_ - Count);
+		return WindowUpdate.Done;
+	}
+
+	/// <summary>The player has chosen a row.</summary>
+	protected virtual void Choose(int index)
+	{
+	}
+
+	/// <summary>The player has pressed one of the form's buttons.</summary>
+	protected virtual void Press(int button)
+	{
+	}
 
 	/// <summary>Draws the rows that are in view, with the scroll bar, and lets them be touched.</summary>
-	/// <param name="count">Of all rows.</param>
-	/// <param name="showMax">How many there is room for.</param>
-	/// <param name="touch">Flags of a <see cref="TouchOption"/>.</param>
-	protected void DrawRows(Graphics g, in WindowInfo window, int count, int showMax, int touch = 0)
+	/// <param name="touch">
+	/// <see cref="TouchOption.FLAG_MARKER"/> where the player should see more of a row before he chooses it with a second touch.
+	/// </param>
+	protected void DrawRows(Graphics g, in WindowInfo window, int touch = 0)
 	{
 		Rect row = GetFirstRow(window);
 		ZvGameView.AddTouch(
-			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, showMax * row.Height, ZvGameView.VALUE_SCROLL,
-			TouchOption.Create([count, showMax, ZvGameView.VALUE_SELECT]));
-		for (int i = Form.scrollValue_; i < count && i < Form.scrollValue_ + showMax; i++, row.Y += row.Height)
+			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, RowsInView * row.Height, ZvGameView.VALUE_SCROLL,
+			TouchOption.Create([Count, RowsInView, ZvGameView.VALUE_SELECT]));
+		for (int i = Form.scrollValue_; i < Count && i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
 		{
 			if (i == Form.select_)
 				GUtil.FillRect(g, row, CURSOR_ROW_COLOR);
@@ -37,13 +66,46 @@ internal abstract class ListWindow : GameWindow
 				g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | i, TouchOption.Create(touch));
 			DrawRow(g, row, i);
 			if (i == Form.select_)
-				Com.FingerR.Draw(g, row.X - 10, row.Y + 8);
+				Com.FingerR.Draw(g, row.X - 10, row.Center.Y - 1);
 		}
 	}
 
-	/// <summary>Where the first row in view is, and what stands above a column.</summary>
-	protected static Rect GetFirstRow(in WindowInfo window) =>
-		new(window.Box.Left + 5, window.Box.Top + 5, window.Box.Width - 17, SubForm.DEFAULT_LIST_HEIGHT);
-
 	protected abstract void DrawRow(Graphics g, Rect row, int index);
+
+	/// <summary>Where the first row in view is, and what stands above a column.</summary>
+	protected Rect GetFirstRow(in WindowInfo window) =>
+		new(window.Box.Left + 5, window.Box.Top + 5, window.Box.Width - 17, RowHeight);
+
+	/// <summary>Draws what stands above a column.</summary>
+	protected static void DrawHead(Graphics g, in WindowInfo window, string text, int x, int anchor = 0)
+	{
+		g.SetColor(GUtil.COLOR_BLUE);
+		g.DrawString(text, x, window.Header.Y, anchor);
+	}
+
+	/// <summary>Draws the name in a row, behind the room for an icon. Long ones get smaller letters.</summary>
+	protected static void DrawName(Graphics g, Rect row, string name, int color = GUtil.COLOR_BLACK, int width = 92) => TextLayout.Draw(
+		g, name, row.X + 20, row.Y, width, row.Height, color, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+
+	/// <summary>Says why there are no rows.</summary>
+	protected static void DrawEmpty(Graphics g, in WindowInfo window, string text)
+	{
+		const int MARGIN = 4;
+		TextLayout.Draw(
+			g, text, window.Box.Left + MARGIN, window.Box.Top + MARGIN, window.Box.Width - 2 * MARGIN, window.Box.Height - 2 * MARGIN,
+			GUtil.COLOR_BLACK, 4, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+	}
+
+	/// <summary>Tells below the list how many there are, and what they cost each month.</summary>
+	/// <param name="count"><see cref="COUNT"/> with the number.</param>
+	protected static void DrawTotals(Graphics g, in WindowInfo window, string count, long upkeep)
+	{
+		const int WIDTH = 76;
+		int y = window.Footer.Y;
+		TextLayout.Draw(
+			g, count, window.Box.Left, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+		float coin = GUtil.DrawMoneyImage(g, upkeep, window.Box.Right, y + 1, Graphics.ANCHOR_RIGHT);
+		TextLayout.Draw(
+			g, "維持費/月", coin - 2 - WIDTH, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+	}
 }

@@ -58,7 +58,7 @@ public sealed class CarryOverWindowTest : IDisposable
 		game_.Strike(Key.Enter, Key.Down, Key.Down, Key.Down, Key.Enter, Key.Up, Key.Up, Key.Up);
 		game_.Machine.Dialogs.Enter("二周目");
 		game_.Strike(Key.Enter);
-		game_.Until<GameForm>();
+		game_.BeginPlaying();
 		Assert.Equal((5_300_000, 0), (S.Money, ChipModel.data[ChipModel.ID_CAMPFIRE].stock_));
 		Assert.Equal(FinishedGame.SCORE, AppData.GetInstance().GetHighScore());
 	}
@@ -84,7 +84,7 @@ public sealed class CarryOverWindowTest : IDisposable
 		game_.Click("キャンプファイヤー");
 		game_.Machine.Dialogs.Enter("二周目");
 		ClickStart();
-		game_.Until<GameForm>();
+		game_.BeginPlaying();
 		Assert.Equal((810, 2), (S.KenkyuuPt0, ChipModel.data[ChipModel.ID_CAMPFIRE].stock_));
 	}
 

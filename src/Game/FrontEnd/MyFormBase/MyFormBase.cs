@@ -1,3 +1,4 @@
+using System;
 using zorva.framework.form;
 using ui;
 
@@ -33,6 +34,14 @@ public partial class MyFormBase(FormStyles style, int id = -1) : ZvFormBase(id, 
 
 	/// <summary>Opens a message above this form.</summary>
 	public bool Push(string text) => Push(SubForm.MakeDialog(text));
+
+	/// <summary>Asks before something is done that can't be undone. "No" is chosen at first.</summary>
+	/// <param name="yes">What the player may want.</param>
+	public bool Ask(string question, Action yes) => Push(question, LT(SubForm.BUTTONSTR_HAI_IIE), 1, answer =>
+	{
+		if (answer.result_ == 0)
+			yes();
+	});
 
 	/// <summary>Opens a question above this form.</summary>
 	/// <param name="cmds">The answers, with tabs between them.</param>

@@ -120,12 +120,10 @@ public partial class GameMap
 	/// <summary>Facilities are brighter than the ground, those with a light of their own above all.</summary>
 	private static void DrawLit(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, Building building)
 	{
-		if (model.lightEmissiveColor_ != 0)
-			model.RenderShading(g, chip, groundHeight, frame, ShadeStyles.Surface, model.lightEmissiveColor_);
-		else if (model.id_ == ChipModel.ID_TENT_URIBA && building?.urimono_?.GetChipModel(0) is { } goods)
-			goods.Render(g, chip, groundHeight, frame);
-		else
-			model.RenderShading(g, chip, groundHeight, frame, ShadeStyles.Surface, FACILITY_LIGHT);
+		// In the shop, a tent shows which one is for sale.
+		ChipModel shown = model.id_ == ChipModel.ID_TENT_URIBA ? building?.urimono_?.GetChipModel(0) ?? model : model;
+		int light = model.lightEmissiveColor_ != 0 ? model.lightEmissiveColor_ : FACILITY_LIGHT;
+		shown.RenderShading(g, chip, groundHeight, frame, ShadeStyles.Surface, light);
 	}
 
 	/// <summary>Is it the place of a tent that isn't there?</summary>

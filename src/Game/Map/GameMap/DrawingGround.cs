@@ -18,6 +18,9 @@ public partial class GameMap
 	/// <summary>In their frames up to this one, the walls of an open shop are lit from within.</summary>
 	private const int LIT_WALL = 5;
 
+	/// <summary>From what lies under everything to what lies under the ground.</summary>
+	private const int EARTH_DEPTH = -101;
+
 	// The first and the last of the rows along the road, and how they alternate: trees that stand for four cells are drawn in one.
 	private const int FIRST_ROAD_ROW = 36;
 	private const int LAST_ROAD_ROW = 39;
@@ -47,6 +50,8 @@ public partial class GameMap
 		if (building != null && (building.IsInTheWorks || building.BuildEffectTime > 0 || building.RemoveEffectTime > 0))
 			return;
 
+		if (model.type_ == ChipModel.TYPE_SAKA && frame == TERRACE_TOP)
+			DrawEarth(g, chip, floorHeight);
 		bool isLit = IsShop && !apdat_.closeShop_ && model.id_ == SHOP_WALL && frame <= LIT_WALL;
 		PushLight(g, isLit ? WHITE : chip.SurfaceColor);
 		g.SetDepth(0);
@@ -62,23 +67,19 @@ public partial class GameMap
 	/// <summary>Is it water that goes down?</summary>
 	private static bool IsFlowing(ChipModel model) => model.id_ is ChipModel.ID_TAKI00 or ChipModel.ID_TAKI01 or ChipModel.ID_KAWA_RANGE;
 
-	/// <summary>Of the grounds on a cell, only the top one is drawn, or that under a clear layer.</summary>
+	/// <summary>Of the grounds on a cell, only the top one is drawn, and that under a clear layer.</summary>
 	private static bool IsCovered(MapChip chip, ChipModel model)
 	{
 		if (!model.Check(ChipModel.FLAG_LOWEST))
 			return false;
-		int seen = chip.Length > 0 && chip[0].Check(ChipModel.FLAG_BUILDING) ? 2 : 1;
-		for (int i = 0; i < chip.Length; i++)
+		bool isCovered = false;
+		foreach (Layer layer in chip.Layers)
 		{
-			if (chip[i].ModelId != ID_CLEAR)
-				continue;
-			seen = i + 2;
-			break;
+			if (layer.ModelId == model.id_)
+				break;
+			isCovered = layer.ModelId != ID_CLEAR && (isCovered || layer.Check(ChipModel.FLAG_LOWEST | ChipModel.FLAG_GROUND));
 		}
-		for (int i = 0; i < seen && i < chip.Length; i++)
-			if (chip[i].ModelId == model.id_)
-				return false;
-		return true;
+		return isCovered;
 	}
 
 	/// <summary>Land that isn't bought shows its ground, and nothing that lies on it.</summary>
@@ -123,6 +124,15 @@ public partial class GameMap
 		PushLight(g, chip.SurfaceColor);
 		g.SetDepth(depth);
 		R.Chip.Sotogawa00.Draw(g, chip.X, chip.Y - height, frame, ALL_LAYERS);
+		PopLight(g);
+	}
+
+	/// <summary>Terraces of any shape may meet. Where their banks leave a gap, there is earth.</summary>
+	private static void DrawEarth(Graphics g, MapChip chip, int height)
+	{
+		PushLight(g, chip.SurfaceColor);
+		g.SetDepth(chip.GetDepth(DepthLayer.Under) + EARTH_DEPTH);
+		R.Chip.MapchipEnd.Draw(g, chip.X, chip.Y - height, RIM_CORNER, ALL_LAYERS);
 		PopLight(g);
 	}
 

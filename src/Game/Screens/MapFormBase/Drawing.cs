@@ -54,9 +54,7 @@ public partial class MapFormBase
 			DrawEdges(g);
 		if (HasBars)
 			DrawBars(g);
-		if (!IsTop())
-			DrawHaze(g);
-		else if (HasBars)
+		if (HasBars && IsTop())
 			apdat_.DrawHistory(g, TopInfoBottom);
 		if (MyConfig.DRAW2 == 0)
 			return;
@@ -91,14 +89,6 @@ public partial class MapFormBase
 			AppDraw.DrawNinkiUp(g, VIEW_W - 1 - (isBeside ? view_.GetSideSoftWidth() : 0), bottom);
 		if (AppData.funUPEffectFrame_ != -1)
 			AppDraw.DrawFunUp(g, isBeside ? SOFT_KEY : 1, bottom);
-	}
-
-	/// <summary>The map grows pale below a window.</summary>
-	private static void DrawHaze(Graphics g)
-	{
-		g.PushRenderMode(Graphics.OP_ADD, 128, 127);
-		g.FillRect(VIEW_X, VIEW_Y, VIEW_W + 1, VIEW_H + 1, GUtil.COLOR_WHITE);
-		g.PopRenderMode();
 	}
 
 	/// <summary>A notice stays as long as a guest waits in vain for a site.</summary>

@@ -34,6 +34,10 @@ public partial class MapFormBase
 		}
 	}
 
+	/// <summary>Where the player looks meanwhile.</summary>
+	/// <param name="next">The first column and row of the land with the new piece, and its last.</param>
+	protected virtual Point GetSceneCenter(int[] next) => map_.GetCellPosition(next[0], next[1]);
+
 	/// <summary>Takes away what covers the next piece of land, and the entrances at the edges that move.</summary>
 	/// <param name="now">The first column and row of the present land, and its last.</param>
 	/// <param name="next">The same of the land with the new piece.</param>
@@ -61,8 +65,8 @@ public partial class MapFormBase
 		if (catchFrame_ <= OPENING)
 		{
 			int[] next = map_.LOT_INFO[map_.PurchaseLotCount + 1];
-			MapChip corner = map_.Mapchips[next[1]][next[0]];
-			GlideTo(corner.X, corner.Y, ARRIVAL);
+			Point goal = GetSceneCenter(next);
+			GlideTo(goal.X, goal.Y, ARRIVAL);
 			if (catchFrame_ == OPENING)
 				OpenLand(next);
 		}

@@ -92,6 +92,8 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 	{
 		(world_, map_) = (world, map);
 		AddComponent(world);
+		// What is looked at comes into the middle of that.
+		world.SetPosition(VIEW_X, VIEW_Y, VIEW_W, VIEW_H);
 		world.SetDynamicRender(OnDynamicRender);
 		world.Camera.TouchEventHandler = OnTouchCamera;
 		AddComponent(apdat_.popup_, UIComponent.DisplayModes.Form, 0);

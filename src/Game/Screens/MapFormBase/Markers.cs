@@ -69,6 +69,7 @@ public partial class MapFormBase
 
 	/// <summary>Draws a frame around a cell.</summary>
 	/// <param name="frame">One of <c>FRAME_*</c>.</param>
+	/// <param name="front">How far it lies in front of its ground.</param>
 	protected void DrawFrame(Graphics g, int xi, int yi, int frame, int front = 1000)
 	{
 		Point cell = map_.GetCellPosition(xi, yi);
@@ -118,7 +119,7 @@ public partial class MapFormBase
 			{
 				bool isBorder = xi == reach.Left || xi == reach.Right || yi == reach.Top || yi == reach.Bottom;
 				if (isBorder && !own.Contains(xi, yi))
-					DrawFrame(g, xi, yi, FRAME_REACH);
+					DrawFrame(g, xi, yi, FRAME_REACH, 1);
 			}
 		}
 	}

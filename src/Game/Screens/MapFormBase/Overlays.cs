@@ -101,17 +101,18 @@ public partial class MapFormBase
 			DrawPlaces(g);
 		Rect cells = GetEditedCells();
 		int height = chip.GetFloorHeight();
-		DrawClearRange(g, cells, height, map_.CheckLot2(chip.Xi, chip.Yi) && CanEdit(chip));
+		bool isAllowed = map_.CheckLot2(chip.Xi, chip.Yi) && CanEdit(chip);
+		DrawClearRange(g, cells, height, isAllowed);
 		if (IsPlacing)
 			DrawCombinationRange(g, GetCursorLocation());
 		else if (IsPicking)
 		{
-			Point middle = (map_.GetCellCenter(cells.Left, cells.Top) + map_.GetCellCenter(cells.Right - 1, cells.Bottom - 1)) / 2;
+			Point middle = (map_.GetCellPosition(cells.Left, cells.Top) + map_.GetCellPosition(cells.Right - 1, cells.Bottom - 1)) / 2;
 			float depth = GetDepth(cells.Right - 1, cells.Bottom - 1) + NEAR + 2;
 			if (state_ == STATE_REPLACE)
 				R.Game.Change.Render(g, middle.X, middle.Y - height - ABOVE, depth, MOVE);
-			else
-				R.Game.Destruct.Render(g, middle.X - GameMap.STEP_X, middle.Y - height - GameMap.STEP_Y, depth, 0);
+			else if (isAllowed)
+				R.Game.Destruct.Render(g, middle.X, middle.Y - height, depth, 0);
 		}
 	}
 

@@ -14,11 +14,14 @@ public partial class MapFormBase
 {
 	protected const string NOT_THERE = "そこには設置できません";
 
+	/// <summary>Red that can be read on the bar.</summary>
+	protected static readonly int REFUSED = Graphics.GetColorOfRGB(255, 164, 148);
+
 	/// <summary>Where the next one is to be put, by its model and cell; and the text that says so.</summary>
 	private (ChipModel Model, int Xi, int Yi, string Text) address_;
 
 	/// <summary>Does the bar have something to say? Whoever only looks on with a finger sees more of the map without it.</summary>
-	private bool HasBottomBar => IsKeyMode() || state_ != STATE_MAIN && state_ != STATE_CATCH;
+	private bool HasBottomBar => !IsWatching && (IsKeyMode() || state_ != STATE_MAIN);
 
 	/// <summary>Draws the bar, and what there is to say in the present state.</summary>
 	public void DrawBottomInfo(Graphics g)
@@ -31,7 +34,7 @@ public partial class MapFormBase
 		if (!HasBottomBar)
 			return;
 		view_.GetBottomSize(out int left, out int width);
-		Uif.Btmbar.DrawRepeat(g, left, bottom - BOTTOM_BAR_HEIGHT, width + 1, -1, 0);
+		Uif.Btmbar.DrawRepeat(g, 0, bottom - BOTTOM_BAR_HEIGHT, VIEW_W + 1, -1, 0);
 		bool isNarrow = width <= NARROW;
 		if (isNarrow)
 			g.PushFont(SMALL_LETTERS);
@@ -74,7 +77,7 @@ public partial class MapFormBase
 		if (buildEffectWait_ > 0 || touchDragCamera_)
 			return;
 		if (chip == null || !CanEdit(chip))
-			bar.Write(LT(NOT_THERE), 0, GUtil.COLOR_RED);
+			bar.Write(LT(NOT_THERE), 0, REFUSED);
 		else if (price > buildModel_.buildPrice_)
 			bar.Write(LT("値段が<0>倍です！", price / buildModel_.buildPrice_), price, GUtil.COLOR_LIGHT_YELLOW);
 		else
@@ -111,7 +114,7 @@ public partial class MapFormBase
 		if (CanEdit(chip))
 			bar.Write(GetName(chip), GetRemovalPrice(chip));
 		else
-			bar.Write(LT("撤去できません"), 0, GUtil.COLOR_RED);
+			bar.Write(LT("撤去できません"), 0, REFUSED);
 	}
 
 	/// <summary>A bar with room for a text on its left side and a number on its right one.</summary>

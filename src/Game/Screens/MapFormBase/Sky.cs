@@ -18,12 +18,12 @@ public partial class MapFormBase
 	/// <summary>Frames in which confetti and snow stay the same.</summary>
 	private const int FALL_TIME = 10;
 
-	/// <summary>By day, in the evening and at night. In the plain quality it grows lighter towards the horizon.</summary>
+	/// <summary>By day, in the evening and at night, as in the upper edge of the painted sky. In the plain quality it grows lighter towards the horizon.</summary>
 	private static readonly (int Top, int Bottom)[] SKY =
 	[
-		(Graphics.GetColorOfRGB(18, 152, 255), Graphics.GetColorOfRGB(184, 246, 255)),
-		(Graphics.GetColorOfRGB(115, 93, 171), Graphics.GetColorOfRGB(255, 242, 198)),
-		(Graphics.GetColorOfRGB(25, 42, 85), Graphics.GetColorOfRGB(54, 74, 127)),
+		(Graphics.GetColorOfRGB(98, 185, 215), Graphics.GetColorOfRGB(184, 246, 255)),
+		(Graphics.GetColorOfRGB(181, 147, 207), Graphics.GetColorOfRGB(255, 242, 198)),
+		(Graphics.GetColorOfRGB(59, 67, 127), Graphics.GetColorOfRGB(54, 74, 127)),
 	];
 
 	private static void DrawSky(Graphics g)

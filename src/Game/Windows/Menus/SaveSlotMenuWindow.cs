@@ -26,7 +26,10 @@ internal sealed class SaveSlotMenuWindow : MenuWindow
 		if (item.Id == MenuComponent.ID_SAVE_TSUDUKI)
 			Form.Pop(item.Id);
 		else
-			Ask(item.Id == MenuComponent.ID_SAVE_SAISYO ? "今のセーブデータに\n上書きされます" : "今のセーブデータは\n消えてしまいます", item.Id);
+		{
+			string loss = item.Id == MenuComponent.ID_SAVE_SAISYO ? "今のセーブデータに\n上書きされます" : "今のセーブデータは\n消えてしまいます";
+			Form.Ask(LT(loss), () => Form.Pop(item.Id));
+		}
 		return WindowUpdate.GoOn;
 	}
 
@@ -42,11 +45,4 @@ internal sealed class SaveSlotMenuWindow : MenuWindow
 		Menu.Position = new PointF(x, y, 0);
 		base.Draw(g);
 	}
-
-	/// <summary>The game in the slot would be lost.</summary>
-	private void Ask(string warning, Id entry) => Form.Push(LT(warning), LT(SubForm.BUTTONSTR_HAI_IIE), 1, answer =>
-	{
-		if (answer.result_ == 0)
-			Form.Pop(entry);
-	});
 }

@@ -16,17 +16,18 @@ internal sealed class NewsletterListWindow : ListWindow
 
 	private NewsData[] issues_;
 
+	protected override int Count => issues_.Length;
+
+	protected override int RowsInView => SubForm.LIST_H_NUM;
+
 	public override void Init() =>
 		issues_ = [.. NewsData.data.Where(static issue => issue?.text_.Length >= SHORTEST && issue.GetEventData() != null)];
 
 	public override WindowUpdate Update()
 	{
-		Form.ScrollControl(issues_.Length, SubForm.LIST_H_NUM, 1, null);
-		if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT) && Form.select_ < issues_.Length && HasAppeared(issues_[Form.select_]))
-			Form.Push(SubForm.MakeNews(issues_[Form.select_].id_, ""));
 		if (IsBackPressed())
 			SubForm.UpdateSyoutaiDataNew();
-		return WindowUpdate.GoOn;
+		return base.Update();
 	}
 
 	public override void Draw(Graphics g)
@@ -35,7 +36,13 @@ internal sealed class NewsletterListWindow : ListWindow
 		TextLayout.Draw(
 			g, "どのキャンプ通信を閲覧しますか？", window.Box.Left, window.Header.Y, window.Box.Width, 12, GUtil.COLOR_BLUE, 0,
 			Graphics.ANCHOR_CENTER);
-		DrawRows(g, window, issues_.Length, SubForm.LIST_H_NUM);
+		DrawRows(g, window);
+	}
+
+	protected override void Choose(int index)
+	{
+		if (HasAppeared(issues_[index]))
+			Form.Push(SubForm.MakeNews(issues_[index].id_, ""));
 	}
 
 	protected override void DrawRow(Graphics g, Rect row, int index)

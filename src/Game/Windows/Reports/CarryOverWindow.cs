@@ -22,6 +22,8 @@ internal sealed class CarryOverWindow : ListWindow
 
 	private TouchOption.OnTouchEventDelegate onStartTouched_;
 
+	protected override int Count => Hikitsugi.VALUES.Length;
+
 	private long PointsLeft => apdat_.GetHighScore() - Hikitsugi.GetTotalCost();
 
 	public override void Init()
@@ -40,11 +42,11 @@ internal sealed class CarryOverWindow : ListWindow
 	public override WindowUpdate Update()
 	{
 		int row = Form.select_;
-		Form.ScrollControl(Hikitsugi.VALUES.Length, SubForm.LIST_H_NUM_CMD, 1, Form.Buttons);
+		Form.ScrollControl(Count, RowsInView, 1, Form.Buttons);
 		// A key that has brought the cursor to a row doesn't change that too.
 		if (row != Form.select_)
 			return WindowUpdate.GoOn;
-		if (row == Hikitsugi.VALUES.Length)
+		if (row == Count)
 		{
 			if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 				StartCarryOver();
@@ -85,7 +87,6 @@ internal sealed class CarryOverWindow : ListWindow
 
 	public override void Draw(Graphics g)
 	{
-		int rows = Hikitsugi.VALUES.Length;
 		WindowInfo window = DrawWindow(g, LT("強くてニューゲーム"), 27);
 		Rect row = GetFirstRow(window);
 		g.SetColor(GUtil.COLOR_BLUE);
@@ -93,12 +94,12 @@ internal sealed class CarryOverWindow : ListWindow
 		g.DrawString(LT("ｸﾘｱﾎﾟｲﾝﾄ"), row.Right, window.Header.Y, Graphics.ANCHOR_RIGHT);
 		g.SetColor(PointsLeft < 0 ? GUtil.COLOR_RED : GUtil.COLOR_BLUE);
 		g.DrawString(pointsLeftText_, window.Box.Left, window.Footer.Y);
-		DrawRows(g, window, rows, SubForm.LIST_H_NUM_CMD, TouchOption.FLAG_MARKER);
+		DrawRows(g, window, TouchOption.FLAG_MARKER);
 
 		int width = g.StringWidth(Form.Buttons[0]) + 20;
 		g.SetColor(Graphics.BLACK);
 		window.DrawCommandBox(
-			Form.Buttons[0], window.Box.Right - width - 4, window.Bottom - 24, width, true, Form.select_ == rows, 0,
+			Form.Buttons[0], window.Box.Right - width - 4, window.Bottom - 24, width, true, Form.select_ == Count, 0,
 			TouchOption.Create().OnTouchEvent(onStartTouched_));
 	}
 

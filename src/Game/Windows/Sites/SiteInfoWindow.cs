@@ -1,4 +1,68 @@
+using data;
+using game;
+using R;
+using ui;
+using zorva.framework.component;
+using zorva.framework.util;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using static form.MyFormBase;
+
 namespace form;
 
-/// <summary>A site in the camp.</summary>
-internal sealed class SiteInfoWindow : UnfinishedWindow;
+/// <summary>A site in the camp, with what it gains from its surroundings.</summary>
+internal sealed class SiteInfoWindow : SiteWindow
+{
+	private Kukaku site_;
+	private string bonus_;
+
+	public override void Init()
+	{
+		site_ = apdat_.map_.KukakuList[Form.value1_];
+		foreach (Kukaku site in apdat_.map_.KukakuList)
+			S.SyukuhakuRyoukinSaikou = System.Math.Max(S.SyukuhakuRyoukinSaikou, site.GetSyukuhakuRyoukin());
+		bonus_ = LT("宿泊料金 <0>UP!!", Comma(site_.GetSyukuhakuRyoukinBonus()));
+	}
+
+	public override WindowUpdate Update()
+	{
+		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+			return WindowUpdate.GoOn;
+		Form.Pop();
+		return WindowUpdate.Done;
+	}
+
+	public override void Draw(Graphics g)
+	{
+		int fee = site_.GetSyukuhakuRyoukin();
+		WindowInfo window = DrawWindow(g, LT("宿泊場所の情報"), 9);
+		Rect strip = GetFeeStrip(DrawSite(g, window, site_.data_, fee, out Rect box));
+		if (fee == S.SyukuhakuRyoukinSaikou && IsBlinkOn)
+			AppDraw.DrawShinkiroku(g, strip.Center.X + 15, strip.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+		// English words are longer.
+		bool english = Language.English();
+		if (english)
+			g.PushFont(10);
+		DrawBonus(g, box, english ? 1 : 0);
+		if (english)
+			g.PopFont();
+	}
+
+	/// <param name="drop">How much lower the text is.</param>
+	private void DrawBonus(Graphics g, Rect box, int drop)
+	{
+		g.SetColor(GUtil.COLOR_BLACK);
+		g.DrawString("周囲からのﾎﾞｰﾅｽ", box.Center.X, box.Y + 4 + drop, Graphics.ANCHOR_CENTER);
+		DrawParameter(g, ChipModel.PARAM0, box.X + 8, box.Center.X - 8, box.Y + 18, drop);
+		DrawParameter(g, ChipModel.PARAM1, box.Center.X + 8, box.Right - 12, box.Y + 18, drop);
+		g.DrawString(bonus_, box.Center.X, box.Y + 36 + drop, Graphics.ANCHOR_CENTER);
+	}
+
+	private void DrawParameter(Graphics g, int parameter, int left, int right, int y, int drop)
+	{
+		Com.IconParaKenchiku.Draw(g, left, y, parameter, -1);
+		g.SetColor(GUtil.COLOR_BLUE);
+		g.DrawString(ChipModel.PARAM_NAME[parameter], left + 17, y + 2 + drop);
+		GraphicsUtil.DrawNumImage(g, Num.Num06A, site_.GetParam(parameter), right, y + 3, 0, Graphics.ANCHOR_RIGHT);
+	}
+}

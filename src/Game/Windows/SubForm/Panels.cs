@@ -1,5 +1,6 @@
 using data;
 using map;
+using R;
 using ui;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -9,62 +10,62 @@ namespace form;
 // Framed pictures of facilities and sites.
 public partial class SubForm
 {
-	/// <summary>Draws a facility.</summary>
+	/// <summary>Draws a facility in a frame.</summary>
 	/// <param name="frame">-1 as it usually is.</param>
-	/// <param name="build">Does it stand on the panel's lower edge, as in a list? Otherwise it is in the middle.</param>
-	/// <param name="draw_back">With a frame and a background?</param>
-	/// <param name="offset">How much lower.</param>
-	/// <param name="clip">Does it stay inside?</param>
-	/// <param name="chara">Makes no difference.</param>
 	/// <param name="urimono">The goods that it stands for: in their season, the background is bright. Null for none.</param>
 	/// <returns>The panel.</returns>
-	public Rect DrawChipModelPanel(
-		Graphics g, int x, int y, int w, int h, ChipModel model, int frame, bool build, bool draw_back, int offset, bool clip,
-		Character chara, UrimonoData urimono)
+	public static Rect DrawChipModelPanel(Graphics g, Rect panel, ChipModel model, int frame = -1, UrimonoData urimono = null)
 	{
-		Rect panel = new(x, y, w, h);
-		if (model == null)
-			return panel;
-		model = AppDraw.GetShownModel(model);
-		if (draw_back && urimono != null && (model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) != 0)
+		if (urimono != null && (model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) != 0)
 			DrawSeasonPanel(g, panel);
-		else if (draw_back)
+		else
 			AppDraw.DrawPanel(g, panel);
-		if (clip)
-			g.PushClip(x + 2, y + 2, w - 4, h - 4);
-		bool obstacle = model.type_ == ChipModel.TYPE_JAMAMONO;
-		if (obstacle)
-			g.PushRenderMode(Graphics.OP_REPL, 192, 0);
-		int drop = offset + AppDraw.GetModelDrop(model);
-		AppDraw.DrawModel(g, model, frame, x + w / 2, y + drop + (build ? h - 11 - GameMap.SIZE_H : h / 2), !build);
-		if (obstacle)
-			g.PopRenderMode();
-		if (clip)
-			g.PopClip();
+		g.PushClip(panel.X + 2, panel.Y + 2, panel.Width - 4, panel.Height - 4);
+		DrawChipModel(g, panel, model, frame);
+		g.PopClip();
 		return panel;
 	}
 
-	/// <summary>Draws a site, with a tent on it if it is for tents.</summary>
-	/// <param name="build">Does it stand on the panel's lower edge?</param>
-	/// <param name="ground_model">What lies under it.</param>
-	/// <returns>The panel.</returns>
-	public Rect DrawKukakuPanel(Graphics g, int x, int y, int w, int h, KukakuData kukaku, bool build, ChipModel ground_model)
+	/// <summary>Draws a facility in the middle of a place.</summary>
+	/// <param name="frame">-1 as it usually is.</param>
+	/// <param name="build">Does it stand at the lower edge, as in the list of what can be built?</param>
+	public static void DrawChipModel(Graphics g, Rect place, ChipModel model, int frame = -1, bool build = false)
 	{
-		Rect panel = new(x, y, w, h);
-		if (kukaku == null)
-			return panel;
+		model = AppDraw.GetShownModel(model);
+		bool obstacle = model.type_ == ChipModel.TYPE_JAMAMONO;
+		if (obstacle)
+			g.PushRenderMode(Graphics.OP_REPL, 192, 0);
+		int bottom = build ? place.Bottom - 11 - GameMap.SIZE_H : place.Center.Y;
+		AppDraw.DrawModel(g, model, frame, place.Center.X, bottom + AppDraw.GetModelDrop(model), !build);
+		if (obstacle)
+			g.PopRenderMode();
+	}
+
+	/// <summary>Draws a site in a frame, with a tent on it if it is for tents.</summary>
+	/// <returns>The panel.</returns>
+	public static Rect DrawKukakuPanel(Graphics g, Rect panel, KukakuData kukaku)
+	{
+		// Lodgings are high.
+		const int ROOF = 14;
 		Rect inside = AppDraw.DrawPanel(g, panel);
-		(int columns, int rows) = (kukaku.GetWidthNum(), kukaku.GetHeightNum());
-		int left = x + w / 2 - (columns > rows ? 0 : GameMap.STEP_X);
-		int drop = rows >= 3 ? GameMap.SIZE_H + 6 * System.Math.Max(columns, rows) - 6 : build ? GameMap.SIZE_H : GameMap.STEP_Y;
-		int top = y + drop - 3 + (build ? h - GameMap.SIZE_H : h / 2);
-		if (!build && columns == 2 && rows == 3)
-			top -= GameMap.SIZE_H;
+		Point first = kukaku.GetFirstCell(panel.Center + new Point(0, kukaku.buildingModel_ == -1 ? 0 : ROOF, 0), 100);
 		ChipModel tent = kukaku.buildingModel_ == -1 ? ChipModel.data[ChipModel.ID_TENT_SAMPLE] : null;
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
-		kukaku.Draw(g, left, top, 0, apdat_.map_, ground_model, tent);
+		kukaku.Draw(g, first.X, first.Y, 0, AppData.GetInstance().map_, ChipModel.data[ChipModel.ID_GRASS], tent);
 		g.PopClip();
 		return panel;
+	}
+
+	/// <summary>Tells over a picture how many the player has left.</summary>
+	/// <param name="right">Where it ends.</param>
+	public static void DrawStock(Graphics g, int right, int y, int stock)
+	{
+		Seb digits = stock > 0 ? Num.NumYellow : Num.NumRed;
+		float left = GUtil.DrawNumConnmaImage(g, digits, GUtil.NUM_MUL, stock, "", right, y, 0, Graphics.ANCHOR_RIGHT);
+		g.PushFont(INFO_FONT);
+		g.SetColor(GUtil.COLOR_WHITE);
+		g.DrawStringBold("所持数", left - 4, y, GUtil.COLOR_BLACK, Graphics.ANCHOR_RIGHT);
+		g.PopFont();
 	}
 
 	/// <summary>The background of goods that everybody wants now.</summary>

@@ -18,7 +18,7 @@ public partial class SubForm : MyFormBase
 	private const int ARROW_KEYS = Canvas.KEY_UP | Canvas.KEY_RIGHT | Canvas.KEY_DOWN | Canvas.KEY_LEFT;
 
 	/// <summary>Lies over all that is behind a window.</summary>
-	private static readonly int SHADE = Graphics.GetColorOfRGB(24, 16, 28, 112);
+	private static readonly int SHADE = Graphics.GetColorOfRGB(255, 255, 255, 128);
 
 	/// <summary>A jingle to be played with the next update, by its number; -1 for none.</summary>
 	public int jingle_ = -1;
@@ -64,6 +64,12 @@ public partial class SubForm : MyFormBase
 		if (window_.Update() == WindowUpdate.GoOn && ZvSoftLabel.MODORU.IsPush())
 			Pop();
 		return true;
+	}
+
+	public override bool Finish()
+	{
+		window_.Finish();
+		return base.Finish();
 	}
 
 	public override void Draw(Graphics g)
@@ -133,7 +139,7 @@ public partial class SubForm : MyFormBase
 		return true;
 	}
 
-	/// <summary>Darkens all that was drawn so far.</summary>
+	/// <summary>Lets all that was drawn so far grow pale.</summary>
 	internal static void DrawShade(Graphics g)
 	{
 		GameView view = GameView.GetInstance();

@@ -26,13 +26,13 @@ public class StartTest : GameTest
 	}
 
 	[Fact]
-	public void ADamagedRecordOfTheSystemIsNamed()
+	public void ADamagedRecordOfTheSystemBeginsAnew()
 	{
 		Storage.Write(Storage.MEDIA_RECORDSTORE, "0000", "no record"u8.ToArray());
 		machine_.Dialogs.Answer("了解");
 		Start(new TestForm());
-		Assert.Contains("0000", Assert.Single(machine_.Dialogs.Shown).Text);
-		Assert.True(IApplication.GetCurrentApp().IsTermination());
+		Assert.Contains("初めの状態に戻しました", Assert.Single(machine_.Dialogs.Shown).Text);
+		Assert.False(IApplication.GetCurrentApp().IsTermination());
 	}
 
 	[Fact]

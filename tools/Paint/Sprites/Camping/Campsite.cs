@@ -7,12 +7,15 @@ internal static class Campsite
 {
 	private static readonly Ramp Violet = new(Blue1, Violet1, Violet2, Pink3);
 	private static readonly Ramp Pink = new(Violet1, Pink1, Pink2, Pink3);
+
+	/// <summary>Green canvas has to be darker than the grass.</summary>
+	private static readonly Ramp Forest = new(Leaf1, Leaf2, Leaf3, Grass2);
 	private static readonly Ramp Gold = new(Wood3, Orange, Yellow, Straw);
 
 	public static void Fill(Sheet sheet)
 	{
 		AddAll(sheet,
-			("ridge-red", Tents.RidgeTent(Ramp.Red)), ("ridge-green", Tents.RidgeTent(Ramp.Leaves)), ("ridge-blue", Tents.RidgeTent(Ramp.Blue)),
+			("ridge-red", Tents.RidgeTent(Ramp.Red)), ("ridge-green", Tents.RidgeTent(Forest)), ("ridge-blue", Tents.RidgeTent(Ramp.Blue)),
 			("dome-blue", Dome(Ramp.Blue, Yellow)), ("dome-orange", Dome(Gold, Red3)), ("dome-violet", Dome(Violet, Yellow)));
 		AddAll(sheet,
 			("tunnel-teal", Shelters.Tunnel(13, 19, 26, Ramp.Teal, White)), ("tunnel-pink", Shelters.Tunnel(13, 19, 26, Pink, White)),
@@ -22,15 +25,15 @@ internal static class Campsite
 			("pyramid-blue", Shelters.Pyramid(33, 44, Ramp.Blue, Ramp.Cream, stripes: true)), ("pyramid-gold", Shelters.Pyramid(33, 44, Gold, Ramp.Teal)),
 			("tunnel-red", Shelters.Tunnel(17, 26, 38, Ramp.Red, Cream)), ("tipi-cream", Shelters.Tipi(30, 50, Ramp.Cream, Ramp.Red)));
 		AddAll(sheet,
-			("cabin-green", Shelters.Cabin(28, 34, Ramp.Cream, Ramp.Leaves)), ("cabin-orange", Shelters.Cabin(28, 34, Ramp.Cream, Gold)),
+			("cabin-green", Shelters.Cabin(28, 34, Ramp.Cream, Forest)), ("cabin-orange", Shelters.Cabin(28, 34, Ramp.Cream, Gold)),
 			("yurt-small", Shelters.Yurt(28, 26, Ramp.Cream, Ramp.Blue)));
 		AddAll(sheet,
 			("bell-teal", Tents.BellTent(Ramp.Teal)), ("bell-red", Tents.BellTent(Ramp.Red)), ("bell-violet", Tents.BellTent(Violet)));
 		AddAll(sheet,
 			("tipi-large", Shelters.Tipi(40, 64, Ramp.Wood, Ramp.Teal)), ("yurt-large", Shelters.Yurt(40, 34, Ramp.Cream, Ramp.Red)),
-			("pyramid-large", Shelters.Pyramid(42, 58, Ramp.Cream, Ramp.Leaves, stripes: true)));
+			("pyramid-large", Shelters.Pyramid(42, 58, Ramp.Cream, Forest, stripes: true)));
 		AddAll(sheet,
-			("cabin-large", Shelters.Cabin(36, 38, Ramp.Blue, Ramp.Cream)), ("tunnel-large", Shelters.Tunnel(21, 31, 48, Ramp.Leaves, Straw)),
+			("cabin-large", Shelters.Cabin(36, 38, Ramp.Blue, Ramp.Cream)), ("tunnel-large", Shelters.Tunnel(21, 31, 48, Forest, Straw)),
 			("mushroom", Dotted(Tents.BellTent(Ramp.Red, Ramp.Red), Ramp.Red, White, null)));
 		sheet.EndRow();
 		foreach (var (name, half, height) in ((string, int, int)[])[("small", 25, 24), ("medium", 33, 32), ("large", 42, 42)])
@@ -39,7 +42,7 @@ internal static class Campsite
 		sheet.EndRow();
 		(string Name, Ramp Canvas, Ramp Trim, bool Peaked)[] tarps =
 		[
-			("green", Ramp.Leaves, Ramp.Cream, false), ("red", Ramp.Red, Ramp.Cream, true), ("blue", Ramp.Blue, Ramp.Cream, false),
+			("green", Forest, Ramp.Cream, false), ("red", Ramp.Red, Ramp.Cream, true), ("blue", Ramp.Blue, Ramp.Cream, false),
 			("cream", Ramp.Cream, Ramp.Teal, true), ("gold", Gold, Ramp.Red, true),
 		];
 		foreach (var (name, canvas, trim, peaked) in tarps)

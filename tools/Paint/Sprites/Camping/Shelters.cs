@@ -225,38 +225,55 @@ internal static class Shelters
 		return tarp;
 	}
 
-	/// <summary>While it is pitched: first all lies on the ground, then the poles stand.</summary>
+	/// <summary>While it is pitched: first it lies in its bag beside the poles, then its front stands.</summary>
 	public static Sprite Pitching(int half, int height, Ramp canvas, bool poles)
 	{
 		var (tent, x, y) = Start(half, height);
 		tent.Level(x, y + half / 2, half, half, Earth1);
 		tent.Level(x, y + half / 2 - 1, half - 2, half - 2, Earth2);
 		if (poles)
-		{
-			foreach (var (from, to) in ((int, int)[])[(-half + 3, half - 4), (half - 4, -half + 3)])
-				for (int i = 0; i <= 40; i++)
-				{
-					double along = i / 40.0;
-					int column = x + (int)(from + (to - from) * along);
-					int top = y - (int)(height * Math.Sin(along * Math.PI));
-					tent.Rect(column, top, 2, 2, from < 0 ? Stone3 : Stone4);
-				}
-			tent.Polygon([(x - half + 4, y), (x - half * .62, y - height * .55), (x + half * .1, y - height * .3), (x + half * .5, y + 2), (x, y + half * .4)], canvas.Base);
-			tent.Polygon([(x - half * .62, y - height * .55), (x + half * .1, y - height * .3), (x - half * .1, y - height * .1)], canvas.Light);
-			tent.Polygon([(x + half * .1, y - height * .3), (x + half * .5, y + 2), (x, y + half * .4), (x - half * .1, y)], canvas.Dark);
-		}
+			PaintHalfPitched(tent, x, y, half, height, canvas);
 		else
-		{
-			tent.Ellipse(x - 2, y - 1, half * .5, half * .24, canvas.Dark);
-			tent.Ellipse(x - 3, y - 3, half * .42, half * .19, canvas.Base);
-			tent.Ellipse(x - 5, y - 4, half * .22, half * .09, canvas.Light);
-			for (int i = 0; i < 3; i++)
-				tent.Line(x + 2 + 3 * i, y + half / 3 - i, x + half / 2 + 3 * i, y + half / 8 - i, Stone3);
-			tent.Rect(x - half / 2 - 2, y + 3, 5, 4, Red2); // a bag of pegs
-			tent.Row(x - half / 2 - 2, y + 3, 5, Red3);
-		}
+			PaintPacked(tent, x, y, half, canvas);
 		tent.Outline();
 		return tent;
+	}
+
+	private static void PaintPacked(Sprite tent, int x, int y, int half, Ramp canvas)
+	{
+		int length = half + 2;
+		int thick = half / 5 + 5;
+		int left = x - length / 2 - 2;
+		for (int i = 0; i < length; i++)
+		{
+			int end = Math.Min(i, length - 1 - i);
+			int height = thick - (end == 0 ? 4 : end < 3 ? 2 : 0);
+			int top = y - 2 + i / 2 - length / 4 - height / 2;
+			bool isStrap = i * 3 / length != (i + 2) * 3 / length && end > 3;
+			tent.Column(left + i, top, height, isStrap ? Cream : canvas.Base);
+			tent.Column(left + i, top, height / 3, isStrap ? White : canvas.Light);
+			tent.Column(left + i, top + height - height / 3, height / 3, isStrap ? Earth3 : canvas.Dark);
+		}
+		for (int i = 0; i < 3; i++)
+			tent.Slope(x - half / 2 + 2 + 2 * i, y + half / 5 - i, half * 2 / 3, 1, i == 1 ? White : Stone3);
+	}
+
+	private static void PaintHalfPitched(Sprite tent, int x, int y, int half, int height, Ramp canvas)
+	{
+		(double X, double Y) tip = (x - half * .4, y + half * .12 - height * .86);
+		(double X, double Y) left = (x - half * .82, y);
+		(double X, double Y) near = (x, y + half * .42);
+		(double X, double Y) right = (x + half * .82, y);
+		(double X, double Y) far = (x, y - half * .42);
+		tent.Polygon([tip, far, right], canvas.Light);
+		tent.Polygon([tip, near, right], canvas.Base);
+		tent.Polygon([near, right, Between(near, tip, .18)], canvas.Dark);
+		tent.Polygon([tip, left, near], Plum);
+		tent.Polygon([tip, left, Between(left, near, .22)], canvas.Base);
+		tent.Polygon([tip, near, Between(near, left, .22)], canvas.Dark);
+		tent.Rect((int)tip.X, (int)tip.Y - 3, 2, (int)(height * .86) + 3, Stone4);
+		for (int i = 0; i < half / 2; i++)
+			tent[(int)tip.X - i, (int)tip.Y - 2 + i * height / half] = White;
 	}
 
 	/// <summary>With a lamp inside: what was dark shines.</summary>

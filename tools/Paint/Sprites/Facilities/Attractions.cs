@@ -323,12 +323,25 @@ internal static class Attractions
 			thing.Column(X + x, Y - 30 + arc, 30, x > 12 ? Stone3 : x < -18 ? Stone4 : White);
 			thing.Column(X + x, Y - 2 + arc, 3, Stone2);
 		}
-		thing.Ellipse(X, Y - 31, 32, 14, Blue1);
-		thing.Ellipse(X, Y - 36, 29, 27, Blue2);
-		thing.Ellipse(X - 5, Y - 42, 20, 17, Blue3);
-		thing.Polygon([(X - 18, Y - 34), (X - 8, Y - 61), (X + 2, Y - 62), (X - 4, Y - 31)], Ink);
-		for (int i = 0; i < 22; i++)
-			thing.Column(X - 7 - i, Y - 48 - i / 2, 7, i > 17 ? Yellow : Stone4);
+		thing.Ellipse(X, Y - 31, 32, 14, Stone2);
+		thing.Ellipse(X, Y - 36, 29, 27, Blue1);
+		thing.Ellipse(X - 2, Y - 39, 26, 23, Blue2);
+		// The night sky is painted on the dome.
+		foreach (var (x, y) in ((int, int)[])[(13, -50), (20, -35), (8, -26), (-22, -30)])
+		{
+			thing.Rect(X + x, Y + y - 1, 2, 4, Yellow);
+			thing.Rect(X + x - 1, Y + y, 4, 2, Yellow);
+		}
+		thing.Polygon([(X - 15, Y - 24), (X - 13, Y - 62), (X + 3, Y - 65), (X + 2, Y - 20)], Ink);
+		// The telescope looks out of the gap.
+		for (int i = 0; i < 34; i++)
+		{
+			int wide = i < 12 ? 9 : 12;
+			Colour tone = i is 11 or 12 or 31 or 32 or 33 ? Orange : Stone4;
+			thing.Column(X + 1 - i, Y - 42 - i * 3 / 4, wide, tone);
+			thing.Column(X + 1 - i, Y - 42 - i * 3 / 4 + wide - 3, 3, tone == Orange ? Wood3 : Stone3);
+		}
+		thing.Column(X - 33, Y - 66, 10, Water4);
 		thing.Rounded(X - 12, Y - 8, 12, 18, 1, Teal1);
 		foreach (int x in (int[])[-24, 10, 20])
 			thing.Rounded(X + x, Y - 12 + (x == 10 ? 4 : 0), 5, 8, 1, Yellow);
@@ -350,12 +363,27 @@ internal static class Attractions
 			thing.Ellipse(x - 1, y - 2, size * .75, size * .42, Stone3);
 			thing.Ellipse(x - 2, y - 3, size * .4, size * .2, Stone4);
 		}
-		foreach (int x in (int[])[-14, 4, 20])
-		{
-			thing.Ellipse(X + x, Y - 12, 3, 3, White);
-			thing.Ellipse(X + x + 2, Y - 19, 2.4, 3, White);
-		}
+		// Steam, a spout, and the sign of a bath.
+		thing.Box(X + 20, Y - 22, 5, 5, 12, Wood5, Wood4, Wood3);
+		thing.Slope(X + 4, Y - 20, 14, -1, Grass4, 3);
+		thing.Column(X + 4, Y - 17, 12, Water4);
+		thing.Column(X + 5, Y - 17, 12, White);
+		foreach (var (x, y) in ((int, int)[])[(-24, -8), (-12, -4), (14, 0)])
+			for (int i = 0; i < 22; i++)
+				thing.Row(X + x + (int)Math.Round(2 * Math.Sin(i / 3.0)), Y + y - i, i is < 3 or > 18 ? 2 : 3, i % 8 < 5 ? White : Stone4);
+		PaintBathSign(thing, X - 40, Y - 16);
 	}
+
+	private static void PaintBathSign(Sprite thing, int x, int y)
+	{
+		thing.Rect(x + 7, y, 3, 14, Wood3);
+		thing.Rounded(x, y - 14, 17, 16, 1, Wood4);
+		thing.Rect(x + 2, y - 12, 13, 12, Cream);
+		for (int i = 0; i < 3; i++)
+			thing.Paste(new Picture("r. .r r. .r", "r", Red2), x + 4 + 3 * i, y - 11);
+		thing.Paste(new Picture("r.......r rr.....rr .rrrrrrr.", "r", Red2), x + 4, y - 6);
+	}
+
 
 	private static void Pond(Sprite thing, int step)
 	{

@@ -42,7 +42,7 @@ internal static class ShopFloor
 	{
 		foreach (var (name, dark, light, joint) in ((string, Colour, Colour, Colour)[])
 			[("tiles", Earth3, Cream, Earth2), ("planks", Wood4, Wood5, Wood3), ("street", Stone3, Stone4, Stone2), ("carpet", Teal2, Teal2, Teal1)])
-			sheet.Add($"floor-{name}", Floor(dark, light, joint, name == "planks"));
+			sheet.Add($"floor-{name}", Floor(dark, light, joint, name == "planks"), whole: true);
 		for (int frame = 0; frame < 3; frame++)
 		{
 			sheet.Add($"wall-right-{frame}", WallPiece(frame, mirrored: true));

@@ -24,7 +24,9 @@ internal static class Slopes
 	public static Sprite Paint(int frame)
 	{
 		string up = FRAMES[frame];
-		Sprite cell = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + HEIGHT, (Ground.CELL_WIDTH / 2, HEIGHT));
+		// The light of lamps falls on flat cells alone, which the game knows by their size.
+		int below = up.Contains('.') ? HEIGHT : 0;
+		Sprite cell = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + below, (Ground.CELL_WIDTH / 2, HEIGHT));
 		// From back to front, in steps finer than a pixel: what is nearer covers what is behind.
 		for (double column = .125; column < EDGE; column += .25)
 			for (double row = .125; row < EDGE; row += .25)
@@ -70,8 +72,13 @@ internal static class Slopes
 		if (height < 1.2)
 			return Grass2;
 		Tones tones = shaded ? Ramp.Earth.Shaded : Ramp.Earth.Lit;
-		int stone = (along + ((int)height / 3 * 5)) % 11;
-		return (int)height % 3 == 1 && stone < 3 ? tones.Light : (int)height % 3 == 0 && stone is > 4 and < 8 ? tones.Dark : tones.Base;
+		return (int)height switch
+		{
+			7 when along is >= 5 and < 8 or >= 17 and < 20 => tones.Light,
+			5 when along is >= 10 and < 14 => tones.Dark,
+			3 when along is < 3 or >= 20 => tones.Dark,
+			_ => tones.Base,
+		};
 
 		double Slope(double right, double left) =>
 			Math.Round(GetHeight(up, Nearby(column, -right), Nearby(row, -left)) - GetHeight(up, Nearby(column, right), Nearby(row, left)), 3);

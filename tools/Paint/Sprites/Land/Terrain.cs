@@ -35,6 +35,8 @@ internal static class Terrain
 			[[(0, -1)], [(1, 0)], [(0, 1)], [(-1, 0)], [(-1, 0), (0, -1)], [(1, 0), (0, -1)], [(1, 0), (0, 1)], [(-1, 0), (0, 1)], []];
 		foreach (var (frame, closed) in closedSides.Index())
 			sheet.Add($"pitch-{frame}", Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row)))).In(season), whole: true);
+		sheet.EndRow();
+		Works.FillEdges(sheet, season);
 	}
 
 	public static void FillWays(Sheet sheet)
@@ -68,6 +70,9 @@ internal static class Terrain
 	private static Sprite PaintWay(Neighbours joined, int frame, Tones tones, int slabs)
 	{
 		Sprite way = Ground.Track(joined, slabs > 0 ? 2 : frame % 2, tones);
+		foreach (var (x, y, column, row) in Ground.CellPixels())
+			if (way[x, y] == tones.Light && IsAtCrossing(joined, column, row))
+				way[x, y] = tones.Base;
 		if (slabs == 0)
 			return way;
 		foreach (var (x, y, column, row) in Ground.CellPixels())
@@ -83,5 +88,16 @@ internal static class Terrain
 				way[x, y] = tones.Light;
 		}
 		return way;
+	}
+
+	/// <summary>Is it beside one of the small pieces of meadow between ways that cross? A light rim would be larger than those.</summary>
+	private static bool IsAtCrossing(Neighbours joined, double column, double row)
+	{
+		const int SIDE = 24;
+		const int NEAR = 7;
+		int i = column < SIDE / 2 ? -1 : 1;
+		int j = row < SIDE / 2 ? -1 : 1;
+		return joined[i, 0] && joined[0, j] && !joined[i, j]
+			&& double.Hypot(i < 0 ? column : SIDE - column, j < 0 ? row : SIDE - row) < NEAR;
 	}
 }

@@ -25,6 +25,7 @@ internal static class Woods
 		sheet.Add("berry-bush", Trees.Bush(season, season == Season.Winter ? null : Red3));
 		sheet.Add("stump", Stump(season));
 		sheet.Add("thicket", Thicket(season));
+		sheet.Add("tall-grass", TallGrass(season));
 	}
 
 	private static Ramp Leaves(Season season, Ramp usual, Ramp autumn) => season switch
@@ -90,17 +91,20 @@ internal static class Woods
 		tree.Outline();
 		Ramp tones = Leaves(season, new(Leaf3, Grass2, Grass3, Grass4), new(Wood3, Wood4, Yellow, Straw));
 		Picture crown = new(56, 60);
-		crown.Ellipse(28, 17, 21, 14, tones.Dark);
-		crown.Ellipse(27, 14, 17, 10, tones.Base);
-		crown.Ellipse(25, 10, 10, 5, tones.Light);
-		for (int x = 6; x < 50; x += 3)
-		{
-			int length = 24 + x * 7 % 9 - Math.Abs(x - 28) / 4;
-			int top = 17 + Math.Abs(x - 28) / 5;
-			crown.Column(x, top, length, tones.Dark);
-			crown.Column(x + 1, top, length - 3, x % 2 == 0 ? tones.Base : tones.Light);
-			crown.Column(x + 2, top, length - 8, tones.Base);
-		}
+		// Bundles of twigs hang down, those at the back first.
+		foreach (var (x, top, length, half, isNear) in ((int, int, int, int, bool)[])
+			[
+				(18, 10, 34, 5, false), (38, 10, 34, 5, false), (28, 6, 30, 6, false), (9, 17, 34, 5, true), (47, 17, 33, 5, true),
+				(19, 9, 28, 5, true), (37, 9, 29, 5, true), (28, 5, 24, 6, true),
+			])
+			for (int i = -half; i <= half; i++)
+			{
+				int up = (int)(i * i * 5.0 / (half * half));
+				int down = length - i * i * 14 / (half * half) - (i & 1) * 3;
+				crown.Column(x + i, top + up, down - up, i == -half || i == half ? tones.Darkest : isNear ? tones.Base : tones.Dark);
+				if (isNear && (i & 1) == 0 && i < 2)
+					crown.Column(x + i, top + up, (down - up) * 2 / 5, tones.Light);
+			}
 		crown.Outline(tones == Ramp.Snow ? Stone1 : Palette.Outline(tones.Dark));
 		tree.Paste(crown, 0, 0);
 		return tree;
@@ -214,5 +218,31 @@ internal static class Woods
 		leaves.Clump(26, 26, 13, 8, tones, leaf: 3, seed: 84);
 		PutCrown(thicket, leaves, tones);
 		return thicket;
+	}
+
+	/// <summary>It covers a cell.</summary>
+	private static Sprite TallGrass(Season season)
+	{
+		Sprite grass = new(60, 48, (30, 30));
+		Ramp tones = season switch
+		{
+			Season.Autumn => new(Wood3, Earth1, Earth2, Straw),
+			Season.Winter => new(Stone2, Earth2, Earth3, White),
+			_ => new(Leaf3, Grass2, Grass4, Grass5),
+		};
+		foreach (var (x, y) in ((int, int)[])[(0, -8), (-10, -3), (10, -3), (-19, 1), (0, 1), (19, 1), (-10, 5), (10, 5), (0, 9)])
+			for (int blade = -4; blade <= 4; blade += 2)
+			{
+				int height = 16 - Math.Abs(blade) + (x + blade & 3);
+				for (int i = 0; i < height; i++)
+				{
+					int at = 30 + x + blade + blade * i * i / 260;
+					grass[at, 30 + y - i] = i < 2 + (blade & 2) ? tones.Dark : i > height - 4 ? tones.Light : tones.Base;
+					grass[at + 1, 30 + y - i] = i < 1 + (x & 3) ? tones.Darkest : tones.Dark;
+				}
+				if (blade == 0)
+					grass.Rect(30 + x, 30 + y - height - 3, 2, 4, season == Season.Winter ? White : Wood5);
+			}
+		return grass;
 	}
 }

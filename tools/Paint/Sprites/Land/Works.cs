@@ -34,8 +34,7 @@ internal static class Works
 			}
 			sheet.EndRow();
 		}
-		for (int frame = 0; frame < 3; frame++)
-			sheet.Add($"edge-{frame}", Edge(right: frame != 2, left: frame != 1));
+		FillEdges(sheet, Season.Summer);
 		for (int frame = 0; frame < 4; frame++)
 			sheet.Add($"scaffold-{frame}", Scaffold(frame));
 		foreach (bool mirrored in (bool[])[false, true])
@@ -52,9 +51,16 @@ internal static class Works
 		sheet.Add("bridge", Bridge(FAR_RAIL, NEAR_RAIL));
 		sheet.Add("stepping-stones", SteppingStones());
 		sheet.Add("boulder", Boulder());
-		sheet.Add("parking", Parking());
-		sheet.Add("pavement", Pavement());
+		sheet.Add("parking", Parking(), whole: true);
+		sheet.Add("pavement", Pavement(), whole: true);
 		sheet.Add("bridge-rail", BridgeRail());
+	}
+
+	/// <summary>Where the map ends, under its near corner, its last column and its last row.</summary>
+	public static void FillEdges(Sheet sheet, Season season)
+	{
+		for (int frame = 0; frame < 3; frame++)
+			sheet.Add($"edge-{frame}", Edge(right: frame != 2, left: frame != 1).In(season));
 	}
 
 	private static Sprite Start(int above) =>
@@ -115,7 +121,7 @@ internal static class Works
 			cell.Column(x, y - 11 + along % 4, 12 - along % 4, along % 4 == 0 ? White : Stone4);
 	}
 
-	/// <summary>Where the map ends: earth under the near sides of a cell.</summary>
+	/// <summary>Earth under the near sides of a cell.</summary>
 	private static Sprite Edge(bool right, bool left)
 	{
 		const int DEPTH = 30;

@@ -114,13 +114,27 @@ internal static class Cells
 		return distance;
 	}
 
-	/// <summary>Light that runs along a side.</summary>
+	/// <summary>Stars that twinkle along a side.</summary>
 	private static Picture Shine(Sides side, int frame)
 	{
+		const int STARS = 3;
 		Picture shine = new(WIDTH, HEIGHT);
-		foreach (var (x, y, _) in Diamond(0, White).Pixels())
-			if (Distance(x, y, side) < 4)
-				shine[x, y] = ((x / 6 + frame) % 4) switch { 0 => White, 1 => Straw, _ => Yellow };
+		for (int i = 0; i < STARS; i++)
+		{
+			int along = 5 + 7 * i;
+			int x = side is Sides.UpperLeft or Sides.LowerLeft ? along : WIDTH - 1 - along;
+			int up = HEIGHT / 2 - along / 2;
+			int y = side is Sides.UpperLeft or Sides.UpperRight ? up : HEIGHT - 1 - up;
+			int size = (frame + 3 * i) % 4;
+			if (size > 0)
+				shine.Rect(x, y, 2, 2, size == 2 ? White : Yellow);
+			if (size != 2)
+				continue;
+			shine.Rect(x - 2, y, 2, 2, Yellow);
+			shine.Rect(x + 2, y, 2, 2, Yellow);
+			shine.Rect(x, y - 2, 2, 2, Yellow);
+			shine.Rect(x, y + 2, 2, 2, Yellow);
+		}
 		return shine;
 	}
 

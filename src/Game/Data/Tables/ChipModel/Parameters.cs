@@ -98,6 +98,9 @@ public partial class ChipModel
 		return buildPrice_ * Math.Max(1, 10 * tens);
 	}
 
+	/// <summary>Slopes are laid on blocks of four cells.</summary>
+	public int GetSmallestBuildPrice() => GetBuildPrice() * (type_ == TYPE_SAKA ? 4 : 1);
+
 	public int GetReplacePrice() => GetBuildPrice() / 10;
 
 	public int GetRemovalPrice() => removal_;

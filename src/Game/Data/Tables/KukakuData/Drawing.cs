@@ -1,4 +1,5 @@
 using map;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace data;
@@ -25,6 +26,15 @@ public partial class KukakuData
 	{
 		ChipModel lawn = buildingModel_ == -1 ? ChipModel.data[ChipModel.ID_KUKAKU_SHIBAHU] : null;
 		DrawLayers(new Picture(g, x, y, map, scale, false), 0, lawn, ground_model, sample_model);
+	}
+
+	/// <summary>Where its first cell goes if the middle of its ground is at a point.</summary>
+	/// <param name="scale">In percent.</param>
+	public Point GetFirstCell(Point center, int scale)
+	{
+		int x = (sizeHeight_ - sizeWidth_ + 2) * GameMap.STEP_X / 2;
+		int y = (sizeHeight_ + sizeWidth_ - 4) * GameMap.STEP_Y / 2;
+		return new Point(center.X - x * scale / FULL_SIZE, center.Y + y * scale / FULL_SIZE, 0);
 	}
 
 	/// <summary>Nearer cells come later.</summary>
@@ -69,7 +79,7 @@ public partial class KukakuData
 				return;
 			}
 			if (Scale != FULL_SIZE)
-				Graphics.PushMatrix(Matrix.ScaleTemporary((float)Scale / FULL_SIZE, (float)Scale / FULL_SIZE, x, y));
+				Graphics.PushMatrix(Matrix.ScaleTemporary((float)Scale / FULL_SIZE, (float)Scale / FULL_SIZE, 0, 0));
 			model.Draw(Graphics, x, y, 0, frame, Map, 0, null);
 			if (Scale != FULL_SIZE)
 				Graphics.PopMatrix();

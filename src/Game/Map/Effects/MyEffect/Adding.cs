@@ -1,59 +1,174 @@
+using System;
 using data;
 using game;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace map.effect;
 
-// Each shows something after so many frames, and returns the frame in which it ends, for others to wait for. So far there is nothing
-// to see, and nothing is gained by it.
+// Each shows something after so many frames, and returns the frame in which it ends, for others to wait for.
 public partial class MyEffect
 {
-	public static void AddSmoke(float x, float y, float h)
+	// How long some of them last.
+	private const int SUM_TIME = 20;
+	private const int COPY_TIME = 10;
+	private const int ICON_TIME = 35;
+	private const int SEASON_TIME = 20;
+	private const int PARAMETER_TIME = 40;
+	private const int COMBINATION_TIME = 48;
+	private const int HARVEST_TIME = 14;
+	private const int DISCOVERY_TIME = 60;
+	private const int HEARTS_TIME = 37;
+	private const int COMFORT_TIME = 32;
+	private const int POINTS_TIME = 60;
+	private const int BURNING_POINTS_TIME = 20;
+	private const int BURNING_COINS_TIME = 37;
+
+	/// <summary>Frames from one of several icons to the next.</summary>
+	private const int INTERVAL = 4;
+
+	private const int HEARTS_MAX = 10;
+
+	// Of each further 10 points and 5,000 of money, only half as much of the rest shows as before. Small sums get more coins.
+	private const int POINTS_STEP = 10;
+	private const int MONEY_STEP = 5_000;
+	private const int COIN_VALUE = 1_000;
+	private const int LARGE_SUM = 25_000;
+
+	public static void AddSmoke(float x, float y, float h) => AddGameAnime(R.Game.DESTRUCT_RUN, x, y - h, 0);
+
+	public static int AddGameAnime(int sebId, float x, float y, int wait) =>
+		Add(Types.GameAnime, x, y, 0, R.Game.seb[sebId].GetMaxFrame(), wait, sebId);
+
+	public static int AddComAnime(int sebId, float x, float y, int wait) =>
+		Add(Types.ComAnime, x, y, 0, R.Com.seb[sebId].GetMaxFrame(), wait, sebId);
+
+	public static int AddGameAnime2(int sebId, float x, float y, int lay, int wait) =>
+		Add(Types.GameAnime2, x, y, 0, R.Game.seb[sebId].GetMaxFrame(), wait, sebId, lay);
+
+	/// <summary>Somebody was touched.</summary>
+	public static void AddHuman(Human h) => AddToForm(
+		Types.Human, h.Position with { H = h.Position.H + h.GetFloorHeight() }, [COPY_TIME, 0, h.Id]);
+
+	public static void AddSurplus(float x, float y, float h, long value, long bonus, int wait) =>
+		Add(Types.Money, x, y, h, SUM_TIME, wait, value, bonus);
+
+	public static void AddUriage(float x, float y, float h, long value, long bonus, int wait) =>
+		Add(Types.URIAGE, x, y, h, SUM_TIME, wait, value, bonus);
+
+	public static int AddTentBuild(Building to, Building from, int num, int icon)
 	{
+		Point target = to.GetTentEffectPoint();
+		Point source = from.GetCenter();
+		target.H += to.Mapchip.GetFloorHeight();
+		source.H += from.Mapchip.GetFloorHeight();
+		for (int i = 0; i < num; i++)
+			AddToForm(Types.TentBuild, target, [INTERVAL * i + ICON_TIME, INTERVAL * i, icon, source.X, source.Y, source.H]);
+		return num < 1 ? 0 : INTERVAL * (num - 1) + ICON_TIME;
 	}
 
-	public static int AddGameAnime(int sebId, float x, float y, int wait) => wait;
+	public static int AddSeason(float sx, float sy, float tx, float ty, int para, int value, int wait) =>
+		Add(Types.Season, sx, sy, 0, SEASON_TIME, wait, (long)tx, (long)ty, para, value);
 
-	public static int AddComAnime(int sebId, float x, float y, int wait) => wait;
+	public static int AddBuildParaUp(float x, float y, int chiptype, int para, int value, int wait) =>
+		Add(Types.BuildParaUp, x, y, 0, PARAMETER_TIME, wait, chiptype, para, value);
 
-	public static int AddGameAnime2(int sebId, float x, float y, int lay, int wait) => wait;
+	public static int AddCombination(float x, float y, int chiptype, int para, int value, int wait) =>
+		Add(Types.Combination, x, y, 0, COMBINATION_TIME, wait, chiptype, para, value);
 
-	public static void AddHuman(Human h)
+	public static int AddSyuukakuItem(float x, float y, ItemData item, int num, int zisseki, int wait) =>
+		Add(Types.SyuukakuItem, x, y, 0, INTERVAL * num + HARVEST_TIME, wait, item.id_, num, zisseki);
+
+	public static int AddShinHakken(float x, float y, int wait) => Add(Types.ShinHakken, x, y, 0, DISCOVERY_TIME, wait);
+
+	/// <summary>Comes before <see cref="AddManzokuGet2"/>.</summary>
+	public static int AddManzokuGetPre(Human h, float sx, float sy, int num, int wait)
 	{
+		num = Math.Min(num, HEARTS_MAX);
+		return Add(Types.ManzokuGetPre, sx, sy, 0, INTERVAL * num + HEARTS_TIME, wait, GetGuest(h).Id, num);
 	}
 
-	public static void AddSurplus(float x, float y, float h, long value, long bonus, int wait)
+	/// <summary>Pleases a visitor. Whoever becomes a greater fan by that takes longer.</summary>
+	public static int AddManzokuGet2(int offH, Human h, int num, int wait)
 	{
+		h = GetGuest(h);
+		Character character = h.GetCharacter();
+		int time = COMFORT_TIME + (character.manzoku_ + num >= character.GetManzokuMax() ? LEVEL_UP_TIME : 0);
+		return Add(Types.ManzokuGet2, h.Position.X, h.Position.Y, offH, time, wait, h.Id, num, num);
 	}
 
-	public static void AddUriage(float x, float y, float h, long value, long bonus, int wait)
-	{
-	}
+	/// <summary>Excites a visitor.</summary>
+	public static int AddSyokuziTsukuru3(Human h, float sx, float sy, int num, int wait) =>
+		Add(Types.SyokuziTsukuru3, sx, sy, 0, ICON_TIME, wait, h.Id, num);
 
-	public static int AddTentBuild(Building to, Building from, int num, int icon) => 0;
+	public static int AddKenkyuuPt(float sx, float sy, float tx, float ty, int p, int value, int wait) =>
+		Add(Types.KenkyuuPt, sx, sy, 0, POINTS_TIME, wait, (long)tx, (long)ty, p, value);
 
-	public static int AddSeason(float sx, float sy, float tx, float ty, int para, int value, int wait) => wait;
-
-	public static int AddBuildParaUp(float x, float y, int chiptype, int para, int value, int wait) => wait;
-
-	public static int AddCombination(float x, float y, int chiptype, int para, int value, int wait) => wait;
-
-	public static int AddSyuukakuItem(float x, float y, ItemData item, int num, int zisseki, int wait) => wait;
-
-	public static int AddShinHakken(float x, float y, int wait) => wait;
-
-	public static int AddManzokuGetPre(Human h, float sx, float sy, int num, int wait) => wait;
-
-	public static int AddManzokuGet2(int offH, Human h, int num, int wait) => wait;
-
-	public static int AddSyokuziTsukuru3(Human h, float sx, float sy, int num, int wait) => wait;
-
-	public static int AddKenkyuuPt(float sx, float sy, float tx, float ty, int p, int value, int wait) => wait;
-
-	public static int AddGetKenkyuuPt(Human h, int wadaitype, int num, int wait) => wait;
+	/// <summary>A visitor has an idea. Near a camp-fire he throws it into that.</summary>
+	public static int AddGetKenkyuuPt(Human h, int wadaitype, int num, int wait) => apdat_.map_.GetCampFire(h) is { } fire
+		? AddCampFire(h, fire, wadaitype, num, wait)
+		: Add(Types.GetKenkyuuPt, h.Position.X, h.Position.Y, 0, ICON_TIME, wait, h.Id, wadaitype, num);
 
 	/// <summary>Points that burn.</summary>
-	public static int AddCampFire(Human h, Building building, int wadaitype, int num, int wait) => wait;
+	public static int AddCampFire(Human h, Building building, int wadaitype, int num, int wait)
+	{
+		int icons = Math.Max(GetHosei(num, POINTS_STEP, POINTS_STEP), 1);
+		Point fire = LightFire(building);
+		return Add(
+			Types.CampFireKennkyuuPt, h.Position.X, h.Position.Y, 0, INTERVAL * num + BURNING_POINTS_TIME, wait, h.Id, wadaitype, icons, fire.X,
+			fire.Y);
+	}
 
 	/// <summary>Money that burns.</summary>
-	public static int AddCampFire(Human h, Building building, int money, int wait) => wait;
+	public static int AddCampFire(Human h, Building building, int money, int wait)
+	{
+		int coins = GetCoins(money);
+		Point fire = LightFire(building);
+		return Add(
+			Types.CampFireMoney, h.Position.X, h.Position.Y, 0, INTERVAL * coins + BURNING_COINS_TIME, wait, h.Id, money, coins, fire.X, fire.Y);
+	}
+
+	/// <summary>Halves what lies above a bound, and again what then lies above the next one.</summary>
+	/// <param name="check">The first bound.</param>
+	/// <param name="step">From one bound to the next.</param>
+	public static int GetHosei(int param, int check, int step)
+	{
+		for (; check < param; check += step)
+			param = check + (param - check) / 2;
+		return param;
+	}
+
+	internal static int GetCoins(int money)
+	{
+		int coins = GetHosei(money, MONEY_STEP, MONEY_STEP) / COIN_VALUE;
+		if (money < LARGE_SUM)
+			coins = coins * Graph.Easing(200, 100, LARGE_SUM, LARGE_SUM - money, 0) / 100;
+		return Math.Max(coins, 1);
+	}
+
+	/// <summary>Whoever comes along with the invited guest pleases him instead.</summary>
+	private static Human GetGuest(Human h) => h.group_?.IsSyoutaiKyaku() == true ? apdat_.map_.syoutaiHuman_ : h;
+
+	/// <returns>The point into which something is thrown.</returns>
+	private static Point LightFire(Building building)
+	{
+		const int SPARKLE_WAIT = 20;
+		Point fire = building.GetCenter();
+		fire.Y -= 2 * GameMap.SIZE_H;
+		AddComAnime(R.Com.EFFECT00, fire.X, fire.Y, SPARKLE_WAIT);
+		return fire;
+	}
+
+	private static void AddToForm(Types type, PointF position, long[] option) =>
+		Add(type, position, null, option).form_ = FormManagerBase.GetInstance().GetCurrentForm();
+
+	/// <param name="time">How long it lasts.</param>
+	/// <param name="values">What its type needs.</param>
+	private static int Add(Types type, float x, float y, float h, int time, int wait, params ReadOnlySpan<long> values)
+	{
+		int end = wait + time;
+		Add(type, new PointF(x, y, h), null, [end, wait, .. values]);
+		return end;
+	}
 }

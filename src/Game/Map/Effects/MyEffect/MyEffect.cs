@@ -1,26 +1,24 @@
-using System;
 using game;
-using zorva.framework.effect;
+using ui;
 using zorva.vessa.type;
-using zorva.vessa.ui;
 
 namespace map.effect;
 
 /// <summary>Shows what the camp gains, and adds it when the picture says so.</summary>
-public partial class MyEffect : Effect
+public partial class MyEffect : Popup
 {
-	/// <summary>The form that it belongs to, or null. It goes when another comes on top.</summary>
-	public FormBase form_;
-
 	public MyEffect()
 	{
 	}
 
-	public MyEffect(GameMap map) => throw new NotImplementedException();
+	public MyEffect(GameMap map)
+		: base(map)
+	{
+	}
 
-	/// <param name="chara">Whom it follows, or null.</param>
-	/// <param name="option">The frame in which it ends, that in which it begins, and what its type needs.</param>
-	public MyEffect(GameMap map, Types type, Human chara, PointF position, long[] option) => throw new NotImplementedException();
+	/// <inheritdoc cref="Popup(GameMap, Visitor, PointF, long[])"/>
+	public MyEffect(GameMap map, Types type, Human chara, PointF position, long[] option)
+		: base(map, chara, position, option) => Type = type;
 
 	public enum Types
 	{
@@ -49,10 +47,15 @@ public partial class MyEffect : Effect
 
 	public Types Type { get; set; }
 
-	public static MyEffect Make(Types type, PointF position, Human track, long[] option) => throw new NotImplementedException();
+	private static AppData apdat_ => AppData.GetInstance();
+
+	/// <summary>The visitor whom it is about; null if he has gone.</summary>
+	private Human Guest => World.GetObject(Option[2]) as Human;
+
+	public static MyEffect Make(Types type, PointF position, Human track, long[] option) =>
+		new(apdat_.map_, type, track, position, option);
 
 	/// <summary>Makes one and adds it to the camp.</summary>
-	public static MyEffect Add(Types type, PointF position, Human chara, long[] option) => throw new NotImplementedException();
-
-	public static int GetHosei(int param, int check, int step) => throw new NotImplementedException();
+	public static MyEffect Add(Types type, PointF position, Human chara, long[] option) =>
+		apdat_.world_.Add(Make(type, position, chara, option));
 }

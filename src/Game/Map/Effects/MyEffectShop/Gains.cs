@@ -19,15 +19,13 @@ public partial class MyEffectShop
 	/// <summary>Frames for which that still shows.</summary>
 	private int levelUpFrames_;
 
-	private int Time => Frame - (int)Option[1];
-
 	/// <summary>The customer who pays; null if he has gone.</summary>
 	private Human2 Customer => World.GetObject(Option[2]) as Human2;
 
 	public override void OnUpdate()
 	{
 		base.OnUpdate();
-		if (Type == Types.Default)
+		if (IsDisposed || Type == Types.Default)
 			return;
 		if (Frame >= Option[0])
 			Dispose();

@@ -1,17 +1,12 @@
 using game;
 using ui;
-using zorva.framework.effect;
 using zorva.vessa.type;
-using zorva.vessa.ui;
 
 namespace map.effect;
 
 /// <summary>Shows what the shop gains, and adds it when the picture says so.</summary>
-public partial class MyEffectShop : Effect
+public partial class MyEffectShop : Popup
 {
-	/// <summary>The form that it belongs to, or null. It goes when another comes on top.</summary>
-	public FormBase form_;
-
 	public MyEffectShop()
 	{
 	}
@@ -21,16 +16,9 @@ public partial class MyEffectShop : Effect
 	{
 	}
 
-	/// <inheritdoc cref="MyEffect(GameMap, MyEffect.Types, Human, PointF, long[])"/>
+	/// <inheritdoc cref="Popup(GameMap, Visitor, PointF, long[])"/>
 	public MyEffectShop(GameMap map, Types type, Human2 chara, PointF position, long[] option)
-		: this(map)
-	{
-		Type = type;
-		Position = position;
-		Option = option;
-		if (chara != null)
-			SetTracking(chara, position - chara.Position);
-	}
+		: base(map, chara, position, option) => Type = type;
 
 	public enum Types
 	{

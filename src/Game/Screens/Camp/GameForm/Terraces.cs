@@ -43,11 +43,7 @@ public partial class GameForm
 			Push(LT("近くの丘の上に<co=25,85,255><0></co>があるので実行できません", name));
 		}
 		else if (Array.Exists(cells, static chip => chip.Building != null))
-			Push(LT(AFFECTS_FACILITIES), LT(SubForm.BUTTONSTR_HAI_IIE), 1, answer =>
-			{
-				if (answer.result_ == 0)
-					Level();
-			});
+			Ask(LT(AFFECTS_FACILITIES), Level);
 		else
 			Level();
 

@@ -26,7 +26,7 @@ public partial class ShopForm
 		for (int yi = floor[1]; yi <= floor[3]; yi++)
 			for (int xi = floor[0]; xi <= floor[2]; xi++)
 				if (HasPlace(xi, yi))
-					DrawFrame(g, xi, yi, FRAME_PLACE);
+					DrawFrame(g, xi, yi, FRAME_PLACE, 1);
 	}
 
 	/// <summary>Shelves do nothing for others.</summary>

@@ -1,3 +1,4 @@
+using System;
 using form;
 using savedata;
 using zorva.framework.component;
@@ -75,19 +76,14 @@ public partial class MenuComponent(string name, ZvMenuComponent.Styles style) : 
 		}
 	}
 
-	private void Ask(string question, ZvFormBase.OnDialogResultDelegate onAnswer) =>
-		((MyFormBase)Form).Push(MyFormBase.LT(question), MyFormBase.LT(SubForm.BUTTONSTR_HAI_IIE), 1, onAnswer);
+	private void Ask(string question, Action yes) => ((MyFormBase)Form).Ask(MyFormBase.LT(question), yes);
 
 	/// <summary>A save that is being written comes first.</summary>
-	private static void Quit(ZvFormBase question)
+	private static void Quit()
 	{
-		if (question.result_ == 0 && !SaveManager.isSerializeStart_)
+		if (!SaveManager.isSerializeStart_)
 			FormManager.GetInstance().RemoveAllForms();
 	}
 
-	private static void GoToTitle(ZvFormBase question)
-	{
-		if (question.result_ == 0)
-			FormManager.GetInstance().ChangeCurrentForm(AppData.GetInstance().frmTitle_, false);
-	}
+	private static void GoToTitle() => FormManager.GetInstance().ChangeCurrentForm(AppData.GetInstance().frmTitle_, false);
 }

@@ -22,7 +22,7 @@ internal static partial class Furniture
 			("swing", Swing), ("sandpit", Sandpit), ("rocking-duck", RockingDuck), ("flagpole", Flagpole), ("well", Well),
 			("telescope-stand", Telescope), ("canoes", Canoes), ("bicycles", Bicycles), ("windmill-toy", WindmillToy), ("snowman", Snowman),
 			("pumpkins", Pumpkins), ("gnome", Gnome), ("carved-bear", CarvedBear), ("hammock", Hammock), ("rain-barrel", RainBarrel),
-			("mushroom-log", MushroomLog), ("tall-grass", TallGrass), ("hay", Hay), ("tree-stand", Easel), ("drums", Drums),
+			("mushroom-log", MushroomLog), ("hay", Hay), ("tree-stand", Easel), ("drums", Drums),
 			("lamp", Lamp), ("string-lights", StringLights), ("fireworks", Fireworks),
 		];
 		foreach (var (name, paint) in things)
@@ -36,6 +36,15 @@ internal static partial class Furniture
 
 	private static void Shade(Sprite thing, double wide, double deep = 0) =>
 		thing.Shadow.Ellipse(X, Y, wide, deep == 0 ? wide * .42 : deep, Ink);
+
+	/// <summary>Under what hangs between two posts, from the foot of the left one on.</summary>
+	/// <param name="rise">1 when the right one is nearer, else -1.</param>
+	private static void ShadeBetween(Sprite thing, int x, int y, int across, int rise)
+	{
+		thing.Shadow.Slope(x, y - 1, across, rise, Ink, 4);
+		foreach (int foot in (int[])[2, across - 2])
+			thing.Shadow.Ellipse(x + foot, y + rise * foot / 2.0 + .5, 5, 2.5, Ink);
+	}
 
 	private static void Post(Sprite thing, int x, int bottom, int height, int width = 3)
 	{

@@ -1,4 +1,3 @@
-using System;
 using static Paint.Colour;
 
 namespace Paint;
@@ -201,26 +200,25 @@ internal static partial class Furniture
 
 	private static void MushroomLog(Sprite thing)
 	{
-		Shade(thing, 17, 6);
-		thing.Box(X + 6, Y + 7, 26, 8, 8, Wood4, Wood3, Wood2);
-		thing.Ellipse(X + 10, Y + 1, 4, 4, Wood5);
-		foreach (var (x, y, cap) in ((int, int, Colour)[])[(X - 15, Y - 12, Red3), (X - 5, Y - 8, Wood5), (X + 4, Y - 4, Red3), (X - 9, Y - 3, Wood5)])
+		Shade(thing, 18, 6);
+		for (int i = 0; i < 30; i++)
 		{
-			thing.Rect(x - 1, y, 3, 5, Cream);
-			thing.Ellipse(x + .5, y, 4.4, 3, cap);
-			thing.Row(x - 1, y - 2, 2, White);
+			int top = Y - 7 + i / 2;
+			thing.Column(X - 17 + i, top, 10, Wood2);
+			thing.Column(X - 17 + i, top, 3, i % 9 < 6 ? Wood3 : Wood2);
+			thing.Column(X - 17 + i, top + 8, 2, Wood1);
 		}
-	}
-
-	private static void TallGrass(Sprite thing)
-	{
-		foreach (var (x, y) in ((int, int)[])[(0, -8), (-10, -3), (10, -3), (-18, 1), (0, 1), (18, 1), (-10, 5), (10, 5), (0, 9)])
-			for (int blade = -3; blade <= 3; blade++)
-			{
-				int height = 11 - Math.Abs(blade) + (x + blade & 3);
-				for (int i = 0; i < height; i++)
-					thing[X + x + blade + blade * i / 9, Y + y - i] = i > height - 4 ? Grass4 : (blade & 1) == 0 ? Leaf3 : Grass2;
-			}
+		thing.Ellipse(X + 13, Y + 13, 3.4, 5, Wood5);
+		thing.Ellipse(X + 13, Y + 13, 1.6, 2.6, Wood4);
+		foreach (var (x, y) in ((int, int)[])[(-12, -6), (-1, -1), (9, 5)])
+		{
+			thing.Rect(X + x - 1, Y + y - 7, 3, 7, Cream);
+			thing.Column(X + x + 1, Y + y - 7, 7, Earth3);
+			foreach (var (row, half) in ((int, int)[])[(0, 2), (1, 4), (2, 5), (3, 5), (4, 5)])
+				thing.Row(X + x - half, Y + y - 12 + row, 2 * half + 1, row == 4 ? Red2 : Red3);
+			thing.Rect(X + x - 3, Y + y - 10, 2, 2, White);
+			thing.Rect(X + x + 2, Y + y - 11, 2, 2, White);
+		}
 	}
 
 	private static void Hay(Sprite thing)

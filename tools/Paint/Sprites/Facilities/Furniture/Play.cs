@@ -8,7 +8,7 @@ internal static partial class Furniture
 {
 	private static void Swing(Sprite thing)
 	{
-		Shade(thing, 16);
+		ShadeBetween(thing, X - 15, Y - 5, 36, 1);
 		foreach (var (x, y) in ((int, int)[])[(X - 17, Y - 4), (X + 14, Y + 11)])
 		{
 			thing.Line(x, y, x + 5, y - 34, Wood3);
@@ -48,7 +48,7 @@ internal static partial class Furniture
 
 	private static void Hammock(Sprite thing)
 	{
-		Shade(thing, 19, 6);
+		ShadeBetween(thing, X - 22, Y - 7, 45, 1);
 		Post(thing, X - 22, Y - 7, 22, 4);
 		Post(thing, X + 19, Y + 12, 22, 4);
 		for (int i = 0; i < 38; i++)
@@ -119,22 +119,36 @@ internal static partial class Furniture
 
 	private static void Bicycles(Sprite thing)
 	{
-		Shade(thing, 20, 7);
-		foreach (var (x, y, tones) in ((int, int, Ramp)[])[(X + 5, Y - 5, Ramp.Blue), (X - 6, Y + 2, Ramp.Red)])
+		ShadeBetween(thing, X - 14, Y + 8, 28, -1);
+		PaintBicycle(thing, X + 5, Y - 6, Ramp.Blue);
+		thing.Outline();
+		PaintBicycle(thing, X - 4, Y + 3, Ramp.Red);
+	}
+
+	private static void PaintBicycle(Sprite thing, int x, int y, Ramp tones)
+	{
+		(int X, int Y) rear = (x - 10, y);
+		(int X, int Y) front = (x + 11, y - 10);
+		foreach (var (hubX, hubY) in ((int, int)[])[rear, front])
 		{
-			foreach (int side in (int[])[-9, 9])
-			{
-				thing.Ellipse(x + side, y - 2 - side / 2, 4.6, 6, Ink);
-				thing.Ellipse(x + side, y - 2 - side / 2, 3, 4.2, Stone4);
-			}
-			thing.Line(x - 9, y + 2, x - 10, y - 8, tones.Dark);
-			thing.Line(x - 9, y + 1, x + 9, y - 7, tones.Base);
-			thing.Line(x - 9, y + 2, x + 9, y - 6, tones.Dark);
-			thing.Rect(x - 14, y - 10, 7, 2, Ink);
-			thing.Rect(x + 1, y - 14, 6, 2, Wood1);
-			thing.Column(x + 3, y - 12, 8, Stone2);
+			Picture wheel = new(thing.Width, thing.Height);
+			wheel.Ellipse(hubX + .5, hubY + .5, 6, 7.4, Stone4);
+			wheel.Ellipse(hubX + .5, hubY + .5, 4.8, 6.2, None);
+			thing.Paste(wheel, 0, 0);
+			thing.Rect(hubX, hubY, 2, 2, Stone2);
 		}
-		thing.Slope(X - 18, Y + 4, 14, 1, Stone3, 2);
+		(int X, int Y) pedals = (x - 1, y - 2);
+		(int X, int Y) saddle = (x - 5, y - 14);
+		(int X, int Y) handles = (x + 7, y - 20);
+		foreach (var (from, to) in (((int X, int Y), (int X, int Y))[])
+			[(rear, pedals), (pedals, saddle), (rear, saddle), (saddle, handles), (pedals, handles), (handles, front)])
+		{
+			thing.Line(from.X, from.Y, to.X, to.Y, tones.Base);
+			thing.Line(from.X, from.Y + 1, to.X, to.Y + 1, tones.Dark);
+		}
+		thing.Rect(saddle.X - 4, saddle.Y - 3, 8, 3, Wood1);
+		thing.Line(handles.X - 3, handles.Y - 5, handles.X + 3, handles.Y - 2, Stone4);
+		thing.Line(handles.X, handles.Y - 3, handles.X, handles.Y, Stone3);
 	}
 
 	private static void Fireworks(Sprite thing)
@@ -152,7 +166,7 @@ internal static partial class Furniture
 
 	private static void StringLights(Sprite thing)
 	{
-		Shade(thing, 20, 5);
+		ShadeBetween(thing, X - 22, Y - 8, 45, 1);
 		Post(thing, X - 22, Y - 8, 34);
 		Post(thing, X + 20, Y + 12, 34);
 		for (int i = 0; i < 41; i++)

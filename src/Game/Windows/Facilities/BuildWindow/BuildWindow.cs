@@ -1,0 +1,128 @@
+using System;
+using data;
+using ui;
+using zorva.framework.form;
+using zorva.vessa.ui;
+
+namespace form;
+
+/// <summary>All that can be built, on tabs with two columns. Whoever chooses something places it on the map next.</summary>
+internal sealed partial class BuildWindow : GameWindow
+{
+	private const int COLUMNS = 2;
+
+	/// <summary>How many rows are in view.</summary>
+	private const int ROWS = 3;
+
+	private Tab[] tabs_;
+	private int frame_;
+
+	private Tab Shown => tabs_[Form.page_];
+
+	/// <summary>What the cursor is on; null for an empty cell.</summary>
+	private BuildEntry Chosen => Form.select_ < Shown.Entries.Length ? Shown.Entries[Form.select_] : null;
+
+	public override void Init()
+	{
+		tabs_ = apdat_.ExistForm(apdat_.frmGame_) ? GetCampTabs() : GetShopTabs();
+		if (!apdat_.CheckAlreadyEvent(EventData.ID_HAZIMETE_SETTI_KANRYOU))
+			Form.select_ = FIRST_SITE;
+	}
+
+	public override WindowUpdate Update()
+	{
+		if (++frame_ < OPENING_TIME)
+			return WindowUpdate.GoOn;
+		MoveCursor();
+		if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
+			Chosen?.Choose(Form);
+		else if (ZvSoftLabel.SYOUSAI.IsPush())
+			ShowDetails();
+		else if (IsBackPressed())
+			SubForm.ForgetNew();
+		return WindowUpdate.GoOn;
+	}
+
+	public override void UpdateSoftLabel(ref int left, ref int right)
+	{
+		if (Chosen?.Details == null)
+			left = ZvSoftLabel.NONE;
+	}
+
+	public override void TurnTo(int page)
+	{
+		if (page != Form.page_)
+			(Form.page_, Form.select_, Form.scrollValue_) = (page, 0, 0);
+	}
+
+	private void MoveCursor()
+	{
+		if (canvas_.CheckKeyRepeat(Canvas.KEY_UP))
+			MoveUpOrDown(-1);
+		else if (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN))
+			MoveUpOrDown(1);
+		else if (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT))
+			MoveSideways(-1);
+		else if (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT))
+			MoveSideways(1);
+		else if (canvas_.CheckKeyRepeat(Canvas.KEY_ZL))
+			Flip(-1);
+		else if (canvas_.CheckKeyRepeat(Canvas.KEY_ZR))
+			Flip(1);
+	}
+
+	private void MoveUpOrDown(int step)
+	{
+		int rows = Math.Max(Shown.Rows, ROWS);
+		int row = (Form.select_ / COLUMNS + step + rows) % rows;
+		Form.select_ = row * COLUMNS + Form.select_ % COLUMNS;
+		Form.scrollValue_ = Math.Clamp(Form.scrollValue_, row - ROWS + 1, row);
+	}
+
+	/// <summary>Beside the outer columns lie the other tabs.</summary>
+	private void MoveSideways(int step)
+	{
+		int column = Form.select_ % COLUMNS + step;
+		int row = Form.select_ / COLUMNS;
+		if (column is < 0 or >= COLUMNS && tabs_.Length > 1)
+		{
+			TurnTo(GetNeighbor(step));
+			row = 0;
+		}
+		Form.select_ = row * COLUMNS + (column + COLUMNS) % COLUMNS;
+	}
+
+	/// <summary>The cursor stays where it is on the screen.</summary>
+	private void Flip(int step)
+	{
+		int place = Form.select_ - Form.scrollValue_ * COLUMNS;
+		TurnTo(GetNeighbor(step));
+		Form.select_ = Math.Clamp(place, 0, Math.Max(Shown.Entries.Length - 1, 0));
+	}
+
+	private int GetNeighbor(int step) => (Form.page_ + step + tabs_.Length) % tabs_.Length;
+
+	/// <summary>Tells more of what the cursor is on, and of its like on the same tab. The player may choose any of them there.</summary>
+	private void ShowDetails()
+	{
+		if (Chosen?.Details is not { } details)
+			return;
+		BuildEntry[] alike = Array.FindAll(Shown.Entries, entry => entry.Details?.Type == details.Type);
+		SubForm question = new(details.Type)
+		{
+			dataList_ = new DataList(0, Array.ConvertAll(alike, static entry => entry.Details?.Subject)),
+			chipModel_ = details.Subject.Get<ChipModel>(),
+			page_ = Array.IndexOf(alike, Chosen),
+		};
+		Form.Push(question, answer =>
+		{
+			if (answer.result_ != 0)
+				return;
+			DataPack chosen = question.dataList_[question.page_];
+			if (chosen.Get<KukakuData>() is { } site)
+				Form.Build(site);
+			else
+				Form.Build(chosen.Get<ChipModel>());
+		});
+	}
+}

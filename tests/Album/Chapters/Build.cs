@@ -1,0 +1,28 @@
+using System.Linq;
+using data;
+using form;
+using ui;
+using zorva.framework.form;
+using zorva.framework.view;
+
+namespace Album;
+
+internal sealed class Build : Chapter
+{
+	protected override Page[] Pages =>
+	[
+		Show("ground", Make),
+		Show("facilities", Make, static () => Turn(1)),
+		Show("activities", Make, static () => Turn(2)),
+		Show("site", static () => new SubForm(SubForm.TYPE_KUKAKU_CONFIRM) { dataList_ = Sites, page_ = 1 }),
+		Show("site-info", static () => new SubForm(SubForm.TYPE_KUKAKU_INFO)),
+		Show("site-list", static () => new SubForm(SubForm.TYPE_KUKAKU_LIST) { value1_ = -1 }),
+		Show("new-site", static () => new SubForm(SubForm.TYPE_NEW_KUKAKU) { value1_ = 1 }),
+	];
+
+	private static DataList Sites => new(0, [.. KukakuData.data.Where(static row => row != null).Select(static row => DataPack.Make(row))]);
+
+	private static SubForm Make() => new(SubForm.TYPE_BUILD);
+
+	private static void Turn(int tab) => ((SubForm)FormManager.GetInstance().GetTopForm()).SetTouchValue(ZvGameView.VALUE_PAGE, tab);
+}

@@ -1,0 +1,66 @@
+using System;
+using System.Linq;
+using data;
+using form;
+using ui;
+using zorva.framework.form;
+using zorva.vessa.type;
+
+namespace Album;
+
+/// <summary>
+/// The camp itself while the player builds, moves and removes. What is placed blinks, so there is a picture of it and one of its marks.
+/// </summary>
+internal sealed class Editing : Chapter
+{
+	private const int GHOST = 10;
+	private const int MARKS = 0;
+
+	private static GameForm Camp => AppData.GetInstance().frmGame_;
+
+	private static ChipModel Toilet => ChipModel.data.First(static row => row?.type_ == ChipModel.TYPE_TOIRE);
+
+	protected override Page[] Pages =>
+	[
+		Edit("facility", GHOST, static () => Camp.BuildMode(Toilet, -1)),
+		Edit("facility-marks", MARKS, static () => Camp.BuildMode(Toilet, -1)),
+		Edit("campfire", GHOST, static () => Camp.BuildMode(ChipModel.data[ChipModel.ID_CAMPFIRE], -1)),
+		Edit("flowers", GHOST, static () => Camp.BuildMode(ChipModel.data.First(static row => row?.CheckGroupType(ChipModel.GROUP_HANA) == true), -1)),
+		Edit("site", GHOST, static () => Camp.BuildKukakuMode(KukakuData.data[KukakuData.ID_3], true, -1)),
+		Edit("site-marks", MARKS, static () => Camp.BuildKukakuMode(KukakuData.data[KukakuData.ID_3], true, -1)),
+		Edit("path-from", MARKS, static () => Camp.BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1)),
+		Edit("path-to", MARKS, static () =>
+		{
+			Camp.BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
+			Location cell = Camp.GetCursorLocation();
+			Camp.buildRoadStart_ = new Location(cell.Xi - 4, cell.Yi, 0);
+		}),
+		Edit("move", MARKS, static () => Camp.ReplaceMode(null)),
+		Edit("remove", MARKS, static () => Camp.DestructMode()),
+		Edit("offers", MARKS, static () =>
+		{
+			Camp.DestructMode();
+			Camp.showBuildInfo_ = true;
+		}),
+		Edit("tour", MARKS, static () => Camp.SyoutaiMode(SyoutaiData.data.First(static row => row != null), [])),
+		Edit("look", MARKS, static () => { }),
+	];
+
+	/// <param name="blink">Where the blinking begins.</param>
+	private static Page Edit(string name, int blink, Action begin) => new(name, Calm, () =>
+	{
+		Camp.ChangeState(MapFormBase.STATE_MAIN);
+		begin();
+		Camp.constructBlinkWait_ = blink;
+	});
+
+	/// <summary>The whole story has been told, so that no window opens above the camp.</summary>
+	private static void Calm()
+	{
+		foreach (EventData row in EventData.data.Where(static row => row != null))
+			row.executed_ = true;
+		FormManager forms = FormManager.GetInstance();
+		for (int i = forms.Count - 1; i >= 0 && forms.GetForm(i) != Camp; i--)
+			forms.Pop(forms.GetForm(i));
+	}
+}
