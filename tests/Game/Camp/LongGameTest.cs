@@ -49,9 +49,7 @@ public sealed class LongGameTest : IDisposable, LogListener
 	{
 		Log.SetListener(null);
 		Hub.frmGame_ = camp_;
-		R.Title.Load(null, null);
-		FormManager.GetInstance().ChangeCurrentForm(Hub.frmTitle_, false);
-		game_.Until<TitleForm>();
+		game_.ReturnToTitle();
 	}
 
 	[Fact]
