@@ -59,7 +59,7 @@ internal sealed class GoodsLevelUpNotice : GameWindow
 	public override void Draw(Graphics g)
 	{
 		WindowInfo window = Window.Draw(g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, 165, "", 6, 6, 27);
-		AppDraw.DrawLevelUp(g, window.Center, window.Top + 28);
+		AppDraw.DrawLevelUp(g, window.Center, window.Top - 4);
 		Rect size = Event.Bg10.GetBRect();
 		Rect stage = new(window.Center - size.Width / 2, window.Box.Top + 12, size.Width, size.Height);
 		Event.Bg10.Draw(g, stage.X, stage.Y, 0, -1);
