@@ -12,8 +12,8 @@ public sealed class DrivenMachine : IMachine
 {
 	/// <summary>What a script can say, one command a line; "#" begins a comment.</summary>
 	public const string COMMANDS =
-		"wait FRAMES, tap X Y, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, expect TEXT, answer BUTTON, until SCREEN FRAMES, "
-		+ "shot FILE, size WxH, close, end FRAMES, quit, restart; in the first line, program FOLDER: the project to start instead of the game";
+		"wait FRAMES, tap X Y, drag X Y X Y, hold X Y X Y, release, wheel NOTCHES, key NAME, type TEXT, expect TEXT, answer BUTTON, "
+		+ "until SCREEN FRAMES, shot FILE, size WxH, close, end FRAMES, quit, restart; in the first line, program FOLDER: the project to start instead of the game";
 
 	private readonly IMachine machine_;
 	private readonly Script script_;

@@ -103,6 +103,8 @@ internal sealed class Script
 			("wait", 1) => Wait(Number(words[0])),
 			("tap", 2) => Tap(Number(words[0]), Number(words[1])),
 			("drag", 4) => Drag(Number(words[0]), Number(words[1]), Number(words[2]), Number(words[3])),
+			("hold", 4) => Hold(Number(words[0]), Number(words[1]), Number(words[2]), Number(words[3])),
+			("release", 0) => Release(),
 			("wheel", 1) => Turn(Number(words[0])),
 			("key", 1) => Strike(FindKey(words[0])),
 			("type", > 0) => Type(rest),
@@ -140,8 +142,16 @@ internal sealed class Script
 
 	private IEnumerator Tap(int x, int y) => Drag(x, y, x, y);
 
-	/// <summary>The pointer comes first, for what looks out for it before it is pressed.</summary>
 	private IEnumerator Drag(int fromX, int fromY, int toX, int toY)
+	{
+		for (IEnumerator hold = Hold(fromX, fromY, toX, toY); hold.MoveNext();)
+			yield return null;
+		for (IEnumerator release = Release(); release.MoveNext();)
+			yield return null;
+	}
+
+	/// <summary>The pointer comes first, for what looks out for it before it is pressed.</summary>
+	private IEnumerator Hold(int fromX, int fromY, int toX, int toY)
 	{
 		machine_.Input.Move(fromX, fromY);
 		yield return null;
@@ -152,6 +162,10 @@ internal sealed class Script
 			machine_.Input.Move(fromX + (toX - fromX) * step / DRAG_STEPS, fromY + (toY - fromY) * step / DRAG_STEPS);
 			yield return null;
 		}
+	}
+
+	private IEnumerator Release()
+	{
 		machine_.Input.Release(PointerButton.Left);
 		yield return null;
 	}

@@ -9,6 +9,7 @@ using ui;
 using zorva.framework.component;
 using zorva.framework.data;
 using zorva.framework.savedata;
+using zorva.vessa.type;
 
 namespace Game.Tests.Map;
 
@@ -34,21 +35,7 @@ internal sealed class Camp : IDisposable
 		Map.Load("map", "map00.mab");
 		Shop = Game.worldShop_.Add(new GameMap());
 		Shop.Load("map", "map01.mab");
-		Map.BeginUpdate();
-		for (int yi = 21; yi <= 35; yi++)
-		{
-			for (int xi = 23; xi <= 38; xi++)
-			{
-				MapChip chip = this[xi, yi];
-				if (chip.Building != null)
-					Map.Destruct(chip);
-				chip.Layers = [];
-				Map.Build(ChipModel.ID_GRASS, xi, yi, 0, true);
-			}
-		}
-		Map.EndUpdate();
-		Map.UpdateWay();
-		Map.ClearCacheValue();
+		Mow(Map, new Rect(23, 21, 16, 15));
 	}
 
 	public AppData Game { get; }
@@ -56,6 +43,26 @@ internal sealed class Camp : IDisposable
 	public GameMap Shop { get; }
 
 	public MapChip this[int xi, int yi] => Map.Mapchips[yi][xi];
+
+	/// <summary>Leaves nothing but grass on some cells.</summary>
+	public static void Mow(GameMap map, Rect cells)
+	{
+		map.BeginUpdate();
+		for (int yi = cells.Top; yi < cells.Bottom; yi++)
+		{
+			for (int xi = cells.Left; xi < cells.Right; xi++)
+			{
+				MapChip chip = map.Mapchips[yi][xi];
+				if (chip.Building != null)
+					map.Destruct(chip);
+				chip.Layers = [];
+				map.Build(ChipModel.ID_GRASS, xi, yi, 0, true);
+			}
+		}
+		map.EndUpdate();
+		map.UpdateWay();
+		map.ClearCacheValue();
+	}
 
 	/// <summary>Builds a facility at once, with its last cell there.</summary>
 	public Building Place(int model, int xi, int yi) => (Building)Map.Build(model, xi, yi, true).Building;

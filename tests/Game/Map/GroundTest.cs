@@ -86,9 +86,10 @@ public sealed class GroundTest : IDisposable
 		List<GameMap.DestructSakaInfo> steps =
 			camp_.Map.TraverseDestructSakaChip([camp_[28, 28], camp_[27, 24], camp_[27, 28]], ChipModel.data[ChipModel.ID_DANSA1]);
 		Assert.Equal(ChipModel.ID_GRASS, camp_[27, 24].ModelId);
-		Assert.Equal([ChipModel.ID_DANSA1, ChipModel.ID_DANSA2, ChipModel.ID_DANSA3], steps.Select(step => step.destructModel_.id_));
-		// Of the second step two columns lie near the cell; the third has no cells left that aren't among them.
-		Assert.Equal([1, 6, 0], steps.Select(step => step.list_.Count));
+		// Slopes go like the rest. Of the second step three columns lie near the cells; one of the third is left beside them.
+		Assert.Equal(
+			[(ChipModel.ID_DANSA1, 2), (ChipModel.ID_DANSA2, 14), (ChipModel.ID_DANSA3, 3), (ChipModel.ID_DANSA4, 0)],
+			steps.Select(step => (step.destructModel_.id_, step.list_.Count)));
 		Assert.Single(camp_.Map.TraverseDestructSakaChip([], ChipModel.data[ChipModel.ID_DANSA9]));
 	}
 

@@ -5,6 +5,7 @@ using form;
 using Host;
 using map;
 using ui;
+using Xunit;
 using zorva.framework.form;
 using zorva.vessa.type;
 
@@ -53,9 +54,14 @@ internal sealed class Player : IDisposable
 
 	public void Press(params Key[] keys) => game_.Strike(keys);
 
-	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
+	public void Click(string text) => game_.Click(text);
+
+	/// <summary>Brings the cursor to a cell and presses the key that confirms. He has read all windows by then.</summary>
 	public void Choose(Location cell)
 	{
+		FormManager forms = FormManager.GetInstance();
+		for (int i = forms.Count - 1; forms.GetForm(i) != Screen; i--)
+			forms.Pop(forms.GetForm(i));
 		Point center = Map.GetCellCenter(cell);
 		Screen.world_.SetCursor(center.X, center.Y - Map.GetCellHeight(cell.Xi, cell.Yi));
 		Wait(1);
@@ -71,6 +77,42 @@ internal sealed class Player : IDisposable
 					return new Location(xi, yi, 0);
 		throw new InvalidOperationException($"No place for {Screen.buildModel_?.name_}");
 	}
+
+	/// <summary>Builds a facility, moves it and turns it, and removes it. It is paid for each time, and nothing remains of it.</summary>
+	public void UseAndRemove(ChipModel model)
+	{
+		(long money, int stock) = (S.Money, model.GetStockNum());
+		Screen.BuildMode(model, -1);
+		Location place = FindPlace();
+		string[] before = ReadMap();
+		int price = model.GetBuildPrice();
+		Choose(place);
+		Assert.Equal(model.id_, this[place].ModelId);
+		Assert.Equal(money - price, S.Money);
+		Assert.Equal(model.IsStock() ? stock - 1 : stock, model.GetStockNum());
+
+		money = S.Money;
+		Screen.ReplaceMode(null);
+		Choose(place);
+		Screen.Rotate();
+		Location next = FindPlace(place);
+		(int frame, price) = (Screen.buildFrame_, model.GetReplacePrice());
+		Choose(next);
+		Assert.Equal((model.id_, frame), (this[next].ModelId, this[next].Building.Frame));
+		Assert.Equal(money - price, S.Money);
+
+		money = S.Money;
+		Screen.DestructMode();
+		price = model.GetRemovalPrice();
+		Choose(next);
+		Assert.Equal(before, ReadMap());
+		Assert.Equal(money - price, S.Money);
+		Assert.Equal(stock, model.GetStockNum());
+		Screen.ChangeState(MapFormBase.STATE_MAIN);
+	}
+
+	/// <summary>What lies on each cell, by row.</summary>
+	public string[] ReadMap() => [.. Map.Mapchips.Select(static row => string.Join(' ', row.Select(static chip => chip.ModelId)))];
 
 	public void Dispose()
 	{

@@ -27,35 +27,7 @@ public sealed class ShopTest : IDisposable
 		ChipModel[] models = [.. ChipModel.data.OfType<ChipModel>()
 			.Where(static model => model.category_ is ChipModel.CATEGORY_03 or ChipModel.CATEGORY_04 && model.IsBuildEnable())];
 		Assert.True(models.Length > 20);
-		foreach (ChipModel model in models)
-		{
-			(long money, int stock) = (S.Money, model.GetStockNum());
-			Screen.BuildMode(model, -1);
-			Location place = player_.FindPlace();
-			string[] before = Draw();
-			player_.Choose(place);
-			Assert.Equal(model.id_, player_[place].ModelId);
-			Assert.Equal(money - model.GetBuildPrice(), S.Money);
-			Assert.Equal(model.IsStock() ? stock - 1 : stock, model.GetStockNum());
-
-			money = S.Money;
-			Screen.ReplaceMode(null);
-			player_.Choose(place);
-			Screen.Rotate();
-			Location next = player_.FindPlace(place);
-			int frame = Screen.buildFrame_;
-			player_.Choose(next);
-			Assert.Equal((model.id_, frame), (player_[next].ModelId, player_[next].Building.Frame));
-			Assert.Equal(money - model.GetReplacePrice(), S.Money);
-
-			money = S.Money;
-			Screen.DestructMode();
-			player_.Choose(next);
-			Assert.Equal(before, Draw());
-			Assert.Equal(money - model.GetRemovalPrice(), S.Money);
-			Assert.Equal(stock, model.GetStockNum());
-			Screen.ChangeState(MapFormBase.STATE_MAIN);
-		}
+		Assert.All(models, player_.UseAndRemove);
 	}
 
 	[Fact]
@@ -131,6 +103,15 @@ public sealed class ShopTest : IDisposable
 		Assert.Equal((Player.MONEY + 100 * shelves.Length, 0), (S.Money, S.AllpickShow));
 	}
 
+	[Fact]
+	public void OneButtonLeadsToTheCampAndBack()
+	{
+		player_.Click("ｷｬﾝﾌﾟ場");
+		Assert.True(Player.Hub.frmGame_.IsTop());
+		player_.Click("ｼｮｯﾌﾟ");
+		Assert.True(Screen.IsTop());
+	}
+
 	/// <summary>The screen only opens for it.</summary>
 	[Fact]
 	public void TheMoveFromTheCampLeavesTheCustomersBehind()
@@ -152,7 +133,4 @@ public sealed class ShopTest : IDisposable
 			(shelf.tip_, shelf.tipAmount_) = (100, 1);
 		S.AllpickShow = 1;
 	}
-
-	/// <summary>What lies on each cell.</summary>
-	private string[] Draw() => [.. player_.Map.Mapchips.Select(static row => string.Join(' ', row.Select(static chip => chip.ModelId)))];
 }

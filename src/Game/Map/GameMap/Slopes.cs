@@ -18,7 +18,7 @@ public partial class GameMap
 		DestructSakaInfo step = new(model);
 		List<DestructSakaInfo> steps = [step];
 		foreach (MapChip chip in chips)
-			if (IsGround(chip) && chip.GetFloorHeight() >= model.GetDansaHeight() && !step.list_.Contains(chip))
+			if (IsGround(chip) && HasLayer(chip, model.id_) && !step.list_.Contains(chip))
 				step.list_.Add(chip);
 		HashSet<MapChip> found = [.. step.list_];
 		while (step.destructModel_.GetNextDansaModel() is { } next)
@@ -26,7 +26,7 @@ public partial class GameMap
 			DestructSakaInfo above = new(next);
 			steps.Add(above);
 			foreach (MapChip chip in step.list_.SelectMany(GetCellsAround))
-				if (IsGround(chip) && chip.GetFloorHeight() >= next.GetDansaHeight() && HasLayer(chip, model.id_) && found.Add(chip))
+				if (IsGround(chip) && HasLayer(chip, next.id_) && found.Add(chip))
 					above.list_.Add(chip);
 			if (above.list_.Count == 0)
 				break;

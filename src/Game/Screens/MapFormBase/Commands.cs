@@ -47,6 +47,7 @@ public partial class MapFormBase
 		}
 	}
 
+	/// <summary>They never leave the view.</summary>
 	private void DrawCommands(Graphics g)
 	{
 		if (GetBuildCommand() is not { } commands)
@@ -54,10 +55,13 @@ public partial class MapFormBase
 		Location cell = GetCursorLocation();
 		Point center = map_.GetCellCenter(cell);
 		PointF place = world_.GetScreenPosition(center.X, center.Y - map_.GetCellHeight(cell.Xi, cell.Yi));
-		int x = (int)place.X - COMMAND_STEP * (commands.Length - 1) / 2;
+		int width = COMMAND_STEP * commands.Length;
+		int lowest = ViewBottom - Math.Max(BOTTOM_BAR_HEIGHT, view_.GetSideSoftHeight()) - COMMAND_STEP / 2;
+		int x = Math.Clamp((int)place.X - width / 2, 0, VIEW_W - width) + COMMAND_STEP / 2;
+		int y = Math.Clamp((int)place.Y + VIEW_Y + COMMAND_Y, VIEW_Y + COMMAND_STEP / 2, lowest);
 		foreach (int command in commands)
 		{
-			DrawCommand(g, x, (int)place.Y + COMMAND_Y, command);
+			DrawCommand(g, x, y, command);
 			x += COMMAND_STEP;
 		}
 	}

@@ -48,7 +48,7 @@ public partial class MapFormBase
 			case TouchEvent.TYPE_CLICK when IsEditing && !touchBuildDrag_ && !touchDragCamera_ && IsOnLand(e):
 				StartCatch3(world_.Cursor);
 				break;
-			case TouchEvent.TYPE_GRID_DRAG:
+			case TouchEvent.TYPE_GRID_DRAG when !touchBuildDrag_:
 				(onTouchHuman_, onTouchChip_) = (null, null);
 				touchDragCamera_ = true;
 				replaceOffset_ = default;

@@ -1,4 +1,43 @@
+using data;
+using map;
+using zorva.framework.form;
+using static form.MyFormBase;
+
 namespace form;
 
-/// <summary>Goods before they come on a shelf.</summary>
-internal sealed class GoodsConfirmWindow : UnfinishedWindow;
+/// <summary>Goods that a shelf may sell. The answer is their id if it shall.</summary>
+internal sealed class GoodsConfirmWindow : GoodsWindow
+{
+	protected override string Title => LT("この商品にしますか？");
+
+	public override void Init()
+	{
+		base.Init();
+		Form.Buttons = [LT("この商品を販売する")];
+	}
+
+	public override WindowUpdate Update()
+	{
+		if (base.Update() == WindowUpdate.Done)
+			return WindowUpdate.Done;
+		if (!ZvSoftLabel.SYOUSAI.IsPush())
+			return WindowUpdate.GoOn;
+		Form.Push(new SubForm(SubForm.TYPE_URIMONO_CONFIRM2) { value1_ = Goods.id_, chipModel_ = Form.chipModel_ });
+		return WindowUpdate.Done;
+	}
+
+	public override void UpdateSoftLabel(ref int left, ref int right) =>
+		left = FacilityInfoWindow.HasContents(Goods) ? ZvSoftLabel.SYOUSAI.Id : ZvSoftLabel.NONE.Id;
+
+	protected override void Choose()
+	{
+		if ((Form.mapchip_.Building as Building)?.urimono_ == Goods)
+		{
+			Form.Push(LT("現在販売している\n商品と同じです。"));
+			return;
+		}
+		EventData.data[EventData.ID_HAZIMETE_SYOUHINDANA_SYOUHIN_SET].CheckAndExecute(null, null);
+		S.ShopHenkouShitenaiMonth = 0;
+		Form.Pop(Goods.id_);
+	}
+}

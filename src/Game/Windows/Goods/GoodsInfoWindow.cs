@@ -1,4 +1,17 @@
+using static form.MyFormBase;
+
 namespace form;
 
-/// <summary>All that is known of some goods.</summary>
-internal sealed class GoodsInfoWindow : UnfinishedWindow;
+/// <summary>Goods, to be read only.</summary>
+internal sealed class GoodsInfoWindow : GoodsWindow
+{
+	protected override string Title => LT("商品情報");
+
+	public override void Init()
+	{
+		base.Init();
+		Form.Buttons = [LT("閉じる")];
+	}
+
+	protected override void Choose() => Form.Pop();
+}

@@ -46,6 +46,17 @@ public partial class SubForm
 			ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, 0, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 	}
 
+	/// <summary>Draws the only command of a window whose cursor may be elsewhere.</summary>
+	/// <param name="active">Can it be pressed yet?</param>
+	public void DrawSingleButton(Graphics g, in WindowInfo wnd, bool active = true)
+	{
+		int width = g.StringWidth(Buttons[0]) + 2 + 2 * BUTTON_MARGIN;
+		// It decides itself which colour goes with its plate.
+		g.SetColor(Graphics.BLACK);
+		wnd.DrawCommandBox(
+			Buttons[0], wnd.Center - width / 2, wnd.Bottom - 24, width, active, active, ZvGameView.VALUE_SELECT2);
+	}
+
 	private void DrawButtons(Graphics g, in WindowInfo wnd, int touch, int margin, int step, int first)
 	{
 		if (Buttons.Length == 0)

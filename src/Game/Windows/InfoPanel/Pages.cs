@@ -1,0 +1,146 @@
+using data;
+using R;
+using ui;
+using zorva.framework.component;
+using zorva.framework.util;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+
+namespace form;
+
+// The other pages: who likes it, what its surroundings add, and what one gets with goods.
+internal sealed partial class InfoPanel
+{
+	private const int LINE_HEIGHT = 19;
+	private const int CONTENT_COLUMNS = 3;
+	private const int CONTENT_CELLS = 6;
+
+	private static readonly int CELL_EDGE = Graphics.GetColorOfRGB(76, 135, 66);
+	private static readonly int NAME_FILL = Graphics.GetColorOfRGB(214, 249, 146);
+	private static readonly int[] CONTENT_COLORS =
+		[Graphics.GetColorOfRGB(186, 176, 171), Graphics.GetColorOfRGB(255, 255, 254), Graphics.GetColorOfRGB(249, 226, 214)];
+
+	/// <summary>Draws what its surroundings add, and above that its picture with goods, or else who likes it.</summary>
+	public void DrawSurroundings(Graphics g, in WindowInfo window)
+	{
+		Rect line = new(window.Box.Left + 5, window.Box.Top + 1, window.Box.Width - 9, LINE_HEIGHT);
+		if (Goods != null)
+		{
+			line.Y = DrawPicture(g, window, GetContents()).Bottom + 1;
+			line.Height = 23;
+		}
+		else
+		{
+			DrawLine(g, window.Center, ref line, "客層との相性");
+			DrawAffinity(g, ref line);
+		}
+		if (Building == null)
+			return;
+		DrawLine(g, window.Center, ref line, "周囲からのﾎﾞｰﾅｽ");
+		line.Height = Goods != null ? 24 : LINE_HEIGHT;
+		int width = line.Width / 3;
+		Rect[] cells = GUtil.SplitRectH(line, -1, [width, width, width]);
+		foreach (Rect cell in cells)
+			GUtil.FillRect2(g, cell, CELL_EDGE, GUtil.COLOR_WHITE);
+		if (Model.category_ >= ChipModel.CATEGORY_03)
+		{
+			DrawShopBonus(g, cells[0], "購入数", Building.GetCombinationBonus(CombinationData.CHIP_PARAM_TYPE5));
+			DrawShopBonus(
+				g, cells[1], "在庫",
+				Building.GetCombinationBonus(CombinationData.CHIP_PARAM_TYPE6) + AppData.GetInstance().mapShop_.GetZaikoUp());
+			DrawParamBonus(g, cells[2], ChipModel.PARAM2, Building.GetCombinationBonus(ChipModel.PARAM2));
+			return;
+		}
+		DrawParamBonus(g, cells[0], ChipModel.PARAM0, GetParam(ChipModel.PARAM0) - Model.GetParam(ChipModel.PARAM0));
+		DrawParamBonus(g, cells[1], ChipModel.PARAM1, GetParam(ChipModel.PARAM1) - Model.GetParam(ChipModel.PARAM1));
+		DrawParamBonus(g, cells[2], ChipModel.PARAM2, Model.GetRyoukin() == 0 ? 0 : Building.GetRyoukinKankyouBonus());
+	}
+
+	/// <summary>Draws what one gets with goods: things for the camp, or else hats, or else bags.</summary>
+	public static void DrawContents(Graphics g, in WindowInfo window, UrimonoData goods)
+	{
+		for (int i = 0; i < CONTENT_CELLS; i++)
+		{
+			Rect cell = GUtil.FillRect3(
+				g, window.Box.Left + 4 + 72 * (i % CONTENT_COLUMNS), window.Box.Top + 4 + 57 * (i / CONTENT_COLUMNS), 70, 55,
+				CONTENT_COLORS[0], CONTENT_COLORS[1], CONTENT_COLORS[2]);
+			if (goods.GetChipModel(0) != null)
+				DrawContent(g, cell, goods.GetChipModel(i));
+			else if (goods.GetBoushiData(0) != null)
+				DrawWearer(g, cell, goods.GetBoushiData(i)?.id_ ?? -1, -1);
+			else
+				DrawWearer(g, cell, -1, goods.GetKabanData(i)?.id_ ?? -1);
+		}
+	}
+
+	private static void DrawContent(Graphics g, Rect cell, ChipModel model)
+	{
+		if (model == null)
+			return;
+		Rect inside = GUtil.ContractRect(cell, 2);
+		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
+		SubForm.DrawChipModel(g, cell, model, model.frame_);
+		g.PopClip();
+	}
+
+	private static void DrawWearer(Graphics g, Rect cell, int hat, int bag)
+	{
+		const int STANDING = 9;
+		if (hat != -1 || bag != -1)
+			AppDraw.DrawCharacter(g, Character.data[Character.ID_MANEKIN], cell.Center.X, cell.Bottom - 2, STANDING, 0, hat, bag);
+	}
+
+	/// <summary>Draws a title, and goes on to the next line.</summary>
+	private static void DrawLine(Graphics g, int center, ref Rect line, string text)
+	{
+		g.SetColor(GUtil.COLOR_BLUE);
+		g.DrawString(text, center, line.Center.Y, CENTERED);
+		line.Y += line.Height;
+	}
+
+	/// <summary>Draws how much each kind of guest likes it, two in a row.</summary>
+	private void DrawAffinity(Graphics g, ref Rect line)
+	{
+		int name = Language.English() ? 66 : 50;
+		int half = line.Width / 2;
+		for (int row = 0; row < 3; row++, line.Y += LINE_HEIGHT - 1)
+		{
+			for (int column = 0; column < 2; column++)
+			{
+				int kind = 2 * row + column;
+				Rect left = new(line.X + column * (half - 1), line.Y, name, LINE_HEIGHT);
+				Rect right = new(left.Right - 1, line.Y, half - name + 1, LINE_HEIGHT);
+				GUtil.FillRect2(g, left, CELL_EDGE, NAME_FILL);
+				GUtil.FillRect2(g, right, CELL_EDGE, GUtil.COLOR_WHITE);
+				TextLayout.Draw(
+					g, KyakusouData.data[kind].name_, left.X + 1, left.Y, left.Width - 2, left.Height, GUtil.COLOR_BLACK, 0, CENTERED);
+				Com.Star01.DrawAnchor(g, right.Center.X, right.Center.Y, Model.kyakusou_[kind], CENTERED);
+			}
+		}
+	}
+
+	private static void DrawShopBonus(Graphics g, Rect cell, string label, int value)
+	{
+		const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
+		g.SetColor(GUtil.COLOR_BLUE);
+		g.DrawString(label, cell.X + 6, cell.Center.Y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+		DrawAddition(g, value, cell.Right - 6, cell.Center.Y, RIGHT_MIDDLE);
+	}
+
+	private static void DrawParamBonus(Graphics g, Rect cell, int parameter, int value)
+	{
+		const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
+		int half = value < 1 ? 14 : (Num.NumYellow.GetBRect().Width * (GUtil.GetFig(value) + 1) + 20) / 2;
+		int left = cell.Center.X - half;
+		Com.IconParaKenchiku.DrawAnchor(g, left, cell.Center.Y, parameter, Graphics.ANCHOR_MIDDLE);
+		DrawAddition(g, value, left + 18, cell.Center.Y, LEFT_MIDDLE);
+	}
+
+	private static void DrawAddition(Graphics g, int value, int x, int y, int anchor)
+	{
+		if (value < 1)
+			Num.NumYellow.DrawAnchor(g, x, y, DASH, anchor);
+		else
+			GraphicsUtil.DrawNumImage(g, Num.NumYellow, GUtil.NUM_PLUS, value, "", x, y, 0, anchor);
+	}
+}

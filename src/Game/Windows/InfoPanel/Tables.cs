@@ -1,0 +1,139 @@
+using System.Collections.Generic;
+using data;
+using R;
+using ui;
+using zorva.framework.util;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+
+namespace form;
+
+// The numbers beside the picture.
+internal sealed partial class InfoPanel
+{
+	private const int ROW_HEIGHT = 20;
+
+	/// <summary>The character for "nothing" among the yellow digits.</summary>
+	private const int DASH = 13;
+
+	private const int STOCK_ICON = 5;
+
+	private static readonly int TABLE_EDGE = Graphics.GetColorOfRGB(183, 179, 161);
+
+	private static Rect GetTable(Rect picture) => new(picture.Right + 1, picture.Y, 124, PICTURE_HEIGHT);
+
+	private void DrawFacilityTable(Graphics g, Rect table, Rise[] rises)
+	{
+		GUtil.FillRect2(g, table, TABLE_EDGE, GUtil.COLOR_WHITE);
+		// English words are longer.
+		bool english = Language.English();
+		int drop = english ? 3 : 2;
+		if (english)
+			g.PushFont(10);
+		int y = table.Y + 3;
+		foreach (int parameter in Model.GetParameterIndex())
+		{
+			Rise rise = GetRise(rises, parameter);
+			int value = GetParam(parameter) + rise.Gain;
+			Com.IconParaKenchiku.Draw(g, table.X + 4, y, parameter, -1);
+			DrawLabel(g, ChipModel.PARAM_NAME[parameter], table.X + 21, y + drop);
+			if (value < 1)
+				Num.NumYellow.DrawAnchor(g, table.Right - 34, y + 3, DASH, Graphics.ANCHOR_CENTER);
+			else
+				GraphicsUtil.DrawNumImage(g, Num.Num06A, value, table.Right - 34, y + 3, 0, Graphics.ANCHOR_CENTER);
+			DrawGain(g, rise, table.Right + 2, y + 4);
+			y += ROW_HEIGHT;
+		}
+		DrawIncome(g, table, y, drop, rises);
+		if (english)
+			g.PopFont();
+	}
+
+	/// <summary>Draws the fee, or else what guests bring instead, or the seasons.</summary>
+	private void DrawIncome(Graphics g, Rect table, int y, int drop, Rise[] rises)
+	{
+		if (Model.GetRyoukin() > 0)
+		{
+			Rise rise = GetRise(rises, ChipModel.PARAM2);
+			DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + drop);
+			GUtil.DrawMoneyImage(g, GetParam(ChipModel.PARAM2) + rise.Gain, table.Right - 37, y + 3, Graphics.ANCHOR_CENTER);
+			DrawGain(g, rise, table.Right + 2, y + 3);
+			return;
+		}
+		List<int[]> points = Model.GetKenkyuuPt();
+		if (points.Count > 0)
+		{
+			DrawLabel(g, "ポイント", table.X + 4, y + drop);
+			int x = table.Right - 34 - 8 * (points.Count - 1);
+			foreach (int[] pair in points)
+			{
+				Com.IconWork.DrawAnchor(g, x, y, pair[0], Graphics.ANCHOR_CENTER);
+				x += 16;
+			}
+			return;
+		}
+		DrawLabel(g, "季節", table.X + 4, y + drop);
+		if (Model.seasonFlag_ != 0)
+			AppDraw.DrawSeasonFlag(g, table.Right - 56, y + 1, Model.seasonFlag_);
+		else
+		{
+			g.SetColor(GUtil.COLOR_BLACK);
+			g.DrawString("なし", table.Right - 34, y + drop, Graphics.ANCHOR_CENTER);
+		}
+	}
+
+	private void DrawGoodsTable(Graphics g, Rect table, Rect picture)
+	{
+		GUtil.FillRect2(g, table, TABLE_EDGE, GUtil.COLOR_WHITE);
+		DrawLabel(g, "需要", table.X + 4, table.Y + 5);
+		AppDraw.DrawSeasonFlag(g, table.Right - 60, table.Y + 5, Model.seasonFlag_);
+
+		DrawPrice(g, table, table.Y + ROW_HEIGHT);
+		DrawLabel(g, "仕入値", table.X + 4, table.Y + 2 * ROW_HEIGHT + 5);
+		GUtil.DrawMoneyImage(g, -Goods.GetShiireMoney(), table.Right - 37, table.Y + 2 * ROW_HEIGHT + 6, Graphics.ANCHOR_CENTER);
+
+		g.PushFont(10);
+		g.SetColor(GUtil.COLOR_BLUE);
+		g.DrawStringBold(stock_, picture.Right - 4, picture.Bottom - 4, GUtil.COLOR_WHITE, RIGHT_BOTTOM);
+		Com.IconUnder.DrawAnchor(g, picture.Right - g.StringWidth(stock_) - 5, picture.Bottom - 2, STOCK_ICON, RIGHT_BOTTOM);
+		g.PopFont();
+	}
+
+	private void DrawPrice(Graphics g, Rect table, int y)
+	{
+		DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 5);
+		GUtil.DrawMoneyImage(
+			g, Building?.GetParam(ChipModel.PARAM2, false, true) ?? Goods.GetMoney(), table.Right - 37, y + 6, Graphics.ANCHOR_CENTER);
+		int bonus = Goods.GetSeasonBonus();
+		if (bonus < 1 || (Model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) == 0)
+			return;
+		// There is no room for more digits beside the price.
+		bool isLong = bonus >= 1000;
+		GraphicsUtil.DrawNumImage(
+			g, Num.NumUp, GUtil.NUM_PLUS, bonus, "", table.Right + (isLong ? -4 : 2), y + (isLong ? 16 : 6), 0, Graphics.ANCHOR_CENTER);
+	}
+
+	private static void DrawLabel(Graphics g, string text, int x, int y)
+	{
+		g.SetColor(GUtil.COLOR_BLUE);
+		g.DrawString(text, x, y);
+	}
+
+	private static Rise GetRise(Rise[] rises, int parameter)
+	{
+		foreach (Rise rise in rises)
+			if (rise.Parameter == parameter)
+				return rise;
+		return default;
+	}
+
+	private static void DrawGain(Graphics g, Rise rise, int x, int y)
+	{
+		if (rise.Gain > 0)
+			GraphicsUtil.DrawNumImage(g, Num.NumUp, GUtil.NUM_PLUS, rise.Gain, "", x, y - rise.Lift, 0, Graphics.ANCHOR_CENTER);
+	}
+
+	/// <summary>What is just being added to one of the numbers.</summary>
+	/// <param name="Lift">How much higher than usual it is drawn.</param>
+	public readonly record struct Rise(int Parameter, int Gain, int Lift);
+}

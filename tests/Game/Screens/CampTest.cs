@@ -1,0 +1,128 @@
+using System;
+using System.Linq;
+using data;
+using form;
+using Xunit;
+using zorva.vessa.type;
+
+namespace Game.Tests.Screens;
+
+public sealed class CampTest : IDisposable
+{
+	private readonly Player player_ = new(static game => game.frmGame_);
+
+	// A corner of the meadow.
+	private readonly Location from_ = new(24, 22, 0);
+	private readonly Location to_ = new(29, 27, 0);
+
+	private GameForm Screen => (GameForm)player_.Screen;
+
+	public CampTest() => Map.Camp.Mow(player_.Map, new Rect(22, 20, 10, 10));
+
+	public void Dispose() => player_.Dispose();
+
+	[Fact]
+	public void EveryFacilityCanBeBuiltTurnedMovedAndRemoved()
+	{
+		ChipModel[] models = [.. ChipModel.data.OfType<ChipModel>().Where(static model =>
+			model.category_ is ChipModel.CATEGORY_00 or ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02
+			&& model.IsBuildEnable() && !model.Check(ChipModel.FLAG_CONTINUE)
+			&& model.id_ is not (ChipModel.ID_HASHI or ChipModel.ID_IWABA))];
+		Assert.True(models.Length > 50);
+		Assert.All(models, player_.UseAndRemove);
+	}
+
+	[Fact]
+	public void EverySiteCanBeLaidOutTurnedMovedAndRemoved()
+	{
+		KukakuData[] kinds = [.. KukakuData.data.OfType<KukakuData>()];
+		Assert.True(kinds.Length > 5);
+		Assert.All(kinds, kind =>
+		{
+			if (kind.Check(KukakuData.FLAG_UNIQUE))
+				kind.AddStockNum(1);
+			(long money, int stock, int price) = (S.Money, kind.GetStockNum(), kind.GetBuildPrice());
+			Screen.BuildKukakuMode(kind, true, -1);
+			Location place = player_.FindPlace();
+			string[] before = player_.ReadMap();
+			player_.Choose(place);
+			Assert.Equal(kind, player_[place].GetKukaku().data_);
+			Assert.Equal(money - price, S.Money);
+
+			(money, price) = (S.Money, kind.GetReplacePrice());
+			Screen.ReplaceMode(null);
+			player_.Choose(place);
+			Screen.Rotate();
+			Location next = player_.FindPlace(place);
+			player_.Choose(next);
+			Assert.Equal((next.Xi, next.Yi), (player_[next].GetKukaku().Xi, player_[next].GetKukaku().Yi));
+			Assert.Equal(money - price, S.Money);
+
+			money = S.Money;
+			Screen.DestructMode();
+			player_.Choose(next);
+			Assert.Equal(before, player_.ReadMap());
+			Assert.Equal(money - kind.GetRemovalPrice(), S.Money);
+			Assert.Equal(stock, kind.GetStockNum());
+			Screen.ChangeState(MapFormBase.STATE_MAIN);
+		});
+	}
+
+	/// <summary>Ways, rivers and terraces are laid over a rectangle.</summary>
+	[Theory]
+	[InlineData(ChipModel.ID_MICHI)]
+	[InlineData(ChipModel.ID_KAWA_RANGE)]
+	[InlineData(ChipModel.ID_DANSA1)]
+	public void GroundCanBeLaidAndRemoved(int id)
+	{
+		ChipModel model = ChipModel.data[id];
+		string[] before = player_.ReadMap();
+		Screen.BuildMode(model, -1);
+		int cells = -Count(id);
+		player_.Choose(from_);
+		Assert.Equal(Player.MONEY, S.Money);
+		player_.Choose(to_);
+		cells += Count(id);
+		Assert.InRange(cells, 1, 36);
+		Assert.Equal(Player.MONEY - cells * model.GetBuildPrice(), S.Money);
+
+		Screen.DestructMode();
+		player_.Choose(from_);
+		player_.Choose(to_);
+		Assert.Equal(before, player_.ReadMap());
+		Assert.Equal(Player.MONEY - cells * model.GetBuildPrice(), S.Money);
+	}
+
+	/// <summary>Each time only its top rises, and one step falls with those on it.</summary>
+	[Fact]
+	public void TerracesGrowStepByStep()
+	{
+		string[] before = player_.ReadMap();
+		for (int step = 0; step < 3; step++)
+		{
+			Screen.BuildMode(ChipModel.data[ChipModel.ID_DANSA1], -1);
+			player_.Choose(from_);
+			player_.Choose(to_);
+		}
+		// From the sides, where the lowest step isn't hidden.
+		Screen.DestructMode();
+		player_.Choose(new Location(from_.Xi, to_.Yi, 0));
+		player_.Choose(new Location(to_.Xi, from_.Yi, 0));
+		Assert.Equal(before, player_.ReadMap());
+	}
+
+	[Fact]
+	public void TheLandGrowsUntilAllIsBought()
+	{
+		int pieces = player_.Map.LOT_INFO.Length - 1;
+		for (int purchase = 1; purchase <= pieces + 1; purchase++)
+		{
+			Screen.PurchaseLot();
+			player_.Wait(60);
+			Assert.Equal((Math.Min(purchase, pieces), MapFormBase.STATE_MAIN), (player_.Map.PurchaseLotCount, Screen.state_));
+		}
+	}
+
+	/// <summary>How many cells show a model.</summary>
+	private int Count(int id) => player_.Map.Mapchips.Sum(row => row.Count(chip => chip.ModelId == id && player_.Map.CheckLot2(chip.Xi, chip.Yi)));
+}
