@@ -114,10 +114,5 @@ internal sealed class Player : IDisposable
 	/// <summary>What lies on each cell, by row.</summary>
 	public string[] ReadMap() => [.. Map.Mapchips.Select(static row => string.Join(' ', row.Select(static chip => chip.ModelId)))];
 
-	public void Dispose()
-	{
-		R.Title.Load(null, null);
-		FormManager.GetInstance().ChangeCurrentForm(Hub.frmTitle_, false);
-		game_.Until<TitleForm>();
-	}
+	public void Dispose() => game_.ReturnToTitle();
 }
