@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using data;
 using form;
+using game;
 using Xunit;
 using zorva.vessa.type;
 
@@ -121,6 +122,20 @@ public sealed class CampTest : IDisposable
 			player_.Wait(60);
 			Assert.Equal((Math.Min(purchase, pieces), MapFormBase.STATE_MAIN), (player_.Map.PurchaseLotCount, Screen.state_));
 		}
+	}
+
+	[Fact]
+	public void AClickLetsTheViewFollowAGuestAndTheNextOneTellsOfHim()
+	{
+		Human guest = Player.Hub.world_.Add(new Human(player_.Map, Human.TYPE_CUSTOMER, Character.GetDefaultCharacter().id_, false)
+		{
+			Position = player_.Map.GetCellCenter(from_),
+		});
+		Screen.world_.SetCursor((int)guest.Position.X, (int)guest.Position.Y);
+		player_.Click(guest.Position - new PointF(0, 10, 0));
+		Assert.Same(guest, Screen.world_.Camera.FollowTarget);
+		player_.Click(guest.Position - new PointF(0, 10, 0));
+		Assert.Contains(guest.GetCharacter().name_, player_.Text);
 	}
 
 	/// <summary>How many cells show a model.</summary>
