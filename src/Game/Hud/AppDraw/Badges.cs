@@ -24,6 +24,9 @@ public static partial class AppDraw
 	private static readonly Word RECORD =
 		new("新記録", 0, 7, 28, Graphics.GetColorOfRGB(255, 206, 103), Graphics.GetColorOfRGB(75, 70, 65), 11, 0.8f);
 
+	private static readonly Word LEVEL_UP =
+		new("LEVELUP!", 0, 8, 100, Graphics.GetColorOfRGB(255, 241, 105), Graphics.GetColorOfRGB(75, 57, 44), 16, 1);
+
 	/// <summary>Written over the two arrows.</summary>
 	private static readonly Word[] UP_DOWN =
 	[
@@ -56,6 +59,10 @@ public static partial class AppDraw
 
 	/// <summary>The same as a title.</summary>
 	public static void DrawNew3(Graphics g, int x, int y, int frame) => DrawTitle(g, Com.New3, LARGE_NEW, x, y, frame);
+
+	/// <summary>A title for whoever has reached a new level.</summary>
+	/// <param name="x">Its middle.</param>
+	public static void DrawLevelUp(Graphics g, int x, int y) => DrawBadge(g, Event.StrLevelUp01, LEVEL_UP, x, y, Graphics.ANCHOR_CENTER);
 
 	public static void DrawUp(Graphics g, int x, int y, int frame)
 	{
