@@ -135,7 +135,7 @@ internal sealed class Player : IDisposable
 	{
 		PointF place = Screen.world_.GetScreenPosition(point.X, point.Y);
 		float scale = (float)game_.Machine.Window.Height / GameView.GetInstance().GetGameHeight();
-		game_.Machine.Input.Move(place.X * scale, place.Y * scale);
+		game_.Machine.Input.Move(place.X * scale, (place.Y + MapFormBase.VIEW_Y) * scale);
 		Wait(1);
 	}
 
