@@ -131,18 +131,13 @@ internal sealed class Player : IDisposable
 	/// <summary>What lies on each cell, by row.</summary>
 	public string[] ReadMap() => [.. Map.Mapchips.Select(static row => string.Join(' ', row.Select(static chip => chip.ModelId)))];
 
+	public void Dispose() => game_.ReturnToTitle();
+
 	private void MouseTo(PointF point)
 	{
 		PointF place = Screen.world_.GetScreenPosition(point.X, point.Y);
 		float scale = (float)game_.Machine.Window.Height / GameView.GetInstance().GetGameHeight();
 		game_.Machine.Input.Move(place.X * scale, (place.Y + MapFormBase.VIEW_Y) * scale);
 		Wait(1);
-	}
-
-	public void Dispose()
-	{
-		R.Title.Load(null, null);
-		FormManager.GetInstance().ChangeCurrentForm(Hub.frmTitle_, false);
-		game_.Until<TitleForm>();
 	}
 }

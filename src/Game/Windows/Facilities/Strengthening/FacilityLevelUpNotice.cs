@@ -68,7 +68,7 @@ internal sealed class FacilityLevelUpNotice : GameWindow
 	public override void Draw(Graphics g)
 	{
 		WindowInfo window = DrawWindow(g, "", 27);
-		AppDraw.DrawLevelUp(g, window.Center, window.Top + 28);
+		AppDraw.DrawLevelUp(g, window.Center, window.Top - 4);
 		Rect picture = panel_.DrawPicture(g, window, frame_ < LEVEL ? Model.Level - 1 : Model.Level);
 		panel_.DrawNumbers(g, picture, Model.Level, frame_ < FIRST_RISE ? 0 : (frame_ - FIRST_RISE) / NEXT_RISE + 1);
 		int effect = frame_ - FIRST_RISE;
