@@ -20,10 +20,13 @@ internal abstract class Chapter
 
 	protected abstract Page[] Pages { get; }
 
-	/// <summary>A window, with what its opener sets.</summary>
+	/// <summary>A window, with what its opener sets; null if the game has nothing to show there.</summary>
 	/// <param name="then">What is done in it; null for nothing.</param>
-	protected static Page Show(string name, Func<SubForm> make, Action? then = null) =>
-		new(name, () => AppData.GetInstance().Push(make()), then);
+	protected static Page Show(string name, Func<SubForm?> make, Action? then = null) => new(name, () =>
+	{
+		if (make() is { } window)
+			AppData.GetInstance().Push(window);
+	}, then);
 
 	/// <summary>What screens draw in every frame.</summary>
 	protected static Page Paint(string name, Action<Graphics, int> paint) =>

@@ -17,7 +17,7 @@ namespace Album;
 
 /// <summary>
 /// Waits on the title. T begins the tour, which takes a picture of each page in all languages and sizes of the window, and ends on
-/// the <see cref="LastPage"/>. Page up and down turn the pages, for a closer look.
+/// the <see cref="LastPage"/>. B lets the <see cref="Builder"/> work. Page up and down turn the pages, for a closer look.
 /// </summary>
 internal sealed class Visit : ZvMain, LogListener
 {
@@ -59,6 +59,8 @@ internal sealed class Visit : ZvMain, LogListener
 			GoOn();
 		else if (input.IsPressed(Key.T))
 			tour_ = Tour().GetEnumerator();
+		else if (input.IsPressed(Key.B))
+			tour_ = Build().GetEnumerator();
 		else if (input.IsPressed(Key.PageDown) || input.IsPressed(Key.PageUp))
 			tour_ = Turn(input.IsPressed(Key.PageDown) ? 1 : -1).GetEnumerator();
 		base.OnUpdate();
@@ -77,43 +79,76 @@ internal sealed class Visit : ZvMain, LogListener
 	/// <summary>The whole tour. In between it tells for how many updates to wait.</summary>
 	private static IEnumerable<int> Tour()
 	{
-		// Only the pictures with all these words, for who works on them.
-		string[] wanted = (Environment.GetEnvironmentVariable("ALBUM") ?? "").Split(' ');
-		IWindow window = Machine.Current.Window;
 		Directory.CreateDirectory(FOLDER);
 		foreach (string language in LANGUAGES)
 		{
-			if (!Chapter.All.Any(page => SIZES.Any(size => IsWanted(GetName(page, language, size)))))
+			if (!Chapter.All.Any(page => SIZES.Any(size => IsWanted(GetName(page.Name, language, size)))))
 				continue;
-			Language.SetLanguagePack(language, null, false);
-			ZorvaEngine.GetInstance().Reboot();
-			while (Forms.GetTopForm() is not TitleForm)
-				yield return 1;
-			Begin();
+			foreach (int wait in Begin(language))
+				yield return wait;
 			foreach ((int Width, int Height) size in SIZES)
 			{
-				Page[] pages = [.. Chapter.All.Where(page => IsWanted(GetName(page, language, size)))];
+				Page[] pages = [.. Chapter.All.Where(page => IsWanted(GetName(page.Name, language, size)))];
 				if (pages.Length == 0)
 					continue;
-				window.Resize(size.Width, size.Height);
-				while ((window.Width, window.Height) != size)
-					yield return 1;
+				foreach (int wait in Resize(size))
+					yield return wait;
 				foreach (Page page in pages)
 				{
 					foreach (int wait in Open(page))
 						yield return wait;
 					yield return PATIENCE;
-					Save(GetName(page, language, size));
+					Save(GetName(page.Name, language, size));
 				}
 			}
 		}
 		Forms.ChangeCurrentForm(new LastPage(), false);
-
-		bool IsWanted(string name) => Array.TrueForAll(wanted, word => name.Contains(word, StringComparison.Ordinal));
 	}
 
-	private static string GetName(Page page, string language, (int Width, int Height) size) =>
-		string.Create(CultureInfo.InvariantCulture, $"{page.Name}-{language[1..3].ToLowerInvariant()}-{size.Width}x{size.Height}.png");
+	/// <summary>Only the pictures with all these words, for who works on them.</summary>
+	private static bool IsWanted(string name) => Array.TrueForAll(
+		(Environment.GetEnvironmentVariable("ALBUM") ?? "").Split(' '), word => name.Contains(word, StringComparison.Ordinal));
+
+	/// <summary>Lets somebody build, in all languages, in a wide and a tall window. Only the first time he tries everything.</summary>
+	private static IEnumerable<int> Build()
+	{
+		Directory.CreateDirectory(FOLDER);
+		int interval = 1;
+		foreach (string language in LANGUAGES)
+		{
+			foreach ((int Width, int Height) size in SIZES[..2])
+			{
+				if (!IsWanted(GetName("", language, size)))
+					continue;
+				Builder builder = new(name => Save(GetName(name, language, size)), interval);
+				interval = 8;
+				foreach (int wait in Begin(language).Concat(Resize(size)).Concat(builder.Work()))
+					yield return wait;
+			}
+		}
+		Forms.ChangeCurrentForm(new LastPage(), false);
+	}
+
+	/// <summary>Starts the game anew, and plays.</summary>
+	private static IEnumerable<int> Begin(string language)
+	{
+		Language.SetLanguagePack(language, null, false);
+		ZorvaEngine.GetInstance().Reboot();
+		while (Forms.GetTopForm() is not TitleForm)
+			yield return 1;
+		Begin();
+	}
+
+	private static IEnumerable<int> Resize((int Width, int Height) size)
+	{
+		IWindow window = Machine.Current.Window;
+		window.Resize(size.Width, size.Height);
+		while ((window.Width, window.Height) != size)
+			yield return 1;
+	}
+
+	private static string GetName(string page, string language, (int Width, int Height) size) =>
+		string.Create(CultureInfo.InvariantCulture, $"{page}-{language[1..3].ToLowerInvariant()}-{size.Width}x{size.Height}.png");
 
 	private IEnumerable<int> Turn(int step)
 	{

@@ -79,10 +79,11 @@ internal abstract class NoticeWindow : GameWindow
 	}
 
 	/// <summary>Draws the text, which opens from above, and at the end a sign that the player may go on.</summary>
-	protected void DrawText(Graphics g, Rect box, string text)
+	/// <param name="start">When it begins to open.</param>
+	protected void DrawText(Graphics g, Rect box, string text, int start = APPLAUSE)
 	{
 		const int MARGIN = 4;
-		int open = Graph.Easing(0, box.Height, TEXT_TIME, frame_ - APPLAUSE, 0);
+		int open = Graph.Easing(0, box.Height, TEXT_TIME, frame_ - start, 0);
 		g.PushClip(box.X, box.Y, box.Width, open);
 		TextLayout.Draw(
 			g, text, box.X + MARGIN, box.Y + MARGIN, box.Width - 2 * MARGIN, box.Height - 2 * MARGIN, GUtil.COLOR_BLACK, 8,

@@ -54,6 +54,8 @@ internal sealed class Player : IDisposable
 
 	public void Press(params Key[] keys) => game_.Strike(keys);
 
+	public void Click(string text) => game_.Click(text);
+
 	/// <summary>Brings the cursor to a cell and presses the key that confirms. He has read all windows by then.</summary>
 	public void Choose(Location cell)
 	{

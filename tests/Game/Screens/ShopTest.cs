@@ -103,6 +103,15 @@ public sealed class ShopTest : IDisposable
 		Assert.Equal((Player.MONEY + 100 * shelves.Length, 0), (S.Money, S.AllpickShow));
 	}
 
+	[Fact]
+	public void OneButtonLeadsToTheCampAndBack()
+	{
+		player_.Click("ｷｬﾝﾌﾟ場");
+		Assert.True(Player.Hub.frmGame_.IsTop());
+		player_.Click("ｼｮｯﾌﾟ");
+		Assert.True(Screen.IsTop());
+	}
+
 	/// <summary>The screen only opens for it.</summary>
 	[Fact]
 	public void TheMoveFromTheCampLeavesTheCustomersBehind()

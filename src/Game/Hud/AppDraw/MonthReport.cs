@@ -32,13 +32,16 @@ public static partial class AppDraw
 		DrawMonthlySales(g, window.Left + (window.Width - 182) / 2, window.Box.Top - 67);
 		DrawAccounts(g, window.Box);
 		TextLayout.Draw(
-			g, RESTOCKING[month % RESTOCKING.Length], window.Box.Left + 3, window.Box.Top + 80, window.Box.Width - 6, 12,
+			g, GetRestocking(month), window.Box.Left + 3, window.Box.Top + 80, window.Box.Width - 6, 12,
 			GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_CENTER);
 		if (alpha < 255)
 			g.PopRenderMode();
 		if (frame >= FADE)
 			Com.Push.Draw(g, window.Right - 6, window.Bottom - 5);
 	}
+
+	/// <summary>Says when the shop gets new goods.</summary>
+	public static string GetRestocking(int month) => RESTOCKING[month % RESTOCKING.Length];
 
 	/// <summary>A bar for each of the last twelve months. The present month comes first, with what it had a year ago.</summary>
 	public static void DrawMonthlySales(Graphics g, int x, int y)

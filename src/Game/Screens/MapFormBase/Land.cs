@@ -14,6 +14,9 @@ public partial class MapFormBase
 	private const int OPENING = 20;
 	private const int SCENE_END = 40;
 
+	/// <summary>So far inside its corner the player looks at the land.</summary>
+	private const int SCENE_INSET = 4;
+
 	/// <summary>The event after it.</summary>
 	protected abstract int LandEvent { get; }
 
@@ -33,10 +36,6 @@ public partial class MapFormBase
 			forms.MoveToTop(this);
 		}
 	}
-
-	/// <summary>Where the player looks meanwhile.</summary>
-	/// <param name="next">The first column and row of the land with the new piece, and its last.</param>
-	protected virtual Point GetSceneCenter(int[] next) => map_.GetCellPosition(next[0], next[1]);
 
 	/// <summary>Takes away what covers the next piece of land, and the entrances at the edges that move.</summary>
 	/// <param name="now">The first column and row of the present land, and its last.</param>
@@ -65,7 +64,7 @@ public partial class MapFormBase
 		if (catchFrame_ <= OPENING)
 		{
 			int[] next = map_.LOT_INFO[map_.PurchaseLotCount + 1];
-			Point goal = GetSceneCenter(next);
+			Point goal = map_.GetCellCenter(next[0] + SCENE_INSET, next[1] + SCENE_INSET);
 			GlideTo(goal.X, goal.Y, ARRIVAL);
 			if (catchFrame_ == OPENING)
 				OpenLand(next);

@@ -148,9 +148,13 @@ public partial class AppData
 			popup_.AddFixedMessage(
 				Language.LT("<co=25,85,255>[実績]ﾒﾆｭｰ</co>から報酬が受け取れます。"), Secretary, null, null, REWARDS_KEY);
 		else if (_zisseki_count < MANY_REWARDS && waiting == 0 && told)
-		{
-			popup_.Remove(REWARDS_KEY);
-			_zisseki_count = 0;
-		}
+			ForgetRewards();
+	}
+
+	/// <summary>The player has taken all rewards, or there are few again.</summary>
+	public void ForgetRewards()
+	{
+		popup_.Remove(REWARDS_KEY);
+		_zisseki_count = 0;
 	}
 }

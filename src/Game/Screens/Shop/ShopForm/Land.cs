@@ -1,7 +1,6 @@
 using System.Linq;
 using data;
 using map;
-using zorva.vessa.type;
 
 namespace form;
 
@@ -21,10 +20,6 @@ public partial class ShopForm
 	private const int BOXES = 3;
 
 	protected override int LandEvent => EventData.ID_MAIKAI_SHOP_KAKUTYOU_ATO;
-
-	/// <summary>At the corner of the walls before they move, so that all of the new floor can be seen.</summary>
-	protected override Point GetSceneCenter(int[] next) =>
-		map_.SHOP_LOT_INFO[map_.PurchaseLotCount] is [var column, var row, ..] ? map_.GetCellCenter(column, row) : default;
 
 	protected override void ClearLand(int[] now, int[] next)
 	{

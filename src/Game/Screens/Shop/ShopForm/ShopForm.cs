@@ -56,6 +56,9 @@ public partial class ShopForm : MapFormBase
 		ChangeState(STATE_CHANGE_MACHI);
 	}
 
+	/// <summary>While the player builds, he sees over the flowers.</summary>
+	protected override void OnChangeState(int before) => world_?.Refresh();
+
 	protected override void OnUpdateSoftLabel(ref int softL, ref int softR)
 	{
 		base.OnUpdateSoftLabel(ref softL, ref softR);

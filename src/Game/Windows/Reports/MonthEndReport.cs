@@ -1,4 +1,0 @@
-namespace form;
-
-/// <summary>The shop's month.</summary>
-internal sealed class MonthEndReport : UnfinishedWindow;

@@ -1,0 +1,47 @@
+using System.Linq;
+using data;
+using form;
+using ui;
+using zorva.vessa.ui;
+
+namespace Album;
+
+internal sealed class News : Chapter
+{
+	protected override Page[] Pages =>
+	[
+		Show("facility", static () => new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = ChipModel.ID_CAMPFIRE, value2_ = 1 }),
+		Show("item", static () => new SubForm(SubForm.TYPE_GET_ITEM) { value1_ = ItemData.ID_SAKANA, value2_ = 3 }),
+		Show("money", static () => new SubForm(SubForm.TYPE_GET_MONEY) { value1_ = 25_000 }),
+		Show("grade", static () => new SubForm(SubForm.TYPE_NINKI_KAKUDUKE_UP) { value2_ = 3 }),
+	];
+}
+
+internal sealed class Research : Chapter
+{
+	protected override Page[] Pages =>
+	[
+		Show("list", static () => new SubForm(SubForm.TYPE_KENKYUU)),
+		Show("confirm", static () => Ask(static offer => offer.Model != null)),
+		Show("confirm-goods", static () => Ask(static offer => offer.Urimono != null)),
+		Show("confirm-shop", static () => Ask(static offer => offer.id_ == KenkyuuData.ID_SHOP)),
+	];
+
+	private static SubForm Ask(System.Func<KenkyuuData, bool> test) => new(SubForm.TYPE_KENKYUU_CONFIRM)
+	{
+		dataList_ = new DataList(0, [DataPack.Make(KenkyuuData.data.First(offer => offer != null && test(offer)))]),
+	};
+}
+
+internal sealed class Reports : Chapter
+{
+	protected override Page[] Pages =>
+	[
+		Show("month", static () => new SubForm(SubForm.TYPE_GETSUMATSU_GAMEN)),
+		Show("year", static () => new SubForm(SubForm.TYPE_NENMATSU)),
+		Show("overall", static () => new SubForm(SubForm.TYPE_ZENTAI)),
+		Show("accounts", static () => new SubForm(SubForm.TYPE_ZENTAI), static () => Canvas.GetInstance().KeyClick(Canvas.KEY_RIGHT)),
+		Show("achievements", static () => new SubForm(SubForm.TYPE_ZISSEKI)),
+		Show("ending", static () => new SubForm(SubForm.TYPE_CLEAR_POINT)),
+	];
+}

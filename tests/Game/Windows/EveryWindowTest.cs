@@ -1,0 +1,124 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Album;
+using form;
+using Host;
+using ui;
+using Xunit;
+using zorva.framework.form;
+using zorva.vessa.surface;
+using zorva.vessa.ui;
+using zorva.vessa.util;
+
+namespace Game.Tests.Windows;
+
+/// <summary>
+/// Opens all that the album shows, over a new camp and over one that has much, presses every key there, and touches whatever can be
+/// touched. Nothing may go wrong. A new window is tested as soon as it is in the album.
+/// </summary>
+public sealed class EveryWindowTest : IDisposable, LogListener
+{
+	private static readonly Key[] KEYS = [Key.Down, Key.Right, Key.Up, Key.Left, Key.Enter, Key.Enter];
+
+	private readonly RunningGame game_ = RunningGame.Instance;
+	private readonly List<string> errors_ = [];
+
+	/// <summary>What is being done.</summary>
+	private string step_ = "";
+
+	public EveryWindowTest() => Log.SetListener(this);
+
+	private static AppData Hub => AppData.GetInstance();
+
+	private static FormManager Forms => FormManager.GetInstance();
+
+	private static FormBase Top => Forms.GetTopForm();
+
+	void LogListener.OnRecvLog(string log) => errors_.Add($"{step_}: {log}");
+
+	public void Dispose()
+	{
+		Log.SetListener(null);
+		R.Title.Load(null, null);
+		Forms.ChangeCurrentForm(Hub.frmTitle_, false);
+		game_.Until<TitleForm>();
+	}
+
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void NothingGoesWrong(bool isRich)
+	{
+		foreach (Page page in Chapter.All)
+		{
+			Begin(isRich);
+			if (!Open(page))
+				continue;
+			Do($"{page.Name} by keys", () => game_.Strike(KEYS));
+			HashSet<(int, int)> touched = [];
+			while (Open(page) && FindNext(touched) is { } next)
+				Do($"{page.Name}, touching {next.id} {next.value:X}", () => Touch(next));
+		}
+		Assert.Empty(errors_);
+	}
+
+	private void Begin(bool isRich)
+	{
+		if (isRich)
+			RichGame.Begin();
+		else
+			Hub.NewGame(0, ["テスト\b"]);
+		(Hub.frmGame_, Hub.frmShop_) = (new GameForm(), new ShopForm());
+		Forms.ChangeCurrentForm(Hub.frmGame_, false);
+		game_.Machine.Step(2);
+	}
+
+	/// <returns>Has the game something to show there?</returns>
+	private bool Open(Page page)
+	{
+		if (Forms.GetFormIndex(Hub.frmGame_) < 0)
+			Forms.ChangeCurrentForm(Hub.frmGame_, false);
+		while (Top != Hub.frmGame_)
+		{
+			Top.Pop();
+			game_.Machine.Step();
+		}
+		Do(page.Name, () =>
+		{
+			page.Open();
+			game_.Machine.Step(4);
+			if (Top != Hub.frmGame_)
+				page.Then?.Invoke();
+			game_.Machine.Step(4);
+		});
+		return Top != Hub.frmGame_;
+	}
+
+	private void Do(string step, Action action)
+	{
+		step_ = step;
+		try
+		{
+			action();
+		}
+		catch (Exception e)
+		{
+			throw new InvalidOperationException($"{step}: {zorva.vessa.io.PlayerPrefs.GetString(zorva.framework.ZorvaEngine.PREF_ERROR)}", e);
+		}
+	}
+
+	private static TouchComponent? FindNext(HashSet<(int, int)> touched) => new SurfaceBase[] { GameView.GetInstance(), GamePad.GetInstance() }
+		.SelectMany(static surface => Enumerable.Range(0, surface.GetComponentLength()).Select(i => surface.GetComponent(i)))
+		.FirstOrDefault(component => touched.Add((component.id, component.value)));
+
+	private void Touch(TouchComponent component)
+	{
+		SurfaceBase surface = component.surface_;
+		float scale = surface.GetScaleRatio() / 100f;
+		game_.Machine.Input.Click(
+			surface.GetX() + (int)(scale * (component.x + component.width / 2f)), surface.GetY() + (int)(scale * (component.y + component.height / 2f)));
+		game_.Machine.Step(4);
+		game_.Strike(Key.Enter);
+	}
+}
