@@ -24,6 +24,7 @@ internal static class Program
 		new WalkersInACamp(),
 		new PlacingAFacility(),
 		new BusyCampSteps(),
+		new BusyCampOnScreen(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),

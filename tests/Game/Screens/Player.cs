@@ -56,8 +56,15 @@ internal sealed class Player : IDisposable
 
 	public void Click(string text) => game_.Click(text);
 
-	/// <summary>Brings the cursor to a cell and presses the key that confirms. He has read all windows by then.</summary>
+	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
 	public void Choose(Location cell)
+	{
+		PointAt(cell);
+		Press(Key.Enter);
+	}
+
+	/// <summary>Brings the cursor to a cell. He has read all windows by then.</summary>
+	public void PointAt(Location cell)
 	{
 		FormManager forms = FormManager.GetInstance();
 		for (int i = forms.Count - 1; forms.GetForm(i) != Screen; i--)
@@ -65,7 +72,6 @@ internal sealed class Player : IDisposable
 		Point center = Map.GetCellCenter(cell);
 		Screen.world_.SetCursor(center.X, center.Y - Map.GetCellHeight(cell.Xi, cell.Yi));
 		Wait(1);
-		Press(Key.Enter);
 	}
 
 	/// <summary>The first cell where what is being placed may go, but not a certain one.</summary>
