@@ -22,6 +22,8 @@ internal static class Program
 		new WayAcrossTheCamp("way-across-the-camp", isEmpty: false),
 		new WayAcrossTheCamp("way-across-a-meadow", isEmpty: true),
 		new WalkersInACamp(),
+		new NewGame(),
+		new EmptyCamp(),
 		new PlacingAFacility(),
 		new BusyCampSteps(),
 		new BusyCampOnScreen(),

@@ -56,6 +56,23 @@ internal sealed class Player : IDisposable
 
 	public void Click(string text) => game_.Click(text);
 
+	/// <summary>Clicks on a point of the world, or drags it to another.</summary>
+	/// <param name="to">Null for a click.</param>
+	public void Click(PointF from, PointF? to = null)
+	{
+		MouseTo(from);
+		game_.Machine.Input.Press(PointerButton.Left);
+		Wait(1);
+		// Whoever has taken hold of something goes on by the screen, whatever the view does.
+		for (int step = 1; to is { } end && step <= 8; step++)
+		{
+			MouseTo(from + (end - from) * (step / 8f));
+			Wait(1);
+		}
+		game_.Machine.Input.Release(PointerButton.Left);
+		Wait(10);
+	}
+
 	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
 	public void Choose(Location cell)
 	{
@@ -120,10 +137,13 @@ internal sealed class Player : IDisposable
 	/// <summary>What lies on each cell, by row.</summary>
 	public string[] ReadMap() => [.. Map.Mapchips.Select(static row => string.Join(' ', row.Select(static chip => chip.ModelId)))];
 
-	public void Dispose()
+	public void Dispose() => game_.ReturnToTitle();
+
+	private void MouseTo(PointF point)
 	{
-		R.Title.Load(null, null);
-		FormManager.GetInstance().ChangeCurrentForm(Hub.frmTitle_, false);
-		game_.Until<TitleForm>();
+		PointF place = Screen.world_.GetScreenPosition(point.X, point.Y);
+		float scale = (float)game_.Machine.Window.Height / GameView.GetInstance().GetGameHeight();
+		game_.Machine.Input.Move(place.X * scale, (place.Y + MapFormBase.VIEW_Y) * scale);
+		Wait(1);
 	}
 }
