@@ -73,16 +73,20 @@ internal sealed class Player : IDisposable
 		Wait(10);
 	}
 
-	/// <summary>Brings the cursor to a cell and presses the key that confirms. He has read all windows by then.</summary>
+	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
 	public void Choose(Location cell)
 	{
-		FormManager forms = FormManager.GetInstance();
-		for (int i = forms.Count - 1; forms.GetForm(i) != Screen; i--)
-			forms.Pop(forms.GetForm(i));
+		PointAt(cell);
+		Press(Key.Enter);
+	}
+
+	/// <summary>Brings the cursor to a cell. He has read all windows by then.</summary>
+	public void PointAt(Location cell)
+	{
+		CloseWindows();
 		Point center = Map.GetCellCenter(cell);
 		Screen.world_.SetCursor(center.X, center.Y - Map.GetCellHeight(cell.Xi, cell.Yi));
 		Wait(1);
-		Press(Key.Enter);
 	}
 
 	/// <summary>The first cell where what is being placed may go, but not a certain one.</summary>
@@ -108,6 +112,7 @@ internal sealed class Player : IDisposable
 		Assert.Equal(money - price, S.Money);
 		Assert.Equal(model.IsStock() ? stock - 1 : stock, model.GetStockNum());
 
+		CloseWindows();
 		money = S.Money;
 		Screen.ReplaceMode(null);
 		Choose(place);
@@ -126,6 +131,17 @@ internal sealed class Player : IDisposable
 		Assert.Equal(money - price, S.Money);
 		Assert.Equal(stock, model.GetStockNum());
 		Screen.ChangeState(MapFormBase.STATE_MAIN);
+	}
+
+	/// <summary>Closes all windows over the map, whose opener hears of that in the next frame.</summary>
+	private void CloseWindows()
+	{
+		FormManager forms = FormManager.GetInstance();
+		while (forms.GetTopForm() != Screen)
+		{
+			forms.Pop(forms.GetTopForm());
+			Wait(2);
+		}
 	}
 
 	/// <summary>What lies on each cell, by row.</summary>
