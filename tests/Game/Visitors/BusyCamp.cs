@@ -88,6 +88,7 @@ internal sealed class BusyCamp : IDisposable
 			(Map.syoutai_, Map.syoutaiKukaku_, Map.syoutaiHuman_) = (null, null, null);
 		Hub.world_.Update(true);
 		S.Gametime += AppData.FRAME_TIME;
+		AppData.Frame++;
 	}
 
 	public void Dispose()

@@ -67,6 +67,7 @@ internal sealed class Camp : IDisposable
 		{
 			Hub.world_.Update(true);
 			S.Gametime += AppData.FRAME_TIME;
+			AppData.Frame++;
 		}
 	}
 

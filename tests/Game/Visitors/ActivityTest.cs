@@ -1,0 +1,159 @@
+using System.Collections.Generic;
+using System.Linq;
+using data;
+using game;
+using map;
+using ui;
+using Xunit;
+using static game.Human.CustomerActionTypes;
+
+namespace Game.Tests.Visitors;
+
+/// <summary>What guests make up their mind to do, and how they do it.</summary>
+public sealed class ActivityTest
+{
+	private const int CAMPFIRE_SET = 69;
+	private const int RABBIT_HUTCH = 129;
+	private const int SNOWMAN = 152;
+
+	private static KukakuData LargeSite => KukakuData.data[KukakuData.ID_5];
+
+	[Fact]
+	public void TheMorningAndTheNightBelongToTheFire()
+	{
+		using Camp camp = new();
+		Human guest = camp.Send(1).Owner;
+		guest.flag_ |= Human.FLAG_ASA;
+		Assert.Equal([TAKIBI_RANDOM], Draw(guest, USE_NONE));
+		guest.flag_ = 0;
+		guest.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
+		S.Gametime = AppData.GetGameTime(1, 4, 22, 0, 0, 0);
+		Assert.Equal([TAKIBI_RANDOM, YOZORA_MIAGERU], Draw(guest, USE_NONE));
+		Assert.Equal([TAKIBI_RANDOM], Draw(guest, YOZORA_MIAGERU));
+	}
+
+	[Theory]
+	[InlineData(1, 4, false)]
+	[InlineData(1, 12, true)]
+	[InlineData(2, 4, true)]
+	public void ThingsAreMadeByHandInWinterAndLaterAlways(int year, int month, bool made)
+	{
+		using Camp camp = new();
+		Human guest = camp.Send(1).Owner;
+		guest.home_.Mapchip = (MapChip)camp.Map.Build(RABBIT_HUTCH, 27, 24, true);
+		S.Gametime = AppData.GetGameTime(year, month, 12, 0, 0, 0);
+		Assert.Equal(made, Draw(guest, USE_NONE).Contains(SEISAKUBUTSU));
+	}
+
+	[Fact]
+	public void OnlyInvitedGuestsGoToSeeAnimals()
+	{
+		using Camp camp = new();
+		Human guest = camp.Send(1).Owner;
+		guest.Position = camp.Map.Mapchips[26][30].GetCenter();
+		camp.Map.Build(RABBIT_HUTCH, 27, 24, true);
+		Assert.DoesNotContain(TALK_ANIMAL, Draw(guest, USE_NONE));
+		camp.Map.syoutaiHuman_ = guest;
+		Assert.Equal([USE_BUILDING, TALK_ANIMAL], Draw(guest, USE_NONE));
+		Assert.Equal([USE_BUILDING], Draw(guest, TALK_ANIMAL));
+		guest.flag_ |= Human.FLAG_HIGAERI;
+		Assert.Equal([USE_BUILDING], Draw(guest, USE_NONE));
+	}
+
+	[Fact]
+	public void AFamilyLightsItsFireCooksOnItAndSitsByIt()
+	{
+		using Camp camp = new();
+		Kukaku site = camp.Map.BuildKukaku(33, 31, LargeSite, 0, false);
+		HumanGroup family = camp.Send(3);
+		Human owner = family.Owner;
+		owner.GetCharacter().AddKounyuu(new Character.Kounyuu(UrimonoData.data[CAMPFIRE_SET], 0, 1, null));
+		camp.Until(() => owner.home_.GetTakibi() != null);
+		Building fire = owner.home_.GetTakibi();
+		Assert.True(site.CheckLot(fire.xi_, fire.yi_));
+		Assert.True(fire.Objects[0].Show);
+
+		camp.Until(() => owner.Tasks.FirstId == HumanTask.ID_SYOKUZI_TSUKURU);
+		camp.Step();
+		Assert.True(fire.Objects[2].Show);
+		camp.Until(() => owner.Tasks.FirstId == HumanTask.ID_SYOKUZI_TABERU);
+		Assert.False(fire.Objects[2].Show);
+		camp.Step(20);
+		Assert.All(family.Humans, human => Assert.Equal((HumanTask.ID_SYOKUZI_TABERU, true), (human.Tasks.FirstId, human.syouhin_[0].IsTabemono())));
+
+		camp.Until(() => StayTime.IsNight && owner.Tasks.FirstId == HumanTask.ID_TAKIBI_RANDOM);
+		camp.Until(() => owner.state_ == Human.STATE_SLEEP);
+		Assert.False(fire.Objects[0].Show);
+		camp.Until(() => owner.Tasks.FirstId == HumanTask.ID_TAKIBI_RANDOM);
+		Assert.True(StayTime.IsAsa);
+		camp.Until(() => camp.Visitors.Length == 0);
+		Assert.DoesNotContain(fire, camp.Map.buildings_);
+	}
+
+	[Fact]
+	public void WhoeverTalksToAHorseAloneRidesIt()
+	{
+		using Camp camp = new();
+		Human guest = camp.Send(1, day: true).Owner;
+		Human horse = AppData.GetInstance().world_.Add(new Human(camp.Map, Human.TYPE_ANIMAL, Character.ID_UMA, false));
+		(guest.Position, horse.Position) = (camp.Path, camp.Path);
+		camp.Map.CreateHumanGroup(horse, HumanGroup.TYPE_SYUUDAN);
+		horse.Tasks.AddIdle(Camp.DAY);
+		Assert.Null(guest.GetRandomDoubutsu(Character.ID_UMA + 1));
+		Assert.Equal(horse, guest.GetRandomDoubutsu(-1));
+
+		(guest.target_, horse.target_) = (horse, guest);
+		Assert.Null(guest.GetRandomDoubutsu(-1));
+		horse.ClearTask();
+		horse.Tasks.AddDoubutsuTalk(-1, 105);
+		guest.Tasks.AddDoubutsuTalk(-1, 200);
+		camp.Step(150);
+		Assert.Equal(HumanTask.ID_DOUBUTSU_TALK, horse.Tasks.FirstId);
+		camp.Until(() => guest.target_ == null);
+		Assert.Equal((horse, guest, null), (guest.rideTarget_, horse.rideTarget_, horse.target_));
+		Assert.False(horse.Visible());
+	}
+
+	/// <summary>On a site there is no room for it.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void WhatSomebodyMakesIsAdmiredAndGone(bool onSite)
+	{
+		using Camp camp = new();
+		Human guest = camp.Send(1, day: true).Owner;
+		MapChip chip = camp.Map.Mapchips[26][30];
+		guest.Position = chip.GetCenter();
+		if (onSite)
+			guest.home_.Mapchip = camp.Map.Mapchips[camp.Map.BuildKukaku(33, 31, LargeSite, 0, false).Yi][33];
+		guest.Tasks.AddBuildSeisakubutsu(ChipModel.data[SNOWMAN]);
+		camp.Step(50);
+		Assert.Equal(onSite ? null : SNOWMAN, chip.Building?.ModelId);
+		if (onSite)
+			return;
+		camp.Until(() => guest.Tasks.FirstId == HumanTask.ID_STAY);
+		Assert.Equal(chip.Building, guest.Visit);
+		camp.Until(() => guest.Tasks.FirstId != HumanTask.ID_STAY);
+		Assert.Null(chip.Building);
+	}
+
+	[Fact]
+	public void APartyGoesOnAloneWhereThereIsNoRoomForAll()
+	{
+		using Camp camp = new();
+		HumanGroup family = camp.Send(3);
+		Human owner = family.Owner;
+		Assert.False(owner.MakeRentalshisetsuCommand());
+		ChipModel hammock = ChipModel.data.First(static model => model is { type_: ChipModel.TYPE_RENTAL_SHISETSU });
+		Building rental = (Building)camp.Map.Build(hammock.id_, 27, 24, true).Building;
+		owner.home_.AddEquipment(rental);
+		owner.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
+		Assert.True(owner.MakeRentalshisetsuCommand());
+		Assert.Equal((1, 2, 3), (family.Num, family.child_[0].Num, family.GetTotalNum()));
+		Assert.Equal(rental, owner.Visit);
+	}
+
+	/// <summary>All that is drawn in many attempts, in the order of the values.</summary>
+	private static Human.CustomerActionTypes[] Draw(Human guest, Human.CustomerActionTypes latest) =>
+		[.. new SortedSet<Human.CustomerActionTypes>(Enumerable.Range(0, 400).Select(_ => guest.GetRandomCustomerAction(latest)))];
+}
