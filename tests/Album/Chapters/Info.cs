@@ -35,12 +35,12 @@ internal sealed class Info : Chapter
 
 	private static int Item => ItemData.data.First(static row => row is { powerupParam0_: > 0 }).id_;
 
-	/// <summary>A facility that stands in the camp; null if there is none of that category.</summary>
-	private static SubForm? About(int category)
+	/// <summary>A facility that stands in the camp.</summary>
+	private static SubForm About(int category)
 	{
 		GameMap map = AppData.GetInstance().map_;
-		Building? found = ChipModel.data.Where(row => row?.category_ == category).SelectMany(map.GetBuildingList).FirstOrDefault();
-		return found == null ? null : new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = (MapChip)found.Mapchip };
+		Building found = ChipModel.data.Where(row => row?.category_ == category).SelectMany(map.GetBuildingList).First();
+		return new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = (MapChip)found.Mapchip };
 	}
 
 	private static void Turn(int page) => ((SubForm)FormManager.GetInstance().GetTopForm()).SetTouchValue(ZvGameView.VALUE_PAGE, page);

@@ -24,6 +24,8 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	private readonly RunningGame game_ = RunningGame.Instance;
 	private readonly List<string> errors_ = [];
 
+	private bool isRich_;
+
 	/// <summary>What is being done.</summary>
 	private string step_ = "";
 
@@ -65,9 +67,9 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		Assert.Empty(errors_);
 	}
 
-	private void Begin(bool isRich)
+	private void Begin()
 	{
-		if (isRich)
+		if (isRich_)
 			RichGame.Begin();
 		else
 			Hub.NewGame(0, ["テスト\b"]);
@@ -88,7 +90,14 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		}
 		Do(page.Name, () =>
 		{
-			page.Open();
+			try
+			{
+				page.Open();
+			}
+			catch (InvalidOperationException) when (!isRich_)
+			{
+				// A new camp lacks what the page is about.
+			}
 			game_.Machine.Step(4);
 			if (Top != Hub.frmGame_)
 				page.Then?.Invoke();
