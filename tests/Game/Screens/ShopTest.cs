@@ -88,6 +88,20 @@ public sealed class ShopTest : IDisposable
 		Assert.True(Screen.IsTop());
 	}
 
+	/// <summary>From the menu over the list of shelves and the floor to the list of goods.</summary>
+	[Fact]
+	public void TheMenuLeadsToAFullShelf()
+	{
+		int shelves = player_.Map.buildings_.Count;
+		player_.Click("メニュー");
+		player_.Click("建築");
+		player_.Press(Key.Enter, Key.Enter, Key.Enter, Key.Enter);
+		Building shelf = player_.Map.buildings_[shelves];
+		Assert.Equal(shelf.ModelId, shelf.urimono_.targetModel_);
+		Assert.True(shelf.zaikoNum > 0);
+		Assert.True(Screen.IsTop());
+	}
+
 	/// <summary>The floor is always as large as what can be built on, with a row and a column more before the open sides.</summary>
 	[Fact]
 	public void TheRoomGrowsWithTheLand()
