@@ -54,6 +54,9 @@ public sealed class RunningGame
 	/// <summary>Goes from the title to the list of saves.</summary>
 	public void OpenSlots()
 	{
+		// Guests of other tests may have had something to tell.
+		if (FormManager.GetInstance().GetTopForm() is not form.TitleForm)
+			ReturnToTitle();
 		// While the game's name still falls, the first press only hurries it.
 		Machine.Step(60);
 		Strike(Key.Enter);
@@ -67,6 +70,14 @@ public sealed class RunningGame
 		for (int words = 0; FormManager.GetInstance().GetTopForm() is not form.GameForm && words < 100; words++)
 			Strike(Key.Enter);
 		Until<form.GameForm>();
+	}
+
+	/// <summary>Leaves whatever is open.</summary>
+	public void ReturnToTitle()
+	{
+		R.Title.Load(null, null);
+		FormManager.GetInstance().ChangeCurrentForm(ui.AppData.GetInstance().frmTitle_, false);
+		Until<form.TitleForm>();
 	}
 
 	/// <summary>Plays on until a screen is on top.</summary>

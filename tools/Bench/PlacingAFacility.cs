@@ -1,11 +1,11 @@
 using System.Linq;
 using data;
+using Host.Headless;
 using map;
-using savedata;
+using Tests.Camp;
 using ui;
-using zorva.framework.component;
-using zorva.framework.data;
-using zorva.framework.savedata;
+using zorva.framework.form;
+using zorva.vessa.type;
 
 namespace Bench;
 
@@ -17,6 +17,7 @@ internal sealed class PlacingAFacility : IMeasurement
 {
 	private const double MILLISECONDS = 5;
 	private const int FACILITIES = 200;
+	private const int ROUNDS = 500;
 
 	/// <summary>The model that is placed, of 2 x 2 cells.</summary>
 	private const int CAFE = 55;
@@ -29,30 +30,25 @@ internal sealed class PlacingAFacility : IMeasurement
 
 	public double Measure()
 	{
-		GameInMemory.Start();
-		ZvSaveData.Current = new SaveData();
-		S.NewsavedataVersion = 6;
-		DataManager.NewGame();
+		HeadlessMachine machine = GameInMemory.Start();
 		AppData game = AppData.GetInstance();
-		(game.world_, game.worldShop_) = (new WorldComponent("world"), new WorldComponent("worldShop"));
-		// What visitors see of it takes frames of its own.
-		Building.StopCombinationEffect = true;
-		GameMap camp = game.world_.Add(new GameMap());
-		camp.Load("map", "map00.mab");
-		Fill(camp, [.. ChipModel.data.Where(IsFacility).Select(model => model.id_)]);
+		game.NewGame(0, ["Bench", 1L]);
+		CampStage stage = new();
+		game.frmGame_ = stage;
+		FormManager.GetInstance().ChangeCurrentForm(stage, false);
+		machine.Step(2);
+		stage.CloseWindows();
+		Fill(game.map_, [.. ChipModel.data.Where(IsFacility).Select(model => model.id_)]);
+		ChipModel cafe = ChipModel.data[CAFE];
+		stage.BuildMode(cafe, -1);
 		return Timing.Least(clock =>
 		{
+			game.map_.Destruct(game.map_.Mapchips[30][30]);
 			clock.Start();
-			camp.Build(CAFE, 30, 30, true);
-			camp.Clean();
-			game.world_.Refresh();
-			camp.UpdateBrightness();
-			camp.UpdateWay();
-			camp.ClearCacheValue();
-			camp.OnUpdate();
+			stage.BuildRun(new Location(30, 30, 0));
+			game.map_.OnUpdate();
 			clock.Stop();
-			camp.Destruct(camp.Mapchips[30][30]);
-		}) / MILLISECONDS;
+		}, ROUNDS) / MILLISECONDS;
 	}
 
 	private static bool IsFacility(ChipModel? model) =>

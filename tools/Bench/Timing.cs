@@ -5,15 +5,14 @@ namespace Bench;
 
 internal static class Timing
 {
-	private const int ROUNDS = 100;
-
 	/// <summary>Milliseconds of the fastest of many rounds: what it takes when no other program disturbs it.</summary>
 	/// <param name="round">Starts and stops the clock itself.</param>
-	public static double Least(Action<Stopwatch> round)
+	/// <param name="rounds">What uses much code takes some hundred until all of it is compiled for good.</param>
+	public static double Least(Action<Stopwatch> round, int rounds = 100)
 	{
 		var least = double.MaxValue;
 		var clock = new Stopwatch();
-		for (var i = 0; i < ROUNDS; i++)
+		for (var i = 0; i < rounds; i++)
 		{
 			clock.Reset();
 			round(clock);

@@ -1,6 +1,8 @@
+using data;
 using R;
 using ui;
 using zorva.framework.component;
+using zorva.framework.util;
 using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
@@ -84,8 +86,19 @@ internal abstract class ListWindow : GameWindow
 	}
 
 	/// <summary>Draws the name in a row, behind the room for an icon. Long ones get smaller letters.</summary>
-	protected static void DrawName(Graphics g, Rect row, string name, int color = GUtil.COLOR_BLACK, int width = 92) => TextLayout.Draw(
-		g, name, row.X + 20, row.Y, width, row.Height, color, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+	/// <param name="icon">The icon's room.</param>
+	protected static void DrawName(
+		Graphics g, Rect row, string name, int color = GUtil.COLOR_BLACK, int width = 92, int icon = 20) => TextLayout.Draw(
+		g, name, row.X + icon, row.Y, width, row.Height, color, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+
+	/// <summary>Draws the level of a kind of facility. At the last one, that blinks over it.</summary>
+	protected void DrawLevel(Graphics g, ChipModel model, int x, int y)
+	{
+		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
+		GraphicsUtil.DrawNumImage(g, Num.Num06B, model.Level, x, y, 0, CENTERED);
+		if (model.Level >= model.GetLevelMax() && IsBlinkOn)
+			AppDraw.DrawMax(g, x, y, CENTERED);
+	}
 
 	/// <summary>Says why there are no rows.</summary>
 	protected static void DrawEmpty(Graphics g, in WindowInfo window, string text)
@@ -107,5 +120,14 @@ internal abstract class ListWindow : GameWindow
 		float coin = GUtil.DrawMoneyImage(g, upkeep, window.Box.Right, y + 1, Graphics.ANCHOR_RIGHT);
 		TextLayout.Draw(
 			g, "維持費/月", coin - 2 - WIDTH, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+	}
+
+	/// <summary>Without a value there is a dash.</summary>
+	protected static void DrawValue(Graphics g, Seb digits, int value, int x, int y, int anchor)
+	{
+		if (value > 0)
+			GUtil.DrawNumConnmaImage(g, digits, value, x, y, 0, anchor);
+		else
+			Num.NumYellow.DrawAnchor(g, x, y, GUtil.NUM_FRAME_MINUS, anchor);
 	}
 }

@@ -1,45 +1,52 @@
 using System;
 using data;
 using form;
-using ui.formula;
-using zorva.framework.form;
-using zorva.framework.script;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Tests.Camp;
 
-/// <summary>Takes the place of the camp's screen: the game goes on as there, as fast as it can, and nobody looks or reads.</summary>
-internal sealed class CampStage() : MyFormBase(FormStyles.Game)
+/// <summary>The camp's screen without a picture: the game goes on there as fast as it can.</summary>
+internal sealed class CampStage : GameForm
 {
-	private int frame_;
+	private bool drawn_;
 
-	/// <summary>The steps that the next frame is to make.</summary>
+	/// <summary>The updates that the next frame is to make. Whatever opens a window ends them.</summary>
 	public int Steps { get; set; }
 
-	/// <summary>Called after each step.</summary>
+	/// <summary>Called after each update.</summary>
 	public Action? OnStep { get; set; }
-
-	public override bool Init()
-	{
-		base.Init();
-		AddComponent(apdat_.world_);
-		AddComponent(apdat_.worldShop_);
-		return true;
-	}
 
 	public override bool Update()
 	{
-		base.Update();
 		for (; Steps > 0 && IsTop(); Steps--)
 		{
-			Step();
+			base.Update();
 			OnStep?.Invoke();
 		}
 		return true;
 	}
 
+	/// <summary>Once, since what was never drawn stands still.</summary>
 	public override void Draw(Graphics g)
 	{
+		if (!drawn_)
+			base.Draw(g);
+		drawn_ = true;
+	}
+
+	/// <summary>Builds as the player does, if it may stand there and can be paid.</summary>
+	public void Build(ChipModel model, int xi, int yi)
+	{
+		BuildMode(model, -1);
+		Confirm(xi, yi);
+	}
+
+	/// <inheritdoc cref="Build(ChipModel, int, int)"/>
+	public void Build(KukakuData site, int xi, int yi)
+	{
+		BuildKukakuMode(site, true, -1);
+		Confirm(xi, yi);
 	}
 
 	/// <summary>Closes the windows that have opened.</summary>
@@ -49,22 +56,11 @@ internal sealed class CampStage() : MyFormBase(FormStyles.Game)
 			formMan_.Pop(formMan_.GetForm(i));
 	}
 
-	private void Step()
+	private void Confirm(int xi, int yi)
 	{
-		frame_++;
-		if (!ScriptEngine.Update())
-			return;
-		UpdateComponents();
-		apdat_.UpdateHistory();
-		CustomFormula.ResetCacheNum();
-		apdat_.CheckAutoEvents();
-		foreach (EventData story in EventData.autoEvents_)
-		{
-			if (!IsTop())
-				return;
-			if (!story.executed_ && ScriptEngine.Execute(story.termsScript_).ToBoolean())
-				apdat_.ExecEvent(story.id_, null, null);
-		}
-		apdat_.Update(frame_);
+		Point center = map_.GetCellCenter(xi, yi);
+		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(xi, yi));
+		Confirm();
+		EndEdit();
 	}
 }

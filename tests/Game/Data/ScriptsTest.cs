@@ -16,7 +16,12 @@ public sealed class ScriptsTest : IDisposable
 {
 	private readonly Camp camp_ = new();
 
-	public void Dispose() => camp_.Dispose();
+	public void Dispose()
+	{
+		// Land is opened on the map's own screen.
+		RunningGame.Instance.ReturnToTitle();
+		camp_.Dispose();
+	}
 
 	[Fact]
 	public void EveryConditionHasATruth() => TryAll(ScriptType.If, ScriptType.ElseIf, ScriptType.Return);
@@ -49,10 +54,6 @@ public sealed class ScriptsTest : IDisposable
 			FormulaValue value = ScriptEngine.formula_._calculate(code.formula_, new CustomArgs("森", -1), [0, 0, 0]);
 			if (code.type_ != ScriptType.Formula)
 				_ = value.ToBoolean();
-		}
-		catch (NotImplementedException)
-		{
-			// The screens that buy land are still to come.
 		}
 		finally
 		{

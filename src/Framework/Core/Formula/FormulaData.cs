@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Runtime.CompilerServices;
@@ -29,7 +30,15 @@ public class FormulaData
 	internal FormulaData(params Contents[] contents) => Contents = contents;
 
 	/// <summary>Operands, each operator behind its own. Whoever sets it makes sure that none lacks one.</summary>
-	public Contents[] Contents { get; private set; } = [];
+	public Contents[] Contents
+	{
+		get;
+		private set
+		{
+			field = value;
+			FindEnds();
+		}
+	} = [];
 
 	/// <summary>Does it call a property, by its name or by an assignment? Then it has no value.</summary>
 	public bool IsAction => Contents is [.., { Type: ContentsType.Call }]
@@ -91,6 +100,33 @@ public class FormulaData
 		data.Deserialize(stream);
 		return data;
 	}
+
+	/// <summary>Most conditions are lists of tests, and most fail at the first: the others needn't be computed.</summary>
+	private void FindEnds()
+	{
+		Stack<int> operands = [];
+		for (int i = 0; i < Contents.Length; i++)
+		{
+			int op = Contents[i].Type == ContentsType.Operator ? Contents[i].ToInt() : -1;
+			if (op is not (-1 or Operator.NOT))
+				operands.Pop();
+			if (op == Operator.AND && IsTest(Contents[operands.Peek()]))
+				Contents[operands.Peek()].end_ = i;
+			if (op != -1)
+				operands.Pop();
+			operands.Push(i);
+		}
+		for (int i = Contents.Length - 1; i >= 0; i--)
+		{
+			if (Contents[i].end_ is > 0 and var end && Contents[end].end_ > 0)
+				Contents[i].end_ = Contents[end].end_;
+		}
+	}
+
+	/// <summary>Is it a property, or something that is either true or false?</summary>
+	private static bool IsTest(Contents element) => element.Type == ContentsType.Operator
+		? element.ToInt() is Operator.OR or Operator.AND or Operator.NOT or (>= Operator.EQUAL and <= Operator.LESS_EQUAL)
+		: element.Type == ContentsType.Property;
 
 	private static InvalidDataException Damaged() => new("A compiled expression is damaged");
 }

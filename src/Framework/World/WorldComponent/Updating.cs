@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using zorva.framework.map.objects;
 using zorva.framework.world.objects;
-using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace zorva.framework.component;
@@ -11,6 +10,9 @@ public partial class WorldComponent
 {
 	/// <summary>Serves all passes, so that none allocates.</summary>
 	private readonly List<WorldObject> buffer_ = [];
+
+	/// <summary>Counts them, of which a frame may have several.</summary>
+	private int update_;
 
 	/// <summary>The one that a pass has come to.</summary>
 	private WorldObject running_;
@@ -43,13 +45,14 @@ public partial class WorldComponent
 
 	private void Play()
 	{
+		update_ = (update_ + 1) % int.MaxValue;
 		try
 		{
 			OnPreControl();
 			Run(control: true, late: false);
 			OnPreUpdate();
 			Run(control: false, late: false);
-			// Whoever came meanwhile begins in the same frame, and may bring others.
+			// Whoever came meanwhile begins in the same update, and may bring others.
 			while (Run(control: true, late: true) + Run(control: false, late: true) > 0)
 			{
 			}
@@ -64,24 +67,23 @@ public partial class WorldComponent
 	}
 
 	/// <summary>Controls or updates all objects that want it.</summary>
-	/// <param name="late">Only those that weren't reached in this frame.</param>
+	/// <param name="late">Only those that weren't reached in this update.</param>
 	/// <returns>How many there were.</returns>
 	private int Run(bool control, bool late)
 	{
-		int frame = IApplication.TotalFrames;
 		int count = GetBuffer(control ? controlableObjects_ : updatableObjects_);
 		int reached = 0;
 		for (int i = 0; i < count; i++)
 		{
 			running_ = buffer_[i];
-			ref int last = ref control ? ref running_.lastControlFrame_ : ref running_.lastUpdateFrame_;
-			if (running_.IsDisposed || late && last == frame)
+			ref int last = ref control ? ref running_.lastControl_ : ref running_.lastUpdate_;
+			if (running_.IsDisposed || late && last == update_)
 				continue;
 			if (control)
 				running_.Control();
 			else
 				running_.Update();
-			last = frame;
+			last = update_;
 			reached++;
 		}
 		return reached;

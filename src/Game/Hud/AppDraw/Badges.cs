@@ -24,6 +24,12 @@ public static partial class AppDraw
 	private static readonly Word RECORD =
 		new("新記録", 0, 7, 28, Graphics.GetColorOfRGB(255, 206, 103), Graphics.GetColorOfRGB(75, 70, 65), 11, 0.8f);
 
+	private static readonly Word SUCCESS =
+		new("成功", 0, 8, 100, Graphics.GetColorOfRGB(255, 233, 50), Graphics.GetColorOfRGB(130, 70, 5), 36, 1);
+	private static readonly Word FAILURE = SUCCESS with { Text = "失敗", Fill = Graphics.GetColorOfRGB(252, 193, 229) };
+	private static readonly Word LEVEL_UP =
+		new("LEVELUP!", 0, 8, 100, Graphics.GetColorOfRGB(255, 241, 105), Graphics.GetColorOfRGB(75, 57, 44), 16, 1);
+
 	/// <summary>Written over the two arrows.</summary>
 	private static readonly Word[] UP_DOWN =
 	[
@@ -56,6 +62,25 @@ public static partial class AppDraw
 
 	/// <summary>The same as a title.</summary>
 	public static void DrawNew3(Graphics g, int x, int y, int frame) => DrawTitle(g, Com.New3, LARGE_NEW, x, y, frame);
+
+	/// <summary>A stamp that tells whether something has worked out.</summary>
+	/// <param name="x">Its middle, as <paramref name="y"/>.</param>
+	public static void DrawResult(Graphics g, int x, int y, bool success)
+	{
+		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
+		if (MyFormBase.LanguageAddVersion())
+		{
+			DrawWordInBox(g, success ? R.Game.Success : R.Game.Failure, success ? SUCCESS : FAILURE, x, y, CENTERED, false);
+			return;
+		}
+		g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
+		(success ? R.Game.Success : R.Game.Failure).DrawAnchor(g, x, y, 0, CENTERED);
+		g.PopMatrix();
+	}
+
+	/// <summary>A title for whoever has reached a new level.</summary>
+	/// <param name="x">Its middle.</param>
+	public static void DrawLevelUp(Graphics g, int x, int y) => DrawBadge(g, Event.StrLevelUp01, LEVEL_UP, x, y, Graphics.ANCHOR_CENTER);
 
 	public static void DrawUp(Graphics g, int x, int y, int frame)
 	{

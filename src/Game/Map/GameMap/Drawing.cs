@@ -1,5 +1,6 @@
 using data;
 using form;
+using zorva.framework.map;
 using zorva.vessa.ui;
 
 namespace map;
@@ -32,7 +33,7 @@ public partial class GameMap
 		_ => DOOR_FRAMES - 1 - doorFrame_,
 	};
 
-	private static float GetDepth(MapChip chip) => chip.GetDepth(DepthLayer.Normal);
+	private static float GetDepth(ZvMapChip chip) => chip.GetDepth(DepthLayer.Normal);
 
 	/// <summary>Draws what follows in the light of a cell, until <see cref="PopLight"/>.</summary>
 	private static void PushLight(Graphics g, int color)

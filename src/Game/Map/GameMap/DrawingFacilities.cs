@@ -75,11 +75,13 @@ public partial class GameMap
 			chip.X + size.X, chip.Y + size.Y - height - SIZE_H, size.Width * 1.5f, size.Height * 1.5f + 2 * SIZE_H);
 	}
 
-	/// <summary>The tent of somebody who sleeps is closed, and doors open by themselves.</summary>
+	/// <summary>Somebody who sleeps has a lamp in his tent. Doors open by themselves, and ponds have waves.</summary>
 	private int GetShownFrame(ChipModel model, int frame, Building building)
 	{
 		if (model.type_ == ChipModel.TYPE_ZIDOU_DOOR)
 			return GetDrawZidouDoorFrame();
+		if (model.id_ == ChipModel.ID_MIZUUMI)
+			return frame + WaterTime % PONDS;
 		bool isAsleep = model.type_ == ChipModel.TYPE_TENT && !model.IsTarp() && StayTime.IsNight
 			&& building?.GetHome()?.Owner?.state_ == Human.STATE_SLEEP;
 		return isAsleep ? model.Core.GetRotationFrame(building.GetRotation()) + 1 : frame;
@@ -92,28 +94,24 @@ public partial class GameMap
 			DrawLit(g, chip, model, frame, groundHeight, null);
 			return;
 		}
-		bool isChanging = building.IsInTheWorks || building.BuildEffectTime > 0 || building.RemoveEffectTime > 0;
-		if (building.IsJamamono() || building.michiganai_ && model.IsVisit())
-		{
-			PushLight(g, chip.SurfaceColor);
-			g.PushRenderMode(Graphics.OP_REPL, USELESS, 0);
-			model.Render(g, chip, groundHeight, frame);
-			g.PopRenderMode();
-			PopLight(g);
-		}
-		else if (!isChanging && !IsStruck(model, building))
-			DrawLit(g, chip, model, frame, groundHeight, building);
-		if (IsStruck(model, building))
+		// Nothing can be seen of a site's tent before it comes.
+		if (!IsShop && model.type_ == ChipModel.TYPE_TENT && building.TentState == Building.TENT_STATE.NONE)
 			return;
+		bool isChanging = building.IsInTheWorks || building.BuildEffectTime > 0 || building.RemoveEffectTime > 0;
+		bool isUseless = building.IsJamamono() || building.michiganai_ && model.IsVisit();
+		if (!isChanging && !isUseless)
+			DrawLit(g, chip, model, frame, groundHeight, building);
 		PushLight(g, chip.SurfaceColor);
 		if (isChanging)
 			DrawWorks(g, chip, model, frame, groundHeight, building);
-		else
+		else if (isUseless)
 		{
-			if (model.id_ == ChipModel.ID_MIZUUMI)
-				model.Render(g, chip, groundHeight, WaterTime % PONDS);
-			building.RenderObjects(g, groundHeight, frame);
+			g.PushRenderMode(Graphics.OP_REPL, USELESS, 0);
+			model.Render(g, chip, groundHeight, frame);
+			g.PopRenderMode();
 		}
+		if (!isChanging)
+			building.RenderObjects(g, groundHeight, frame);
 		PopLight(g);
 	}
 
@@ -125,10 +123,6 @@ public partial class GameMap
 		int light = model.lightEmissiveColor_ != 0 ? model.lightEmissiveColor_ : FACILITY_LIGHT;
 		shown.RenderShading(g, chip, groundHeight, frame, ShadeStyles.Surface, light);
 	}
-
-	/// <summary>Is it the place of a tent that isn't there?</summary>
-	private bool IsStruck(ChipModel model, Building building) =>
-		!IsShop && model.type_ == ChipModel.TYPE_TENT && building.TentState == Building.TENT_STATE.NONE;
 
 	private void DrawWater(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight)
 	{

@@ -1,6 +1,7 @@
 using System;
 using data;
 using ui;
+using zorva.framework.map;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -75,9 +76,9 @@ public partial class GameMap
 		int stage = Math.Min(
 			LAST_SCAFFOLD,
 			Graph.Easing(1, LAST_SCAFFOLD + 1, (int)building.WorkingTimeMax, (int)building.WorkingTime, 0));
-		foreach (MapChip[] row in building.Mapchips)
+		foreach (ZvMapChip[] row in building.Mapchips)
 		{
-			foreach (MapChip chip in row)
+			foreach (ZvMapChip chip in row)
 			{
 				g.SetDepth(GetDepth(chip));
 				R.Chip.Kouzi.Draw(g, chip.X, chip.Y - chip.GetFloorHeight(), stage, ALL_LAYERS);

@@ -64,15 +64,7 @@ public partial class GameMap
 	public int GetKukakuNum(KukakuData kukaku) => KukakuList.FindAll(plot => plot.data_ == kukaku).Count;
 
 	/// <summary>The land in cells.</summary>
-	public int GetTochiMenseki()
-	{
-		int count = 0;
-		foreach (MapChip[] row in Mapchips)
-			foreach (MapChip chip in row)
-				if (CheckLot2(chip.Xi, chip.Yi))
-					count++;
-		return count;
-	}
+	public int GetTochiMenseki() => (CurrentLot[2] - CurrentLot[0] + 1) * (CurrentLot[3] - CurrentLot[1] + 1);
 
 	/// <summary>The highest fee of a site.</summary>
 	public int GetSaikouSyukuhakuPrice()

@@ -87,7 +87,7 @@ public partial class GameMap
 		KukakuList.Find(plot => plot.ReserveGroup == group) is { } plot ? [plot] : null;
 
 	/// <summary>How pleased the guest was stays known.</summary>
-	private void EndInvitation()
+	internal void EndInvitation()
 	{
 		syoutaiManth_ = 0;
 		syoutai_ = null;

@@ -25,10 +25,9 @@ public partial class MapFormBase
 	{
 		FormManager forms = FormManager.GetInstance();
 		if (forms.GetFormIndex(this) < 0)
-		{
-			AppData.to_purchase_lot_ = true;
 			forms.ChangeCurrentForm(this, false);
-		}
+		if (!IsAlive())
+			AppData.to_purchase_lot_ = true;
 		else if (map_.PurchaseLotCount + 1 < map_.LOT_INFO.Length)
 		{
 			SetOut(world_.Cursor, null, null, Point.Null);

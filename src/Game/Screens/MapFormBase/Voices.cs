@@ -1,9 +1,11 @@
+using System;
 using main;
 using ui;
 
 namespace form;
 
-// The voices of animals, by season and time of day. They aren't heard more often at high speed.
+// The voices of animals, by season and time of day. They aren't heard more often at high speed. Like all that is only seen or heard,
+// they leave the chance alone that decides what happens.
 public partial class MapFormBase
 {
 	private const int SHORTEST_SILENCE = 80;
@@ -16,7 +18,7 @@ public partial class MapFormBase
 	{
 		if (--Silence >= 0)
 			return;
-		Silence = SHORTEST_SILENCE + AppData.Random(MORE_SILENCE);
+		Silence = SHORTEST_SILENCE + Random.Shared.Next(MORE_SILENCE);
 		int[][] voices = AppData.GetSeason() switch
 		{
 			GameCalender.SEASON_SPRING => AppData.SE_SPRING,
@@ -25,6 +27,6 @@ public partial class MapFormBase
 			_ => AppData.SE_WINTER,
 		};
 		int[] now = voices[StayTime.IsAsa ? 0 : StayTime.IsDaytime ? 1 : StayTime.IsYuugata ? 2 : 3];
-		apdat_.PlaySe(now[AppData.Random(now.Length)]);
+		apdat_.PlaySe(now[Random.Shared.Next(now.Length)]);
 	}
 }

@@ -34,7 +34,8 @@ public partial class AppData
 	/// <summary>Finds what follows from a game that is whole.</summary>
 	public void InitData()
 	{
-		_event_frame = _zisseki_count = 0;
+		// Games that begin alike go on alike.
+		Frame = _event_frame = _zisseki_count = frmGame_.frame_ = frmShop_.frame_ = 0;
 		lastCursorPos_ = lastCursorPosShop_ = Point.Null;
 		(oldNinki_, ninkiUPEffectFrame_) = (map_.GetNinnki(), -1);
 		(oldFun_, funUPEffectFrame_) = (MachiData.GetFunTotal(), -1);

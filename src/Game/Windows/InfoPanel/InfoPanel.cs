@@ -66,7 +66,10 @@ internal sealed partial class InfoPanel(SubForm form)
 		else
 			DrawKind(g, box.Left, y);
 		if (Goods != null)
+		{
 			DrawGoodsLevel(g, box.Right, y);
+			return;
+		}
 		int upkeep = Building?.GetIzihi() ?? Model.GetIzihi();
 		if (upkeep < 1)
 			return;

@@ -41,7 +41,7 @@ internal sealed partial class InfoPanel
 				Num.NumYellow.DrawAnchor(g, table.Right - 34, y + 3, DASH, Graphics.ANCHOR_CENTER);
 			else
 				GraphicsUtil.DrawNumImage(g, Num.Num06A, value, table.Right - 34, y + 3, 0, Graphics.ANCHOR_CENTER);
-			DrawGain(g, rise, table.Right + 2, y + 4);
+			DrawGain(g, rise, table.Right - 2, y + 4);
 			y += ROW_HEIGHT;
 		}
 		DrawIncome(g, table, y, drop, rises);
@@ -57,7 +57,7 @@ internal sealed partial class InfoPanel
 			Rise rise = GetRise(rises, ChipModel.PARAM2);
 			DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + drop);
 			GUtil.DrawMoneyImage(g, GetParam(ChipModel.PARAM2) + rise.Gain, table.Right - 37, y + 3, Graphics.ANCHOR_CENTER);
-			DrawGain(g, rise, table.Right + 2, y + 3);
+			DrawGain(g, rise, table.Right - 2, y + 3);
 			return;
 		}
 		List<int[]> points = Model.GetKenkyuuPt();
@@ -102,15 +102,12 @@ internal sealed partial class InfoPanel
 	private void DrawPrice(Graphics g, Rect table, int y)
 	{
 		DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 5);
+		int bonus = (Model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) != 0 ? Goods.GetSeasonBonus() : 0;
+		// The price makes room for what the season adds to it.
 		GUtil.DrawMoneyImage(
-			g, Building?.GetParam(ChipModel.PARAM2, false, true) ?? Goods.GetMoney(), table.Right - 37, y + 6, Graphics.ANCHOR_CENTER);
-		int bonus = Goods.GetSeasonBonus();
-		if (bonus < 1 || (Model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) == 0)
-			return;
-		// There is no room for more digits beside the price.
-		bool isLong = bonus >= 1000;
-		GraphicsUtil.DrawNumImage(
-			g, Num.NumUp, GUtil.NUM_PLUS, bonus, "", table.Right + (isLong ? -4 : 2), y + (isLong ? 16 : 6), 0, Graphics.ANCHOR_CENTER);
+			g, Building?.GetParam(ChipModel.PARAM2, false, true) ?? Goods.GetMoney(), table.Right - (bonus > 0 ? 50 : 37), y + 6,
+			Graphics.ANCHOR_CENTER);
+		DrawGain(g, new Rise(ChipModel.PARAM2, bonus, 0), table.Right - 2, y + 6);
 	}
 
 	private static void DrawLabel(Graphics g, string text, int x, int y)
@@ -130,7 +127,7 @@ internal sealed partial class InfoPanel
 	private static void DrawGain(Graphics g, Rise rise, int x, int y)
 	{
 		if (rise.Gain > 0)
-			GraphicsUtil.DrawNumImage(g, Num.NumUp, GUtil.NUM_PLUS, rise.Gain, "", x, y - rise.Lift, 0, Graphics.ANCHOR_CENTER);
+			GraphicsUtil.DrawNumImage(g, Num.NumUp, GUtil.NUM_PLUS, rise.Gain, "", x, y - rise.Lift, 0, Graphics.ANCHOR_RIGHT);
 	}
 
 	/// <summary>What is just being added to one of the numbers.</summary>

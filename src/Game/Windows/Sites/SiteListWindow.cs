@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using data;
 using game;
 using R;
-using ui;
 using zorva.framework.component;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -68,14 +67,5 @@ internal sealed class SiteListWindow : ListWindow
 		DrawValue(g, Num.Num06A, site.GetParam(ChipModel.PARAM1), row.Right - ENVIRONMENT, row.Center.Y, CENTERED);
 		DrawValue(
 			g, Num.NumBlue, site.GetSyukuhakuRyoukin(), row.Right - 2, row.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
-	}
-
-	/// <summary>Without a value there is a dash.</summary>
-	private static void DrawValue(Graphics g, Seb digits, int value, int x, int y, int anchor)
-	{
-		if (value > 0)
-			GUtil.DrawNumConnmaImage(g, digits, value, x, y, 0, anchor);
-		else
-			Num.NumYellow.DrawAnchor(g, x, y, GUtil.NUM_FRAME_MINUS, anchor);
 	}
 }

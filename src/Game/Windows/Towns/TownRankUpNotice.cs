@@ -1,4 +1,83 @@
+using System.Collections.Generic;
+using data;
+using R;
+using ui;
+using zorva.framework.component;
+using zorva.framework.util;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+using static form.MyFormBase;
+
 namespace form;
 
-/// <summary>Tells that a town likes the shop better.</summary>
-internal sealed class TownRankUpNotice : UnfinishedWindow;
+/// <summary>A town likes the shop better. Those who live there come to say so.</summary>
+internal sealed class TownRankUpNotice : NoticeWindow
+{
+	/// <summary>When they cheer, and the new level is seen.</summary>
+	private const int CHEER = 20;
+
+	// Movements.
+	private const int STANDING = 9;
+	private const int CHEERING = 77;
+	private const int PEOPLE_IN_ROW = 5;
+
+	private MachiData town_;
+	private List<Character> people_;
+	private string text_;
+
+	protected override int End => 40;
+
+	public override void Init()
+	{
+		Form.jingle_ = Sound.CAMP_JINGLE_POWERUP;
+		town_ = MachiData.data[Form.value1_];
+		people_ = town_.GetFindCustomerList2();
+		text_ = LT("<co=003CFF>『<0>』</co>\nの親密度がアップしました!!", town_.name_);
+	}
+
+	public override void Draw(Graphics g)
+	{
+		WindowInfo.BoxInfo box = DrawWindow(g, LT("報告"), 11, 87, 5).Box;
+		Rect size = Event.Bg11.GetBRect();
+		Rect stage = new(box.Left, box.Top - size.Height - 2, size.Width, size.Height);
+		Event.Bg11.DrawAnchor(g, box.Left + box.Width / 2, box.Top - 2, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+		DrawPeople(g, stage);
+		DrawLevel(g, stage.Center);
+		DrawText(g, new Rect(box.Left + 4, box.Top + 4, box.Width - 8, box.Height - 8), text_, CHEER);
+	}
+
+	private void DrawPeople(Graphics g, Rect stage)
+	{
+		g.PushClip(stage.X + 1, stage.Y + 1, stage.Width - 2, stage.Height - 2);
+		for (int i = people_.Count - 1; i >= 0; i--)
+		{
+			(int row, int place) = System.Math.DivRem(i, PEOPLE_IN_ROW);
+			int x = stage.X + (people_.Count < PEOPLE_IN_ROW
+				? 16 * place + stage.Width / (people_.Count + 1) + 7 * (row % 2)
+				: 80 - 16 * place - 8 * row);
+			people_[i].Draw(g, x, stage.Y + 79 - 5 * row, frame_ < CHEER ? STANDING : CHEERING, frame_, -1, -1);
+		}
+		g.PopClip();
+		bool isClapping = frame_ >= CHEER;
+		Seb first = isClapping ? Com.Assistant00HakusyuL : Com.Assistant00L;
+		Seb second = isClapping ? Com.Assistant01HakusyuL : Com.Assistant01L;
+		int frame = Form.draw_ % first.GetMaxFrame();
+		first.Draw(g, stage.Right - 80, stage.Bottom - 2, frame, -1);
+		second.Draw(g, stage.Right - 64, stage.Bottom - 2, frame, -1);
+	}
+
+	private void DrawLevel(Graphics g, Point center)
+	{
+		g.PushFont(24);
+		g.SetColor(GUtil.COLOR_BLUE);
+		g.DrawStringBold("親密度", center.X, center.Y - 4, GUtil.COLOR_WHITE, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+		g.PopFont();
+		g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
+		GraphicsUtil.DrawNumImage(
+			g, Num.Num06B, frame_ < CHEER + 4 ? town_.Level - 1 : town_.Level, center.X, center.Y + 4, 0, Graphics.ANCHOR_CENTER);
+		g.PopMatrix();
+		int effect = frame_ - CHEER;
+		if (effect >= 0 && effect < Com.Effect00.GetMaxFrame())
+			Com.Effect00.Draw(g, center.X, center.Y + 14, effect, -1);
+	}
+}

@@ -13,6 +13,9 @@ public abstract class Contents
 	/// <summary>The number as <see cref="FormulaValue"/> holds it.</summary>
 	internal long value_;
 
+	/// <summary>For the first test of several that must all hold: the element at which they end when it fails. 0 for all others.</summary>
+	internal int end_;
+
 	protected Contents(ContentsType type) => Type = type;
 
 	public ContentsType Type { get; }

@@ -44,11 +44,14 @@ public abstract partial class FormulaBase
 	{
 		// A value that isn't resolved yet has the highest bit of all kinds. A trace needs to see every value.
 		FormulaValue.Type special = Debug.Script ? FormulaValue.Type.Boolean : FormulaValue.Type.Contents;
-		foreach (Contents element in contents)
+		for (int i = 0; i < contents.Length; i++)
 		{
+			Contents element = contents[i];
 			if (element.Type != ContentsType.Operator)
 			{
 				Push(ref end, element, call);
+				if (element.end_ > 0 && IsRefuted(ref end, call))
+					i = element.end_;
 				end = ref Unsafe.Add(ref end, 1);
 				continue;
 			}
@@ -110,6 +113,8 @@ public abstract partial class FormulaBase
 					left.Set(!left.ToBoolean());
 					break;
 			}
+			if (element.end_ > 0 && !left.ToBoolean())
+				i = element.end_;
 		}
 	}
 
@@ -147,6 +152,16 @@ public abstract partial class FormulaBase
 		}
 	}
 
+	/// <summary>Reads a property that is a test by itself.</summary>
+	private static bool IsRefuted(ref FormulaValue test, in Call call)
+	{
+		Determination(ref test, call);
+		if (test.ToBoolean())
+			return false;
+		test.Set(false);
+		return true;
+	}
+
 	private static void Determination(int op, ref FormulaValue left, ref FormulaValue right, in Call call)
 	{
 		if (op is not (Operator.SUBSTITUTION or Operator.NOT))
@@ -164,7 +179,12 @@ public abstract partial class FormulaBase
 		Contents element = (Contents)value.object_;
 		FormulaValue[] values = element.GetArgumentResults();
 		for (int i = 0; i < values?.Length; i++)
-			values[i] = call.Engine._calculate(element.Arguments[i], call.Args, call.Argi);
+		{
+			if (element.Arguments[i].Contents is [{ Type: ContentsType.Integer } number])
+				values[i].Set(number.value_);
+			else
+				values[i] = call.Engine._calculate(element.Arguments[i], call.Args, call.Argi);
+		}
 		if (element.Type == ContentsType.Call)
 		{
 			if (Debug.Script)

@@ -38,6 +38,9 @@ public static partial class ScriptEngine
 		(Current.State outer, DelayScript outerRequest) = (Current.State_, pauseRequest_);
 		try
 		{
+			// A condition does nothing that could have to wait, and hundreds are asked in each update.
+			if (data.Codes is [{ type_: ScriptType.Return, formula_: { } condition }] && afterScript == null)
+				return formula_._calculate(condition, args, argi);
 			pauseRequest_ = null;
 			return Run(data, args, argi, line, afterScript);
 		}

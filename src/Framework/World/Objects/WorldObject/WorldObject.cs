@@ -17,9 +17,9 @@ public abstract partial class WorldObject : IDisposable
 	public float Rotate;
 	public PointF Scale = new(1, 1, 1);
 
-	/// <summary>The application's frames in which its world last ran it.</summary>
-	internal int lastControlFrame_ = -1;
-	internal int lastUpdateFrame_ = -1;
+	/// <summary>The updates in which its world last ran it.</summary>
+	internal int lastControl_ = -1;
+	internal int lastUpdate_ = -1;
 
 	private bool visible_ = true;
 

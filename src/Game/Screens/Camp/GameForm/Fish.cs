@@ -1,6 +1,6 @@
+using System;
 using map;
 using map.effect;
-using ui;
 using zorva.vessa.type;
 
 namespace form;
@@ -25,11 +25,11 @@ public partial class GameForm
 	{
 		if (--sakanaInterval_ >= 0)
 			return;
-		sakanaInterval_ = SHORTEST_CALM + AppData.Random(MORE_CALM);
+		sakanaInterval_ = SHORTEST_CALM + Random.Shared.Next(MORE_CALM);
 		if (map_.kawa_.Count == 0)
 			return;
-		MapChip water = map_.kawa_[AppData.Random(map_.kawa_.Count)];
-		bool isRare = S.Year >= RARE_FISH_YEAR && AppData.Random(100) < 10;
+		MapChip water = map_.kawa_[Random.Shared.Next(map_.kawa_.Count)];
+		bool isRare = S.Year >= RARE_FISH_YEAR && Random.Shared.Next(100) < 10;
 		Point center = water.GetCenter();
 		MyEffect.AddGameAnime(isRare ? R.Game.SAKANA01 : R.Game.SAKANA02, center.X, center.Y - water.GetFloorHeight(), 0);
 	}

@@ -1,0 +1,32 @@
+using System.Collections.Generic;
+using ui;
+using zorva.vessa.ui;
+
+namespace form;
+
+/// <summary>What a tour costs, and all that is chosen for it: points for research of several kinds.</summary>
+internal static class TourPrice
+{
+	/// <summary>Draws the points from right to left.</summary>
+	/// <param name="x">Their right edge.</param>
+	public static void Draw(Graphics g, List<int[]> price, float x, int y, int anchor)
+	{
+		for (int i = price.Count - 1; i >= 0; i--)
+			x = GUtil.DrawKenkyuuPtImage2(g, price[i][0], price[i][1], x, y, anchor) - 2;
+	}
+
+	public static bool CanPay(List<int[]> price) => price.TrueForAll(static cost => AppData.GetInstance().GetKenkyuuPt(cost[0]) >= cost[1]);
+
+	/// <summary>Takes the points, for the time being: they come back if the tour is called off.</summary>
+	public static void Pay(List<int[]> price)
+	{
+		foreach (int[] cost in price)
+			AppData.GetInstance().SubKenkyuuPt(cost[0], cost[1], true);
+	}
+
+	public static void GiveBack(List<int[]> price)
+	{
+		foreach (int[] cost in price)
+			AppData.GetInstance().AddKenkyuuPt(cost[0], cost[1], true);
+	}
+}

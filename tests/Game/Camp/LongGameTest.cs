@@ -1,0 +1,155 @@
+using System;
+using System.Collections.Generic;
+using data;
+using form;
+using Host;
+using savedata;
+using Tests.Camp;
+using ui;
+using Xunit;
+using zorva.framework.form;
+using zorva.vessa.util;
+
+namespace Game.Tests;
+
+/// <summary>New games of somebody who lays out some sites, builds a few things around them, and then only confirms what he is told.</summary>
+public sealed class LongGameTest : IDisposable, LogListener
+{
+	private const int SMALL_SITE = 3;
+	private const int STEPS = 1000;
+
+	/// <summary>In frames. Windows may follow one another, but not for so long.</summary>
+	private const int PATIENCE = 4000;
+
+	private static readonly (int Xi, int Yi)[] SITES = [(30, 30), (34, 30), (26, 31), (30, 24)];
+
+	/// <summary>Benches, water, toilets, a kitchen, a table and toys.</summary>
+	private static readonly (int Model, int Xi, int Yi)[] FACILITIES =
+		[(61, 31, 32), (61, 35, 32), (60, 27, 33), (50, 38, 33), (78, 37, 28), (76, 32, 26), (95, 34, 26), (57, 28, 27)];
+
+	private readonly RunningGame game_ = RunningGame.Instance;
+	private readonly GameForm camp_ = Hub.frmGame_;
+	private readonly List<string> errors_ = [];
+
+	/// <summary>What there was at the beginning of each month.</summary>
+	private readonly List<string> sums_ = [];
+
+	private CampStage stage_ = new();
+	private int month_;
+
+	public LongGameTest() => Log.SetListener(this);
+
+	private static AppData Hub => AppData.GetInstance();
+
+	private static int Month => 12 * S.Year + S.Month;
+
+	void LogListener.OnRecvLog(string log) => errors_.Add(log);
+
+	public void Dispose()
+	{
+		Log.SetListener(null);
+		Hub.frmGame_ = camp_;
+		game_.ReturnToTitle();
+	}
+
+	[Fact]
+	public void TheGameGoesOnBeyondItsEnding()
+	{
+		Begin(1);
+		Play(until: 12 * 2 + 1);
+		// The shop opens without a visit of the player.
+		EventData.data[EventData.ID_SHOP_KAITEN].executed_ = true;
+		Play(until: 12 * AppData.ENDING_YEAR + 3);
+		Assert.NotEqual(1, S.Ending);
+		Play(until: 12 * AppData.ENDING_YEAR + 6);
+		Assert.Equal(1, S.Ending);
+		Assert.Empty(errors_);
+		Assert.InRange(S.RuikeiRaijyousuu, 1500, 10_000);
+		Assert.True(S.NennkanUriageShopPre > 0);
+		Assert.True(MachiData.GetFunTotal() > 0);
+	}
+
+	[Fact]
+	public void GamesThatBeginAlikeGoOnAlike()
+	{
+		const int SAVED = 12 + 7;
+		const int END = 12 + 10;
+		Begin(2);
+		Play(until: SAVED);
+		string expected = TakeSums();
+		Begin(2);
+		Play(until: SAVED);
+		Assert.Equal(expected, TakeSums());
+
+		SaveManager.GetInstance().ChangeSlot(AppData.CurrentSaveSlot);
+		Hub.SaveGame(false);
+		string[] after = new string[2];
+		for (int i = 0; i < after.Length; i++)
+		{
+			Hub.LoadGame(AppData.CurrentSaveSlot);
+			Open();
+			Play(until: END);
+			after[i] = TakeSums();
+		}
+		Assert.Equal(after[0], after[1]);
+		Assert.Empty(errors_);
+	}
+
+	private string TakeSums()
+	{
+		string sums = string.Join('\n', sums_);
+		sums_.Clear();
+		return sums;
+	}
+
+	private void Begin(long seed)
+	{
+		Hub.NewGame(0, ["川", seed]);
+		Open();
+		Confirm();
+		foreach ((int xi, int yi) in SITES)
+			stage_.Build(KukakuData.data[SMALL_SITE], xi, yi);
+		foreach ((int model, int xi, int yi) in FACILITIES)
+			stage_.Build(ChipModel.data[model], xi, yi);
+		Assert.Equal(SITES.Length, Hub.map_.KukakuList.Count);
+	}
+
+	private void Open()
+	{
+		Hub.frmGame_ = stage_ = new CampStage { OnStep = Note };
+		FormManager.GetInstance().ChangeCurrentForm(stage_, false);
+		game_.Machine.Step(2);
+		month_ = Month;
+	}
+
+	/// <param name="until">The number of the month, counted from the beginning of year 0.</param>
+	private void Play(int until)
+	{
+		while (month_ < until)
+		{
+			stage_.Steps = STEPS;
+			game_.Machine.Step();
+			Confirm();
+		}
+	}
+
+	/// <summary>Reads on until no window is open. Whoever leaves a game that is being saved is told that it wasn't.</summary>
+	private void Confirm()
+	{
+		for (int frame = 0; FormManager.GetInstance().GetTopForm() != stage_ || SaveManager.isSerializeStart_; frame++)
+		{
+			Assert.True(frame < PATIENCE, $"{FormManager.GetInstance().GetTopForm()} stays open: {game_.Machine.DrawnText}");
+			if (frame % 4 == 0)
+				game_.Machine.Input.Strike(Key.Enter);
+			game_.Machine.Step();
+		}
+	}
+
+	private void Note()
+	{
+		if (month_ == Month)
+			return;
+		month_ = Month;
+		sums_.Add($"{AppData.GetGameCalendar()}: {S.Money}, {S.RuikeiRaijyousuu} visitors, {MachiData.GetFunTotal()} fans, seed {S.RandomSeed}");
+	}
+}
