@@ -81,28 +81,36 @@ internal sealed class Visit : ZvMain, LogListener
 	{
 		Directory.CreateDirectory(FOLDER);
 		foreach (string language in LANGUAGES)
-		{
-			if (!Chapter.All.Any(page => SIZES.Any(size => IsWanted(GetName(page.Name, language, size)))))
-				continue;
-			foreach (int wait in Begin(language))
+			foreach (int wait in Tour(false, language, SIZES))
 				yield return wait;
-			foreach ((int Width, int Height) size in SIZES)
+		foreach (int wait in Tour(true, LANGUAGES[0], SIZES[..1]))
+			yield return wait;
+		Forms.ChangeCurrentForm(new LastPage(), false);
+	}
+
+	/// <param name="scenes">Other camps than the player's, or all the rest?</param>
+	private static IEnumerable<int> Tour(bool scenes, string language, (int Width, int Height)[] sizes)
+	{
+		Page[] all = [.. Chapter.All.Where(page => page.IsScene == scenes)];
+		if (!all.Any(page => sizes.Any(size => IsWanted(GetName(page.Name, language, size)))))
+			yield break;
+		foreach (int wait in Begin(language))
+			yield return wait;
+		foreach ((int Width, int Height) size in sizes)
+		{
+			Page[] pages = [.. all.Where(page => IsWanted(GetName(page.Name, language, size)))];
+			if (pages.Length == 0)
+				continue;
+			foreach (int wait in Resize(size))
+				yield return wait;
+			foreach (Page page in pages)
 			{
-				Page[] pages = [.. Chapter.All.Where(page => IsWanted(GetName(page.Name, language, size)))];
-				if (pages.Length == 0)
-					continue;
-				foreach (int wait in Resize(size))
+				foreach (int wait in Open(page))
 					yield return wait;
-				foreach (Page page in pages)
-				{
-					foreach (int wait in Open(page))
-						yield return wait;
-					yield return PATIENCE;
-					Save(GetName(page.Name, language, size));
-				}
+				yield return PATIENCE;
+				Save(GetName(page.Name, language, size));
 			}
 		}
-		Forms.ChangeCurrentForm(new LastPage(), false);
 	}
 
 	/// <summary>Only the pictures with all these words, for who works on them.</summary>

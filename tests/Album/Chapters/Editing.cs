@@ -55,7 +55,7 @@ internal sealed class Editing : Chapter
 	});
 
 	/// <summary>The whole story has been told, so that no window opens above the camp.</summary>
-	private static void Calm()
+	internal static void Calm()
 	{
 		foreach (EventData row in EventData.data.Where(static row => row != null))
 			row.executed_ = true;

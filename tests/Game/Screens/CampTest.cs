@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using data;
 using form;
+using game;
 using Xunit;
 using zorva.vessa.type;
 
@@ -121,6 +122,45 @@ public sealed class CampTest : IDisposable
 			player_.Wait(60);
 			Assert.Equal((Math.Min(purchase, pieces), MapFormBase.STATE_MAIN), (player_.Map.PurchaseLotCount, Screen.state_));
 		}
+	}
+
+	[Fact]
+	public void AClickLetsTheViewFollowAGuestAndTheNextOneTellsOfHim()
+	{
+		Human guest = Player.Hub.world_.Add(new Human(player_.Map, Human.TYPE_CUSTOMER, 4, false)
+		{
+			Position = player_.Map.GetCellCenter(from_),
+		});
+		Screen.world_.SetCursor((int)guest.Position.X, (int)guest.Position.Y);
+		player_.Click(guest.Position - new PointF(0, 10, 0));
+		Assert.Same(guest, Screen.world_.Camera.FollowTarget);
+		player_.Click(guest.Position - new PointF(0, 10, 0));
+		Assert.Contains(guest.GetCharacter().name_, player_.Text);
+	}
+
+	/// <summary>A click beside what is placed brings it there, and one on it puts it down. Or it is dragged; beside it, the view is.</summary>
+	[Fact]
+	public void TheMousePlacesFacilities()
+	{
+		ChipModel bench = ChipModel.data[61];
+		Point corner = player_.Map.GetCellCenter(from_);
+		Screen.world_.SetCursor(corner.X, corner.Y);
+		Screen.BuildMode(bench, -1);
+		Location first = new(from_.Xi + 4, from_.Yi + 1, 0);
+		PointF there = player_.Map.GetCellCenter(first);
+		player_.Click(there);
+		Assert.Equal((first, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
+
+		Location second = new(first.Xi - 1, first.Yi - 1, 0);
+		player_.Click(there, player_.Map.GetCellCenter(second));
+		Assert.Equal((second, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
+		PointF view = Screen.world_.Camera.Position;
+		player_.Click(there, there + new PointF(30, 10, 0));
+		Assert.NotEqual(view, Screen.world_.Camera.Position);
+
+		player_.Click(there);
+		player_.Click(there);
+		Assert.Equal(bench.id_, player_[first].ModelId);
 	}
 
 	/// <summary>How many cells show a model.</summary>

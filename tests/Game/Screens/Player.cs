@@ -56,8 +56,32 @@ internal sealed class Player : IDisposable
 
 	public void Click(string text) => game_.Click(text);
 
-	/// <summary>Brings the cursor to a cell and presses the key that confirms. He has read all windows by then.</summary>
+	/// <summary>Clicks on a point of the world, or drags it to another.</summary>
+	/// <param name="to">Null for a click.</param>
+	public void Click(PointF from, PointF? to = null)
+	{
+		MouseTo(from);
+		game_.Machine.Input.Press(PointerButton.Left);
+		Wait(1);
+		// Whoever has taken hold of something goes on by the screen, whatever the view does.
+		for (int step = 1; to is { } end && step <= 8; step++)
+		{
+			MouseTo(from + (end - from) * (step / 8f));
+			Wait(1);
+		}
+		game_.Machine.Input.Release(PointerButton.Left);
+		Wait(10);
+	}
+
+	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
 	public void Choose(Location cell)
+	{
+		PointAt(cell);
+		Press(Key.Enter);
+	}
+
+	/// <summary>Brings the cursor to a cell. He has read all windows by then.</summary>
+	public void PointAt(Location cell)
 	{
 		FormManager forms = FormManager.GetInstance();
 		for (int i = forms.Count - 1; forms.GetForm(i) != Screen; i--)
@@ -65,7 +89,6 @@ internal sealed class Player : IDisposable
 		Point center = Map.GetCellCenter(cell);
 		Screen.world_.SetCursor(center.X, center.Y - Map.GetCellHeight(cell.Xi, cell.Yi));
 		Wait(1);
-		Press(Key.Enter);
 	}
 
 	/// <summary>The first cell where what is being placed may go, but not a certain one.</summary>
@@ -115,4 +138,12 @@ internal sealed class Player : IDisposable
 	public string[] ReadMap() => [.. Map.Mapchips.Select(static row => string.Join(' ', row.Select(static chip => chip.ModelId)))];
 
 	public void Dispose() => game_.ReturnToTitle();
+
+	private void MouseTo(PointF point)
+	{
+		PointF place = Screen.world_.GetScreenPosition(point.X, point.Y);
+		float scale = (float)game_.Machine.Window.Height / GameView.GetInstance().GetGameHeight();
+		game_.Machine.Input.Move(place.X * scale, (place.Y + MapFormBase.VIEW_Y) * scale);
+		Wait(1);
+	}
 }

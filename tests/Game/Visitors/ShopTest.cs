@@ -3,6 +3,7 @@ using System.Linq;
 using data;
 using game;
 using map;
+using Tests.Visitors;
 using Xunit;
 
 namespace Game.Tests.Visitors;
@@ -11,6 +12,8 @@ public sealed class ShopTest
 {
 	private const int HOUR = Camp.DAY / 24;
 
+	public ShopTest() => _ = RunningGame.Instance;
+
 	/// <param name="interval">After so many updates the shop is saved and loaded; 0 for never.</param>
 	[Theory]
 	[InlineData(1, 0)]
@@ -18,13 +21,13 @@ public sealed class ShopTest
 	public void CustomersPayForWhatTheyTakeAndGoHome(int seed, int interval)
 	{
 		const int DAYS = 7;
-		using Shop shop = new(seed);
+		using BusyShop shop = new(seed) { Room = 15 };
 		Dictionary<long, int> arrivals = [];
 		HashSet<(int Task, int Model)> seen = [];
 		int longestLine = 0;
 		for (int time = 0; time < DAYS * Camp.DAY; time++)
 		{
-			shop.Step(max: 15);
+			shop.Step();
 			foreach (Human2 customer in shop.Customers)
 			{
 				arrivals.TryAdd(customer.Id, time);
@@ -41,7 +44,7 @@ public sealed class ShopTest
 				int atRegister = shop.Map.GetBuildingList(ChipModel.ID_REGI).Sum(static register => register.tip_);
 				Assert.Equal(shop.Shelves.Sum(static shelf => shelf.tip_), atRegister);
 				foreach (var shelf in shop.Shelves)
-					Shop.Fill(shelf);
+					BusyShop.Fill(shelf);
 			}
 		}
 
@@ -52,7 +55,7 @@ public sealed class ShopTest
 	[Fact]
 	public void WhoeverLosesHisRegisterLooksForAnother()
 	{
-		using Shop shop = new();
+		using BusyShop shop = new();
 		Building register = Assert.Single(shop.Map.GetBuildingList(ChipModel.ID_REGI));
 		Human2 customer = shop.Send();
 		customer.kago_.Add(new Character.Kounyuu(UrimonoData.data[1], 100, 1, null));
@@ -73,7 +76,7 @@ public sealed class ShopTest
 	[Fact]
 	public void NobodyWaitsForEverAtAnEmptyShelf()
 	{
-		using Shop shop = new();
+		using BusyShop shop = new();
 		Building shelf = shop.Shelves[0];
 		Human2 customer = shop.Send();
 		customer.TaskAddQueue(shelf, 0);

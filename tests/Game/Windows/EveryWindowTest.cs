@@ -50,7 +50,7 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	[InlineData(true)]
 	public void NothingGoesWrong(bool isRich)
 	{
-		foreach (Page page in Chapter.All)
+		foreach (Page page in Chapter.All.Where(static page => !page.IsScene))
 		{
 			Begin(isRich);
 			if (!Open(page))

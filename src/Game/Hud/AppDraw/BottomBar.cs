@@ -11,14 +11,25 @@ public static partial class AppDraw
 	/// <summary>The width that it takes to write on it in letters of the usual size.</summary>
 	private const int BAR_WIDTH = 209;
 
+	/// <summary>By how much it is higher where a camera hides the lower edge.</summary>
+	public const int CAMERA_HEIGHT = 10;
+
 	/// <returns>What no soft key covers.</returns>
 	public static Rect DrawBottomBar(Graphics g)
 	{
 		GameView view = GameView.GetInstance();
-		int height = Uif.Btmbar.GetBRect(0).Height;
-		view.GetBottomSize(out int left, out int width);
-		Uif.Btmbar.DrawRepeat(g, 0, view.GetGameHeight() - height, view.GetGameWidth() + 1, -1, 0);
-		return new Rect(left, view.GetGameHeight() - height, width, height);
+		GamePad pad = GamePad.GetInstance();
+		(int width, int height) = (view.GetGameWidth() + 1, Uif.Btmbar.GetBRect(0).Height);
+		int top = view.GetGameHeight() - height;
+		if (view.GetSensorHousing() != Alignment.None)
+		{
+			top -= CAMERA_HEIGHT;
+			Boot.Bg.DrawRepeat(g, 0, top + height, width, CAMERA_HEIGHT + 1, 0);
+		}
+		Uif.Btmbar.DrawRepeat(g, 0, top, width, -1, 0);
+		view.GetBottomSize(out int side, out int free);
+		int left = pad.LeftSoftRect.IsEmpty ? 0 : side;
+		return new Rect(left, top, free + side - left + (pad.RightSoftRect.IsEmpty ? side : 0), height);
 	}
 
 	/// <summary>Says on the bar what something is called and what it costs.</summary>

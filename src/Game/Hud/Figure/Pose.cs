@@ -73,10 +73,12 @@ internal readonly record struct Pose(Character Chara, int Seb, int Frame)
 	/// <param name="dy">Its offset.</param>
 	public bool Holds(int basket, bool behind, out int frame, out int dx, out int dy)
 	{
-		// Lights are carried with both hands.
+		// Flashlights are carried with both hands, baskets with one, and lanterns either way.
 		bool isLight = basket is >= ITEM_LIGHT00_U and <= ITEM_LIGHT01_L;
-		bool walks = Seb - Facing == (isLight ? WALK2_U : WALK_U);
-		bool waits = Seb - Facing == (isLight ? WAIT2_U : WAIT_U);
+		bool isLantern = isLight && basket <= ITEM_LIGHT00_L;
+		int action = Seb - Facing;
+		bool walks = isLight && action == WALK2_U || (!isLight || isLantern) && action == WALK_U;
+		bool waits = isLight && action == WAIT2_U || (!isLight || isLantern) && action == WAIT_U;
 		bool stoops = IsOld && IsFromBehind;
 		bool limps = stoops && Seb <= WALK_L;
 

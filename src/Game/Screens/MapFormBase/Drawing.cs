@@ -17,9 +17,6 @@ public partial class MapFormBase
 	/// <summary>Widgets above the bars have layers up to this one.</summary>
 	private const int TOP_LAYER = 9;
 
-	/// <summary>By how much the lower edge moves up where a camera hides it.</summary>
-	private const int CAMERA_HEIGHT = 10;
-
 	/// <summary>Is the map too small to hide it all?</summary>
 	protected virtual bool IsSkyVisible => true;
 
@@ -27,7 +24,7 @@ public partial class MapFormBase
 	protected virtual bool HasBars => true;
 
 	/// <summary>The lower edge of the map.</summary>
-	private int ViewBottom => VIEW_Y + VIEW_H - (view_.GetSensorHousing() == Alignment.None ? 0 : CAMERA_HEIGHT);
+	private int ViewBottom => VIEW_Y + VIEW_H - (view_.GetSensorHousing() == Alignment.None ? 0 : AppDraw.CAMERA_HEIGHT);
 
 	/// <summary>The lower edge of the strip below the top bar.</summary>
 	private static int TopInfoBottom => VIEW_Y + Com.PopularityBack.GetBRect(0).Height;

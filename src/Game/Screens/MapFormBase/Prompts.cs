@@ -2,7 +2,6 @@ using System;
 using System.Globalization;
 using data;
 using map;
-using R;
 using ui;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -28,19 +27,16 @@ public partial class MapFormBase
 	{
 		const int NARROW = 217;
 		const int SMALL_LETTERS = 10;
-		int bottom = ViewBottom;
-		if (bottom < VIEW_Y + VIEW_H)
-			Boot.Bg.DrawRepeat(g, 0, bottom, VIEW_W + 1, CAMERA_HEIGHT + 1, 0);
 		if (!HasBottomBar)
 			return;
-		view_.GetBottomSize(out int left, out int width);
-		Uif.Btmbar.DrawRepeat(g, 0, bottom - BOTTOM_BAR_HEIGHT, VIEW_W + 1, -1, 0);
-		bool isNarrow = width <= NARROW;
+		Rect free = AppDraw.DrawBottomBar(g);
+		bool isNarrow = free.Width <= NARROW;
 		if (isNarrow)
 			g.PushFont(SMALL_LETTERS);
 		Location cell = GetCursorLocation();
-		InfoBar bar = new(g, left, bottom - BOTTOM_BAR_HEIGHT, width, isNarrow ? 6 : 5);
-		DrawPrompt(bar, map_.CheckLot2(cell.Xi, cell.Yi) && !touchDragCamera_ ? map_.Mapchips[cell.Yi][cell.Xi] : null);
+		DrawPrompt(
+			new InfoBar(g, free.Left, free.Top, free.Width, isNarrow ? 6 : 5),
+			map_.CheckLot2(cell.Xi, cell.Yi) && !touchDragCamera_ ? map_.Mapchips[cell.Yi][cell.Xi] : null);
 		if (isNarrow)
 			g.PopFont();
 	}

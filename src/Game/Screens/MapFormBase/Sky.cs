@@ -18,7 +18,10 @@ public partial class MapFormBase
 	/// <summary>Frames in which confetti and snow stay the same.</summary>
 	private const int FALL_TIME = 10;
 
-	/// <summary>By day, in the evening and at night, as in the upper edge of the painted sky. In the plain quality it grows lighter towards the horizon.</summary>
+	/// <summary>
+	/// By day, in the evening and at night, as in the upper edge of the painted sky. In the plain quality it grows lighter towards the
+	/// horizon.
+	/// </summary>
 	private static readonly (int Top, int Bottom)[] SKY =
 	[
 		(Graphics.GetColorOfRGB(98, 185, 215), Graphics.GetColorOfRGB(184, 246, 255)),

@@ -2,6 +2,7 @@ using data;
 using map;
 using R;
 using ui;
+using zorva.framework.map;
 using zorva.vessa.ui;
 
 namespace game;
@@ -68,7 +69,7 @@ public partial class Human
 		if (type_ == TYPE_ANIMAL)
 			DrawAnimal(g, look, lift, depth);
 		else if (state_ == STATE_SLEEP && home_?.Building is { } bedroom)
-			DrawSleep(g, look, lift, depth, bedroom);
+			DrawSleep(g, look, lift, depth, light, bedroom);
 		else
 			DrawPerson(g, look, lift, depth, light);
 	}
@@ -80,6 +81,7 @@ public partial class Human
 		int x = (int)(Position.X - GAUGE_WIDTH / 2 - FACE_WIDTH);
 		int value = map_.syoutaiManzoku_;
 		int goal = map_.syoutai_.GetClearPoint();
+		g.SetDepth(map_.GetDepthLocation(map_.Width - 1, map_.Height - 1, ZvMap.DepthLayer.Top));
 		Com.Face.Draw(g, x, y - 4, value < goal ? 0 : CONTENT_FACE, -1);
 		AppDraw.DrawGaugeBar(
 			g, x + FACE_WIDTH, y - 3, GAUGE_WIDTH, GAUGE_HEIGHT, value, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, GAUGE_COLOR);

@@ -46,13 +46,17 @@ public partial class Human
 			Com.Shadow00.Draw(g, look.Pos.X, look.Pos.Y - lift, 0, -1);
 	}
 
-	/// <summary>Nobody looks into tents. Their roofs tell that somebody sleeps there.</summary>
-	private static void DrawSleep(Graphics g, in Appearance look, int lift, float depth, Building bedroom)
+	/// <summary>Nobody looks into tents. Their roofs tell that somebody sleeps there, in the darkest night.</summary>
+	private static void DrawSleep(Graphics g, in Appearance look, int lift, float depth, int light, Building bedroom)
 	{
 		bool isTent = bedroom.Model.type_ == ChipModel.TYPE_TENT;
 		Point center = bedroom.GetCenter();
 		g.SetDepth(depth + (isTent ? 3 : 4) * GameMap.SIZE_H);
+		if (light != NONE)
+			g.PopBlendMode();
 		Body.Zzz.Draw(g, center.X, center.Y - look.Pos.H - lift - (isTent ? 17 : 32), AppData.DrawFrame / SLEEP_SPEED, -1);
+		if (light != NONE)
+			g.PushBlendMode(Graphics.BLEND_LIGHT, light);
 	}
 
 	/// <summary>The basket of the balloon in which it goes up, and the empty place on the ground.</summary>

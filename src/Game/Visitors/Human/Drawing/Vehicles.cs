@@ -30,7 +30,10 @@ public partial class Human
 			PointF edge = Cross(cell, start, end, isAcross, out float left);
 			PointF ground = isPastEnd || !float.IsFinite(edge.X) ? end : edge;
 			g.SetDepth(map_.GetDepthPosition(ground.X, ground.Y, 0));
-			g.PushImageClip(left, cell.Y - STRIP_MARGIN, GameMap.STEP_X, GameMap.SIZE_H + 2 * STRIP_MARGIN);
+			// The picture reaches over the upper end of the axis.
+			int rest = i == 0 ? STRIP_MARGIN : 0;
+			g.PushImageClip(
+				isAcross ? left - rest : left, cell.Y - STRIP_MARGIN, GameMap.STEP_X + rest, GameMap.SIZE_H + 2 * STRIP_MARGIN);
 			seb.Draw(g, pos.X, pos.Y - pos.H - floorHeight, frame, 0);
 			g.PopImageClip();
 		}

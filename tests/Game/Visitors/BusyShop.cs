@@ -4,27 +4,41 @@ using data;
 using game;
 using java.io;
 using map;
+using savedata;
 using ui;
 using zorva.framework.component;
+using zorva.framework.data;
+using zorva.framework.savedata;
 using zorva.framework.util;
 using zorva.vessa.util;
 
-namespace Game.Tests.Visitors;
+namespace Tests.Visitors;
 
-/// <summary>The shop of a new game with full shelves. Customers come as in the game.</summary>
-internal sealed class Shop : IDisposable
+/// <summary>The shop of a new game with full shelves, on a morning in April. People come by day until it is full.</summary>
+internal sealed class BusyShop : IDisposable
 {
 	private const int ARRIVAL_INTERVAL = 40;
-	private const int LAST_ARRIVAL_HOUR = 16;
+	private const int FIRST_HOUR = 6;
+	private const int LAST_HOUR = 16;
 
-	private readonly Camp camp_;
+	private readonly (WorldComponent Camp, WorldComponent Shop, ZvSaveData? Save) before_;
 	private readonly Character[] people_;
 	private int frame_;
 
-	public Shop(int seed = 0)
+	public BusyShop(int seed = 0)
 	{
-		camp_ = new Camp(seed);
+		before_ = (Hub.world_, Hub.worldShop_, ZvSaveData.Current);
+		ZvSaveData.Current = new SaveData();
+		DataManager.NewGame();
+		S.NewsavedataVersion = S.SavedataVersion = SaveData.SAVEDATA_VERSION;
+		S.Gametime = AppData.GetGameTime(1, 4, 9, 0, 0, 0);
+		// Nobody is there who could read what the story tells.
+		foreach (EventData story in EventData.data)
+			story?.executed_ = true;
 		ZvUtil.SetRandomSeed(seed);
+		Hub.world_ = new WorldComponent("camp");
+		Hub.world_.Add(new GameMap()).Load(ChipModel.MAPFOLDER, "map00.mab");
+		Hub.worldShop_ = new WorldComponent("shop");
 		Hub.worldShop_.Add(new GameMap()).Load(ChipModel.MAPFOLDER, "map01.mab");
 		foreach (Building shelf in Shelves)
 		{
@@ -39,10 +53,14 @@ internal sealed class Shop : IDisposable
 	public Human2[] Customers => Hub.worldShop_.GetObjects<Human2>();
 	public Building[] Shelves => [.. Map.buildings_.Where(static building => building.Model.category_ == ChipModel.CATEGORY_03)];
 
+	/// <summary>How many people may be there at a time.</summary>
+	public int Room { get; set; }
+
 	private static AppData Hub => AppData.GetInstance();
 
 	public static void Fill(Building shelf) => shelf.SetZaiko(shelf.GetZaikoMax());
 
+	/// <summary>Lets somebody in.</summary>
 	public Human2 Send(int character = 0)
 	{
 		Building[] entrances = [.. Map.GetBuildingList(ChipModel.ID_DEIRIGUCHI)];
@@ -53,17 +71,15 @@ internal sealed class Shop : IDisposable
 		});
 	}
 
-	/// <summary>An update, in which somebody may come.</summary>
-	/// <param name="max">How many may be in the shop.</param>
-	public void Step(int max = 0)
+	public void Step()
 	{
-		if (frame_++ % ARRIVAL_INTERVAL == 0 && AppData.GetGameCalendar().Hour is >= 6 and <= LAST_ARRIVAL_HOUR && Customers.Length < max)
+		if (frame_++ % ARRIVAL_INTERVAL == 0 && AppData.GetGameCalendar().Hour is >= FIRST_HOUR and <= LAST_HOUR && Customers.Length < Room)
 			Send(frame_ / ARRIVAL_INTERVAL);
 		Hub.worldShop_.Update(true);
 		S.Gametime += AppData.FRAME_TIME;
 	}
 
-	/// <summary>Saves the shop and loads it. All that a test holds of it is outdated then.</summary>
+	/// <summary>Saves the shop and loads it. All that was held of it is outdated then.</summary>
 	public void Reload()
 	{
 		using ByteArrayOutputStream stream = new();
@@ -73,5 +89,9 @@ internal sealed class Shop : IDisposable
 		StreamUtil.ExecuteFinalDeserialize();
 	}
 
-	public void Dispose() => camp_.Dispose();
+	public void Dispose()
+	{
+		(Hub.world_, Hub.worldShop_, ZvSaveData.Current) = before_;
+		DataManager.NewGame();
+	}
 }

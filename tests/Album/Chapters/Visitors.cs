@@ -1,0 +1,210 @@
+using System;
+using System.Linq;
+using data;
+using game;
+using map;
+using Tests.Visitors;
+using ui;
+using zorva.vessa.type;
+using TaskId = zorva.vessa.ui.Id;
+
+namespace Album;
+
+/// <summary>What visitors do, seen from near.</summary>
+internal sealed class Visitors : Chapter
+{
+	private const int LONG = 100_000;
+	private const int ON_A_PAGE = 6;
+
+	private static readonly (string Name, TaskId Task)[] MOMENTS =
+	[
+		("pitching", HumanTask.ID_TENT_BUILD), ("striking", HumanTask.ID_TENT_REMOVE), ("lighting", HumanTask.ID_TAKIBI_BUILD),
+		("fireside", HumanTask.ID_TAKIBI_RANDOM), ("unpacking", HumanTask.ID_TORIDASU), ("cooking", HumanTask.ID_SYOKUZI_TSUKURU),
+		("eating", HumanTask.ID_SYOKUZI_TABERU), ("buying-food", HumanTask.ID_SYOKUZI_KAU), ("harvesting", HumanTask.ID_SYUUKAKU_ITEM),
+		("stars", HumanTask.ID_YOZORAWO_MIAGERU), ("making", HumanTask.ID_BUILD_SEISAKUBUTSU),
+	];
+
+	private static readonly int[] LEISURE =
+	[
+		R.Body.CAMERA_U, R.Body.UTSUBUSE_U, R.Body.HORU_U, R.Body.MUSHITORI_R, R.Body.TSURI_U, R.Body.TENTAI_KANSOKU_U, R.Body.SIT_U,
+		R.Body.SKETCH_U, R.Body.TAKOAGE_R, R.Body.UTAU_R, R.Body.UKIWA_R, R.Body.RAZICON_U, R.Body.BIRD_WATCHING_U, R.Body.NAWATOBI_R,
+		R.Body.NAGERU_U, R.Body.CATCH_U, R.Body.SIT_EAT_U, R.Body.SIT_EAT_KATATE_U, R.Body.AOMUKE_R, R.Body.KYORO_U, R.Body.YOROKOBU_R,
+		R.Body.KANASHIMU_R, R.Body.HAKUSYU_R, R.Body.MONYOMONYO_U,
+	];
+
+	protected override Page[] Pages =>
+	[
+		Play("leisure", PlayLeisure),
+		WatchCamp("morning", 8, 33, 30),
+		WatchCamp("noon", 12, 30, 25),
+		WatchCamp("evening", 17, 33, 30),
+		WatchCamp("night", 20, 33, 30),
+		WatchCamp("midnight", 23, 30, 25),
+		WatchCamp("river", 14, 20, 16),
+		.. MOMENTS.Select(static moment => WatchGuest(moment.Name, moment.Task)),
+		WatchShop("shop", 100),
+		WatchShop("shop-near", 200),
+		Play("lights", PlayLights),
+		Play("vehicles", PlayVehicles),
+		Play("animals", PlayAnimals),
+		.. Enumerable.Range(0, (Facilities.Length + ON_A_PAGE - 1) / ON_A_PAGE).Select(static page =>
+			Play($"facilities-{page + 1}", map => PlayFacilities(map, Facilities.Skip(page * ON_A_PAGE).Take(ON_A_PAGE).ToArray()))),
+	];
+
+	/// <summary>All that guests use.</summary>
+	private static ChipModel[] Facilities => [.. ChipModel.data.Where(static row => row is { category_: ChipModel.CATEGORY_02 } && row.IsVisit())];
+
+	private static Page Play(string name, Action<GameMap> play) => Watch(name, 100, () =>
+	{
+		Meadow meadow = new();
+		play(AppData.GetInstance().map_);
+		return meadow;
+	}, static () => AppData.GetInstance().map_.Mapchips[Meadow.MIDDLE][Meadow.MIDDLE]);
+
+	/// <summary>A camp that has everything.</summary>
+	/// <param name="xi">The cell in the middle of the view.</param>
+	private static Page WatchCamp(string name, int hour, int xi, int yi) => Watch(name, 100, () =>
+	{
+		BusyCamp camp = new();
+		Until(hour, camp.Step);
+		return camp;
+	}, () => AppData.GetInstance().map_.Mapchips[yi][xi]);
+
+	/// <summary>The first guest who does something, right in the middle of it. The far corner of the camp if nobody does.</summary>
+	private static Page WatchGuest(string name, TaskId task)
+	{
+		const int MIDST = 30;
+		Human? guest = null;
+		return Watch(name, 200, () =>
+		{
+			BusyCamp camp = new();
+			for (int left = 2 * BusyCamp.MONTH; left > 0 && guest == null; left--)
+			{
+				camp.Step();
+				guest = Array.Find(camp.Visitors, human => human.Tasks.FirstId == task && human.Tasks.First.Frame == MIDST && human.IsGroupOwner);
+			}
+			return camp;
+		}, () => (MapChip?)guest?.GetMapchip() ?? AppData.GetInstance().map_.Mapchips[0][0]);
+	}
+
+	private static Page WatchShop(string name, int zoom) => Watch(name, zoom, static () =>
+	{
+		BusyShop shop = new() { Room = 15 };
+		Until(14, shop.Step);
+		return shop;
+	}, static () => AppData.GetInstance().mapShop_.Mapchips[19][19]);
+
+	private static void Until(int hour, Action step)
+	{
+		do
+			step();
+		while (AppData.GetGameCalendar().Hour != hour);
+	}
+
+	/// <param name="open">Puts everything in its place.</param>
+	/// <param name="look">Tells what is in the middle of the view.</param>
+	private static Page Watch(string name, int zoom, Func<IDisposable> open, Func<MapChip> look) =>
+		new(name, () => AppData.GetInstance().Push(new Stage(zoom, open, look)), IsScene: true);
+
+	private static void PlayLeisure(GameMap map)
+	{
+		for (int i = 0; i < LEISURE.Length; i++)
+		{
+			Human human = Enter(map, i, (i % 6 - 2.5) * 64, (i / 6 - 1.5) * 54);
+			human.dir_ = i % Dir.END;
+			human.Tasks.AddSuwaru(LEISURE[i], LONG);
+		}
+	}
+
+	/// <summary>A lantern and a flashlight from all sides, on the way and at rest.</summary>
+	private static void PlayLights(GameMap map)
+	{
+		S.Gametime = AppData.GetGameTime(1, 4, 21, 0, 0, 0);
+		for (int i = 0; i < 4 * Dir.END; i++)
+		{
+			Human human = Enter(map, i, (i % Dir.END - 1.5) * 80, (i / Dir.END - 1.5) * 54);
+			int light = i % 8 < Dir.END ? UrimonoData.FLAG_RANTAN : UrimonoData.FLAG_KAITYUUDENTOU;
+			human.GetCharacter().syozi_ = [UrimonoData.data.First(goods => goods?.Check(light) == true)];
+			human.dir_ = i % Dir.END;
+			if (i < 8)
+				human.Tasks.AddWait(LONG);
+			else
+				human.Tasks.AddMove(human.Position.X + 400 * (i % Dir.END is Dir.UP or Dir.RIGHT ? 1 : -1), human.Position.Y + 200 * (i % Dir.END is Dir.RIGHT or Dir.DOWN ? 1 : -1), 1);
+		}
+	}
+
+	/// <summary>Each from all sides, and bicycles.</summary>
+	private static void PlayVehicles(GameMap map)
+	{
+		Character[] vehicles = [.. Character.data.Where(static row => row is { type_: Character.TYPE_NORIMONO })];
+		for (int i = 0; i < vehicles.Length * Dir.END; i++)
+		{
+			Human human = Enter(map, 0, (i % Dir.END - 1.5) * 96, (i / Dir.END - 1.5) * 56);
+			(human.type_, human.characterIndex_, human.dir_) = (Human.TYPE_NORIMONO, vehicles[i / Dir.END].id_, i % Dir.END);
+		}
+		for (int i = 0; i < Dir.END; i++)
+		{
+			Human human = Enter(map, i, (i - 1.5) * 96, 100);
+			(human.vehicle_, human.dir_) = (VehicleData.data[VehicleData.ID_ZITENSYA], i);
+			human.Tasks.AddWait(LONG);
+		}
+	}
+
+	private static void PlayAnimals(GameMap map)
+	{
+		Character[] animals = [.. Character.data.Where(static row => row is { type_: Character.TYPE_ANIMAL })];
+		for (int i = 0; i < animals.Length; i++)
+		{
+			Human animal = Enter(map, 0, (i % 8 - 3.5) * 48, (i / 8 - 2) * 40);
+			(animal.type_, animal.characterIndex_, animal.dir_) = (Human.TYPE_ANIMAL, animals[i].id_, i % Dir.END);
+			if (i % 3 == 0)
+				animal.Tasks.AddAnimalSleep(LONG);
+			else if (i % 3 == 1)
+				animal.Tasks.AddAnimalSyokuzi(LONG);
+			else
+				animal.Tasks.AddWait(LONG);
+		}
+	}
+
+	/// <summary>Each with as many people as it has room for.</summary>
+	private static void PlayFacilities(GameMap map, ChipModel[] models)
+	{
+		for (int i = 0; i < models.Length; i++)
+		{
+			MapChip cell = GetCell(map, (i % 3 - 1) * 144, i / 3 * 110 - 20);
+			map.Build(models[i].id_, cell.Xi, cell.Yi, 0, true);
+			var facility = (Building)cell.Building;
+			// In dens, the other places are for animals.
+			int groups = models[i].type_ == ChipModel.TYPE_DOUBUTSU_SUMIKA ? 1 : facility.GetNodeGroupNum();
+			for (int seats = 0; seats < groups; seats++)
+				for (int seat = 0; seat < Math.Min(facility.GetUsageNodeNum(seats), 4); seat++)
+					Use(map, facility, seats, seat);
+		}
+	}
+
+	private static void Use(GameMap map, Building facility, int seats, int seat)
+	{
+		Human human = Enter(map, facility.ModelId + 4 * seats + seat, 0, 0);
+		Human.GetQueuePosition(facility, seats, seat, out Point place, out int dir);
+		(human.Position, human.dir_) = (place, dir);
+		(human.Visit, human.VisitGroupIndex, human.VisitNodeIndex) = (facility, seats, seat);
+		human.Tasks.AddStay();
+	}
+
+	/// <summary>The cell so many dots beside the middle of the view.</summary>
+	private static MapChip GetCell(GameMap map, double right, double down)
+	{
+		Point middle = map.Mapchips[Meadow.MIDDLE][Meadow.MIDDLE].GetCenter();
+		return map.GetMapChip(middle.X + (float)right, middle.Y + (float)down);
+	}
+
+	/// <inheritdoc cref="GetCell"/>
+	private static Human Enter(GameMap map, int index, double right, double down)
+	{
+		Character[] people = [.. Character.data.Where(static row => row is { type_: Character.TYPE_CHARACTER, talk_: -1 })];
+		Human human = map.World.Add(new Human(map, Human.TYPE_CUSTOMER, people[index % people.Length].id_, false));
+		human.Position = GetCell(map, right, down).GetCenter();
+		map.CreateHumanGroup(human, HumanGroup.TYPE_SYUUDAN);
+		return human;
+	}
+}
