@@ -12,7 +12,7 @@ using zorva.vessa.ui;
 namespace Album;
 
 /// <summary>
-/// Somebody with more money than taste. He buys all land and all rooms, builds one of every kind, turns and moves some, and takes all
+/// Somebody with more money than taste. He buys all land and all rooms, builds one of every kind, turns and moves one, and takes some
 /// away again, with the cursor and the key that confirms. In between he tells for how many updates to wait.
 /// </summary>
 /// <param name="save">Takes a picture.</param>
@@ -20,10 +20,10 @@ namespace Album;
 internal sealed class Builder(Action<string> save, int interval)
 {
 	/// <summary>Updates until land is cleared, and until a part of that can be seen.</summary>
-	private const int SCENE = 50;
+	private const int SCENE = 42;
 	private const int SMOKE = 30;
 
-	/// <summary>There are about so many pictures of what he has built.</summary>
+	/// <summary>There are about so many pictures of what he has built, and he takes as many things away.</summary>
 	private const int PICTURES = 8;
 
 	private static AppData Game => AppData.GetInstance();
@@ -140,7 +140,7 @@ internal sealed class Builder(Action<string> save, int interval)
 				yield return wait;
 			save($"{name}-has-{i}");
 		}
-		foreach (int wait in Move(screen, name, places[0]).Concat(Clear(screen, name, places)))
+		foreach (int wait in Move(screen, name, places[0]).Concat(Clear(screen, name, places[..PICTURES])))
 			yield return wait;
 	}
 
@@ -183,7 +183,7 @@ internal sealed class Builder(Action<string> save, int interval)
 		}
 		foreach (int wait in LookAt(screen, places[0]))
 			yield return wait;
-		save($"{name}-empty");
+		save($"{name}-emptier");
 	}
 
 	/// <summary>He can't be interrupted while the view glides.</summary>

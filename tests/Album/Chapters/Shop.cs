@@ -40,10 +40,13 @@ internal sealed class Shop : Chapter
 		{
 			foreach (EventData row in EventData.data.Where(static row => row != null))
 				row.executed_ = true;
-			AppData.GetInstance().popup_ = new PopupMessage();
 			FormManager.GetInstance().Push(Screen);
 		},
-		act);
+		() =>
+		{
+			AppData.GetInstance().popup_.Clear();
+			act();
+		});
 
 	private static void FillTills()
 	{

@@ -83,9 +83,7 @@ internal sealed class Player : IDisposable
 	/// <summary>Brings the cursor to a cell. He has read all windows by then.</summary>
 	public void PointAt(Location cell)
 	{
-		FormManager forms = FormManager.GetInstance();
-		for (int i = forms.Count - 1; forms.GetForm(i) != Screen; i--)
-			forms.Pop(forms.GetForm(i));
+		CloseWindows();
 		Point center = Map.GetCellCenter(cell);
 		Screen.world_.SetCursor(center.X, center.Y - Map.GetCellHeight(cell.Xi, cell.Yi));
 		Wait(1);
@@ -114,6 +112,7 @@ internal sealed class Player : IDisposable
 		Assert.Equal(money - price, S.Money);
 		Assert.Equal(model.IsStock() ? stock - 1 : stock, model.GetStockNum());
 
+		CloseWindows();
 		money = S.Money;
 		Screen.ReplaceMode(null);
 		Choose(place);
@@ -132,6 +131,17 @@ internal sealed class Player : IDisposable
 		Assert.Equal(money - price, S.Money);
 		Assert.Equal(stock, model.GetStockNum());
 		Screen.ChangeState(MapFormBase.STATE_MAIN);
+	}
+
+	/// <summary>Closes all windows over the map, whose opener hears of that in the next frame.</summary>
+	private void CloseWindows()
+	{
+		FormManager forms = FormManager.GetInstance();
+		while (forms.GetTopForm() != Screen)
+		{
+			forms.Pop(forms.GetTopForm());
+			Wait(2);
+		}
 	}
 
 	/// <summary>What lies on each cell, by row.</summary>

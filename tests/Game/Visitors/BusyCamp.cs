@@ -86,7 +86,6 @@ internal sealed class BusyCamp : IDisposable
 			Arrive();
 		if (Map.syoutaiHuman_?.IsExit() == true)
 			(Map.syoutai_, Map.syoutaiKukaku_, Map.syoutaiHuman_) = (null, null, null);
-		AppData.Frame++;
 		Hub.world_.Update(true);
 		S.Gametime += AppData.FRAME_TIME;
 		AppData.Frame++;

@@ -77,6 +77,7 @@ internal sealed class BusyShop : IDisposable
 			Send(frame_ / ARRIVAL_INTERVAL);
 		Hub.worldShop_.Update(true);
 		S.Gametime += AppData.FRAME_TIME;
+		AppData.Frame++;
 	}
 
 	/// <summary>Saves the shop and loads it. All that was held of it is outdated then.</summary>

@@ -100,6 +100,35 @@ public sealed class GestureTest : TouchTest
 		void Fingers(int action, float x) => Send(new MotionEvent(action, [0, 1], [10, 10, x, 10], null, false));
 	}
 
+	/// <summary>A button may let what lies below zoom, though it keeps the touch.</summary>
+	[Theory]
+	[InlineData(0, 0)]
+	[InlineData(TouchOption.FLAG_PINCH_THROUGH, 15)]
+	public void PinchesGoThroughSomeRectangles(int flag, int expected)
+	{
+		lower_.Drawing = _ =>
+		{
+			lower_.AddTouchComponent(1, 0, 0, 100, 100, 0, null);
+			lower_.AddTouchComponent(2, 0, 0, 20, 20, 0, Flag(flag));
+		};
+		Draw();
+		List<int> heard = [];
+		int pinch = 0;
+		lower_.Touched = evt =>
+		{
+			if (evt.component.id == 1)
+				heard.Add(evt.type);
+			pinch += evt.pinch;
+		};
+		Send(MotionEvent.ACTION_DOWN, 10, 10);
+		Send(new MotionEvent(MotionEvent.ACTION_POINTER_2_DOWN, [0, 1], [10, 10, 30, 10], null, false));
+		Send(new MotionEvent(MotionEvent.ACTION_MOVE, [0, 1], [10, 10, 45, 10], null, false));
+		Frame();
+		Frame();
+		Assert.Equal(expected, pinch);
+		Assert.Equal(expected == 0 ? [] : [TouchEvent.TYPE_PINCH_START, TouchEvent.TYPE_PINCH], heard);
+	}
+
 	[Fact]
 	public void EventsTellPlaceAndSpeed()
 	{

@@ -159,9 +159,12 @@ public abstract class SurfaceManagerBase
 			surface.ProcessTouchDown();
 		}
 		TouchComponent.Sort(CollectionsMarshal.AsSpan(components_));
-		for (int i = components_.Count - 1; i >= 0 && !components_[i].surface_.DoEvent(components_[i]); i--)
-		{
-		}
+		int keeper = components_.Count - 1;
+		while (keeper >= 0 && !components_[keeper].surface_.DoEvent(components_[keeper]))
+			keeper--;
+		if (keeper >= 0 && components_[keeper].Check(TouchOption.FLAG_PINCH_THROUGH))
+			for (int i = keeper - 1; i >= 0; i--)
+				components_[i].surface_.DoPinch(components_[i]);
 		for (int i = surfaceList_.Count - 1; i >= 0; i--)
 			surfaceList_[i].DoEnd();
 		Bezel.Update();

@@ -41,6 +41,9 @@ public class TouchOption
 	/// <summary>It is lit while it is touched.</summary>
 	public const int FLAG_TOUCH_LIGHT = 2048;
 
+	/// <summary>Two fingers, and the wheel, zoom what lies below.</summary>
+	public const int FLAG_PINCH_THROUGH = 4096;
+
 	public int flag;
 
 	/// <summary>Flags that don't count even if they are set.</summary>

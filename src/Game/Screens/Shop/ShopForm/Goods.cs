@@ -7,9 +7,10 @@ namespace form;
 // What the shop sells. Empty shelves and full ones are different models.
 public partial class ShopForm
 {
-	/// <summary>Lays goods on a shelf, and fills it.</summary>
+	/// <summary>Lays goods on a shelf, and fills it. The screen may be closed.</summary>
 	public void SetGoods(Building shelf, UrimonoData goods)
 	{
+		(world_, map_) = (apdat_.worldShop_, apdat_.mapShop_);
 		ChipModel model = ChipModel.data[goods.targetModel_];
 		if (shelf.Model != model)
 			shelf = Exchange(shelf, model);

@@ -1,4 +1,3 @@
-using System;
 using form;
 using zorva.framework.form;
 using zorva.framework.view;
@@ -10,12 +9,9 @@ namespace ui;
 /// <summary>The soft keys of the game, and a button that collects what the shop has taken.</summary>
 public partial class GamePad : ZvGamePad
 {
-	// How far the button and the tab of the full pad lie below the upper edge.
+	// How far the button lies below the upper edge of the bar, and beside the tab of the full pad.
 	private const int PICK_TOP = 6;
-	private const int TAB_TOP = 41;
-
-	/// <summary>From the button down to that tab.</summary>
-	private const int PICK_HEIGHT = 35;
+	private const int PICK_MARGIN = 1;
 
 	// Where it lies on the other pads.
 	private const int PICK_TOP_FULL = 46;
@@ -30,14 +26,17 @@ public partial class GamePad : ZvGamePad
 
 	public override void Draw(Graphics g, Rect rect)
 	{
-		Point place = Style == Styles.Plain ? MakeRoom(rect) : default;
 		base.Draw(g, rect);
 		if (!IsPickPossible() || !AppData.GetInstance().IsOpenShop || S.AllpickEnable == 0)
 			return;
-		if (IsOverlapStyle())
-			place = new Point(rect.Right - R.Game.Salesbutton.GetBRect(0).Width / 2 - 1, rect.Top + PICK_TOP_CORNERS, 0);
-		else if (Style == Styles.Full)
-			place = new Point(rect.Left, rect.Top + PICK_TOP_FULL, 0);
+		int width = R.Game.Salesbutton.GetBRect(0).Width / 2;
+		Point place = Style switch
+		{
+			Styles.Full => new Point(rect.Left, rect.Top + PICK_TOP_FULL, 0),
+			Styles.Plain when GetPullPadRect(true) is { IsEmpty: false } tab => new Point(tab.Left - width - PICK_MARGIN, rect.Top + PICK_TOP, 0),
+			Styles.Plain => new Point(rect.Center.X - width / 2, rect.Top + PICK_TOP, 0),
+			_ => new Point(rect.Right - width - 1, rect.Top + PICK_TOP_CORNERS, 0),
+		};
 		if (GameView.GetInstance().GetSensorHousing() == Alignment.Right)
 			place.X = 1;
 		DrawUriageKaisyuuButton(g, place.X, place.Y, IsOverlapStyle() ? PICK_ALPHA : 255);
@@ -53,21 +52,4 @@ public partial class GamePad : ZvGamePad
 		SubForm window => window.type_ == SubForm.TYPE_GETSUMATSU_GAMEN,
 		_ => false,
 	};
-
-	/// <summary>The tab that pulls up the full pad makes way for the button, as far as it can.</summary>
-	/// <returns>Where the button goes.</returns>
-	private Point MakeRoom(Rect rect)
-	{
-		const int HALF_WIDTH = 31;
-		SetPullPadOffset(0, 0);
-		Point place = new(rect.Center.X - HALF_WIDTH, rect.Top + PICK_TOP, 0);
-		Rect tab = GetPullPadRect(true);
-		if (tab.IsEmpty || tab.Top > rect.Top + TAB_TOP)
-			return place;
-		int move = Math.Min(rect.Top + TAB_TOP - tab.Top, GetGameHeight() - tab.Bottom);
-		SetPullPadOffset(0, move);
-		if (tab.Top + move < rect.Top + TAB_TOP)
-			place.Y = Math.Max(tab.Top + move - PICK_HEIGHT, rect.Y);
-		return place;
-	}
 }

@@ -48,6 +48,9 @@ public abstract partial class SurfaceBase
 		return !c.Check(TouchOption.FLAG_THROUGH);
 	}
 
+	/// <summary>Offers only what two fingers do to a rectangle.</summary>
+	public void DoPinch(TouchComponent c) => AddPinch(c, taskBuffer_.Count);
+
 	private void AddEvent(int type, TouchComponent c, int dx = 0, int dy = 0)
 	{
 		TouchEvent evt = CreateTouchEvent(type, c);
