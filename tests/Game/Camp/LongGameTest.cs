@@ -41,6 +41,7 @@ public sealed class LongGameTest : IDisposable, LogListener
 	/// <summary>What there was at the beginning of each month.</summary>
 	private readonly List<string> sums_ = [];
 
+	private readonly byte[] systemBefore_ = S.System.Current.Save();
 	private CampStage stage_ = new();
 	private int month_;
 
@@ -57,6 +58,7 @@ public sealed class LongGameTest : IDisposable, LogListener
 		Log.SetListener(null);
 		Hub.frmGame_ = camp_;
 		game_.ReturnToTitle();
+		FinishedGame.Load(systemBefore_);
 	}
 
 	[Fact]
