@@ -56,7 +56,7 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	{
 		foreach (Page page in Chapter.All.Where(static page => !page.IsScene))
 		{
-			Begin(isRich);
+			Begin();
 			if (!Open(page))
 				continue;
 			Do($"{page.Name} by keys", () => game_.Strike(KEYS));
