@@ -54,6 +54,7 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	[InlineData(true)]
 	public void NothingGoesWrong(bool isRich)
 	{
+		isRich_ = isRich;
 		foreach (Page page in Chapter.All.Where(static page => !page.IsScene))
 		{
 			Begin();
