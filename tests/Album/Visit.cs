@@ -129,7 +129,7 @@ internal sealed class Visit : ZvMain, LogListener
 				if (!IsWanted(GetName("", language, size)))
 					continue;
 				Builder builder = new(name => Save(GetName(name, language, size)), interval);
-				interval = 24;
+				interval = 8;
 				foreach (int wait in Begin(language).Concat(Resize(size)).Concat(builder.Work()))
 					yield return wait;
 			}
