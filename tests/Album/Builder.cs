@@ -140,7 +140,7 @@ internal sealed class Builder(Action<string> save, int interval)
 				yield return wait;
 			save($"{name}-has-{i}");
 		}
-		foreach (int wait in Move(screen, name, places[0]).Concat(Clear(screen, name, places[..PICTURES])))
+		foreach (int wait in Move(screen, name, places[0]).Concat(Clear(screen, name, [.. places.Take(PICTURES)])))
 			yield return wait;
 	}
 

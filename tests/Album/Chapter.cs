@@ -20,13 +20,18 @@ internal abstract class Chapter
 
 	protected abstract Page[] Pages { get; }
 
-	/// <summary>A window, with what its opener sets; null if the game has nothing to show there.</summary>
+	/// <summary>A window, with what its opener sets.</summary>
 	/// <param name="then">What is done in it; null for nothing.</param>
-	protected static Page Show(string name, Func<SubForm?> make, Action? then = null) => new(name, () =>
+	/// <param name="presses">How often "select" is pressed next: once shows all of a notice at once.</param>
+	protected static Page Show(string name, Func<SubForm> make, Action? then = null, int presses = 0) =>
+		new(name, () => AppData.GetInstance().Push(make()), then, Presses: presses);
+
+	/// <summary>What a window turns its pages through. There must be something.</summary>
+	protected static DataList Pack<T>(IEnumerable<T> rows)
 	{
-		if (make() is { } window)
-			AppData.GetInstance().Push(window);
-	}, then);
+		DataPack[] packs = [.. rows.Select(static row => DataPack.Make(row))];
+		return packs.Length > 0 ? new DataList(0, packs) : throw new InvalidOperationException("The game has nothing to show there.");
+	}
 
 	/// <summary>What screens draw in every frame.</summary>
 	protected static Page Paint(string name, Action<Graphics, int> paint) =>

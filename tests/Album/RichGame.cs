@@ -65,7 +65,11 @@ internal static class RichGame
 		KukakuData site = KukakuData.data.First(static row => row != null);
 		Building.StopCombinationEffect = true;
 		for (int i = 0; i < 3; i++)
+		{
 			camp.BuildKukaku(26 + 4 * i, 30, site, 0, false);
+			ChipModel facility = ChipModel.data.First(row => row?.category_ == i && row.IsBuildEnable() && row.Check(ChipModel.FLAG_BUILDING));
+			camp.Build(facility.id_, 26 + 4 * i, 26, false);
+		}
 		Building.StopCombinationEffect = false;
 		camp.syoutai_ = SyoutaiData.data.First(static row => row != null);
 		camp.syoutaiManzoku_ = camp.syoutai_.GetClearPoint() / 2;

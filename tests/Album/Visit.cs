@@ -129,7 +129,7 @@ internal sealed class Visit : ZvMain, LogListener
 				if (!IsWanted(GetName("", language, size)))
 					continue;
 				Builder builder = new(name => Save(GetName(name, language, size)), interval);
-				interval = 24;
+				interval = 8;
 				foreach (int wait in Begin(language).Concat(Resize(size)).Concat(builder.Work()))
 					yield return wait;
 			}
@@ -174,6 +174,11 @@ internal sealed class Visit : ZvMain, LogListener
 		page.Open();
 		yield return 5;
 		page.Then?.Invoke();
+		for (int i = 0; i < page.Presses; i++)
+		{
+			yield return 5;
+			Canvas.GetInstance().KeyClick(Canvas.KEY_SELECT);
+		}
 	}
 
 	private static void Begin()

@@ -54,7 +54,8 @@ public sealed class FinishedGame : IDisposable
 		Load(systemBefore_);
 	}
 
-	private static void Load(byte[] system)
+	/// <summary>Puts a system's record in the place of the present one.</summary>
+	public static void Load(byte[] system)
 	{
 		zorva.vessa.io.RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SYSSAVE, system);
 		SaveManager.GetInstance().LoadSystem();

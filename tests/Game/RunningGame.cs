@@ -8,6 +8,7 @@ using main;
 using Xunit;
 using zorva.framework;
 using zorva.framework.form;
+using zorva.framework.script;
 using zorva.vessa.ui;
 
 namespace Game.Tests;
@@ -75,8 +76,16 @@ public sealed class RunningGame
 	/// <summary>Leaves whatever is open.</summary>
 	public void ReturnToTitle()
 	{
-		R.Title.Load(null, null);
-		FormManager.GetInstance().ChangeCurrentForm(ui.AppData.GetInstance().frmTitle_, false);
+		// A talk would go on over the title.
+		ScriptEngine.NewGame();
+		FormManager forms = FormManager.GetInstance();
+		if (forms.GetCurrentForm() is form.TitleForm)
+			forms.RemoveAllDialogs();
+		else
+		{
+			R.Title.Load(null, null);
+			forms.ChangeCurrentForm(ui.AppData.GetInstance().frmTitle_, false);
+		}
 		Until<form.TitleForm>();
 	}
 

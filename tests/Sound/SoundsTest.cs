@@ -33,7 +33,7 @@ public sealed class SoundsTest
 		Assert.True(OggFile.IsUpToDate(Path.Combine(folder_, name + ".ogg"), text), "Run: dotnet run --project tools/Sound -- render content/sounds");
 		Score score = ScoreReader.Read(name, text);
 		Tape tape = Decode(name);
-		Assert.InRange(Loudness.Measure(tape), -20.5, -19.5);
+		Assert.Equal(-20 - score.Quieter, Loudness.Measure(tape), 0.5);
 		Assert.InRange(Peak(tape), 0, 0.89);
 		Assert.Equal(MUSIC.Contains(name), score.Loops);
 		if (score.Loops)

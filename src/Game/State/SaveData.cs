@@ -9,7 +9,7 @@ namespace savedata;
 public class SaveData : ZvSaveData
 {
 	/// <summary>The version of what is saved now.</summary>
-	public const int SAVEDATA_VERSION = 7;
+	public const int SAVEDATA_VERSION = 8;
 
 	/// <summary>From this version on, a character has the purchases that it made and the outfit of its visit.</summary>
 	public const int VERSION_PURCHASES = 7;

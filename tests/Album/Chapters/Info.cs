@@ -35,6 +35,7 @@ internal sealed class Info : Chapter
 
 	private static int Item => ItemData.data.First(static row => row is { powerupParam0_: > 0 }).id_;
 
+	/// <summary>A facility that stands in the camp.</summary>
 	private static SubForm About(int category)
 	{
 		GameMap map = AppData.GetInstance().map_;

@@ -20,7 +20,5 @@ internal sealed class Shelves : Chapter
 
 	private static MapChip Shelf => (MapChip)AppData.GetInstance().mapShop_.buildings_.First(static shelf => shelf.urimono_ != null).Mapchip;
 
-	private static DataList Goods => new(0, [
-		.. UrimonoData.GetFindUrimonoList().Where(static row => row.targetModel_ != -1).Select(static row => DataPack.Make(row)),
-	]);
+	private static DataList Goods => Pack(UrimonoData.GetFindUrimonoList().Where(static row => row.targetModel_ != -1));
 }

@@ -1,7 +1,10 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using data;
 using form;
+using game;
 using Host;
 using savedata;
 using Tests.Camp;
@@ -16,7 +19,11 @@ namespace Game.Tests;
 public sealed class LongGameTest : IDisposable, LogListener
 {
 	private const int SMALL_SITE = 3;
+	private const int OTHER_SITE = 8;
 	private const int STEPS = 1000;
+
+	/// <summary>A greenhouse and a rack for clothes.</summary>
+	private static readonly int[] LOST = [72, 69];
 
 	/// <summary>In frames. Windows may follow one another, but not for so long.</summary>
 	private const int PATIENCE = 4000;
@@ -34,6 +41,7 @@ public sealed class LongGameTest : IDisposable, LogListener
 	/// <summary>What there was at the beginning of each month.</summary>
 	private readonly List<string> sums_ = [];
 
+	private readonly byte[] systemBefore_ = S.System.Current.Save();
 	private CampStage stage_ = new();
 	private int month_;
 
@@ -50,6 +58,7 @@ public sealed class LongGameTest : IDisposable, LogListener
 		Log.SetListener(null);
 		Hub.frmGame_ = camp_;
 		game_.ReturnToTitle();
+		FinishedGame.Load(systemBefore_);
 	}
 
 	[Fact]
@@ -92,6 +101,40 @@ public sealed class LongGameTest : IDisposable, LogListener
 			after[i] = TakeSums();
 		}
 		Assert.Equal(after[0], after[1]);
+		Assert.Empty(errors_);
+	}
+
+	/// <summary>An update may take rows out of the tables. What players have of them is gone, and all else goes on.</summary>
+	[Fact]
+	public void AGameGoesOnWithoutRowsThatTheTablesHaveLost()
+	{
+		Begin(3);
+		stage_.Build(KukakuData.data[OTHER_SITE], 34, 25);
+		for (int i = 0; i < LOST.Length; i++)
+			Hub.map_.Build(LOST[i], 31 + 3 * i, 28, true);
+		Play(until: 12 + 6);
+		while (AppData.GetGameCalendar().Hour < 15)
+		{
+			stage_.Steps = 1;
+			game_.Machine.Step();
+			Confirm();
+		}
+		SaveManager.GetInstance().ChangeSlot(AppData.CurrentSaveSlot);
+		Hub.SaveGame(false);
+		int[] guests = [.. Hub.world_.GetObjects<Human>().Where(human => human.IsCustomer()).Select(human => human.GetCharacter().id_)];
+		Assert.True(guests.Distinct().Count() > 1);
+
+		using (new Without(ChipModel.data, LOST))
+		using (new Without(Hub.map_.Models, LOST))
+		using (new Without(KukakuData.data, OTHER_SITE))
+		using (new Without(Character.data, guests[0]))
+			Hub.LoadGame(AppData.CurrentSaveSlot);
+		// The rest of the tables still speaks of them.
+		Open();
+		Assert.Equal(SITES.Length, Hub.map_.KukakuList.Count);
+		Assert.Empty(LOST.SelectMany(Hub.map_.GetBuildingList));
+		Assert.Equal(guests.Count(id => id != guests[0]), Hub.world_.GetObjects<Human>().Count(human => human.IsCustomer()));
+		Play(until: 12 + 8);
 		Assert.Empty(errors_);
 	}
 
@@ -142,6 +185,26 @@ public sealed class LongGameTest : IDisposable, LogListener
 			if (frame % 4 == 0)
 				game_.Machine.Input.Strike(Key.Enter);
 			game_.Machine.Step();
+		}
+	}
+
+	/// <summary>Takes rows out of a table until it is disposed of.</summary>
+	private sealed class Without(IList table, params int[] ids) : IDisposable
+	{
+		private readonly object?[] rows_ = Take(table, ids);
+
+		public void Dispose()
+		{
+			for (int i = 0; i < ids.Length; i++)
+				table[ids[i]] = rows_[i];
+		}
+
+		private static object?[] Take(IList table, int[] ids)
+		{
+			object?[] rows = Array.ConvertAll(ids, id => table[id]);
+			foreach (int id in ids)
+				table[id] = null;
+			return rows;
 		}
 	}
 

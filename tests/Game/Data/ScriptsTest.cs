@@ -16,12 +16,7 @@ public sealed class ScriptsTest : IDisposable
 {
 	private readonly Camp camp_ = new();
 
-	public void Dispose()
-	{
-		// Land is opened on the map's own screen.
-		RunningGame.Instance.ReturnToTitle();
-		camp_.Dispose();
-	}
+	public void Dispose() => camp_.Dispose();
 
 	[Fact]
 	public void EveryConditionHasATruth() => TryAll(ScriptType.If, ScriptType.ElseIf, ScriptType.Return);
@@ -29,9 +24,11 @@ public sealed class ScriptsTest : IDisposable
 	[Fact]
 	public void EveryActionCanBeDone() => TryAll(ScriptType.Formula);
 
+	/// <summary>Land is bought on the screens of the maps, which have tests of their own.</summary>
 	private static void TryAll(params ScriptType[] types)
 	{
-		(string Place, ScriptCode Code)[] lines = [.. FindLines().Where(line => types.Contains(line.Code.type_))];
+		(string Place, ScriptCode Code)[] lines =
+			[.. FindLines().Where(line => types.Contains(line.Code.type_) && !line.Code.ToString().Contains("増築(", StringComparison.Ordinal))];
 		Assert.NotEmpty(lines);
 		Assert.All(lines, static line => Try(line.Code));
 	}

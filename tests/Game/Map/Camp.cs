@@ -27,7 +27,7 @@ internal sealed class Camp : IDisposable
 		_ = RunningGame.Instance;
 		Game = AppData.GetInstance();
 		ZvSaveData.Current = new SaveData();
-		(S.NewsavedataVersion, S.SavedataVersion) = (6, 6);
+		S.NewsavedataVersion = S.SavedataVersion = SaveData.SAVEDATA_VERSION;
 		DataManager.NewGame();
 		(Game.world_, Game.worldShop_) = (new WorldComponent("world"), new WorldComponent("worldShop"));
 		Building.StopCombinationEffect = true;

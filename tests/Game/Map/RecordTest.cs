@@ -24,7 +24,7 @@ public sealed class RecordTest : IDisposable
 		Building shelf = camp_.Shop.buildings_.First(b => b.Model.category_ == ChipModel.CATEGORY_03);
 		Assert.Equal(49, GetSize(camp_.Map.OnSerialize));
 		Assert.Equal(8, GetSize(camp_[30, 25].OnSerialize));
-		Assert.Equal((70, 78), (GetSize(camp_.Place(FOUNTAIN, 30, 25).OnSerialize), GetSize(shelf.OnSerialize)));
+		Assert.Equal((78, 78), (GetSize(camp_.Place(FOUNTAIN, 30, 25).OnSerialize), GetSize(shelf.OnSerialize)));
 		Assert.Equal(20, GetSize(new Kukaku(30, 25, KukakuData.data[3]).Serialize));
 		Assert.Equal(64, GetSize(camp_.Map.BuildItemObject(30, 25, ItemData.data.First(item => item != null)).OnSerialize));
 

@@ -3,6 +3,7 @@ using System.Linq;
 using data;
 using form;
 using game;
+using Host;
 using map;
 using ui;
 using Xunit;
@@ -13,6 +14,9 @@ namespace Game.Tests.Screens;
 
 public sealed class ShopTest : IDisposable
 {
+	/// <summary>An empty shelf for food.</summary>
+	private const int SHELF = 367;
+
 	private readonly Player player_ = new(static game => game.frmShop_);
 
 	private ShopForm Screen => (ShopForm)player_.Screen;
@@ -59,6 +63,43 @@ public sealed class ShopTest : IDisposable
 		Assert.Equal(Player.MONEY + 500, S.Money);
 		Assert.True(shelf.zaikoNum > 0);
 		Assert.Equal(shelf.GetZaikoMax(), shelf.zaikoNum);
+	}
+
+	/// <summary>Food for the food shelf, the first of the list, and then what comes after it.</summary>
+	[Fact]
+	public void ANewShelfAsksForItsGoods()
+	{
+		foreach (UrimonoData goods in UrimonoData.data.OfType<UrimonoData>().Where(static goods => goods.tanaModel_ == SHELF))
+			goods.ChangeState(UrimonoData.STATE_FINDED);
+		Screen.BuildMode(ChipModel.data[SHELF], -1);
+		Location place = player_.FindPlace();
+		player_.Choose(place);
+		player_.Press(Key.Enter, Key.Enter);
+		UrimonoData first = ((Building)player_[place].Building).urimono_;
+		Assert.Equal(SHELF, first.tanaModel_);
+		Assert.Equal((MapFormBase.STATE_MAIN, true), (Screen.state_, Screen.IsTop()));
+
+		player_.Choose(place);
+		player_.Press(Key.Enter, Key.Down, Key.Enter, Key.Enter);
+		Building shelf = (Building)player_[place].Building;
+		Assert.Equal(SHELF, shelf.urimono_.tanaModel_);
+		Assert.NotEqual(first, shelf.urimono_);
+		Assert.Equal(shelf.GetZaikoMax(), shelf.zaikoNum);
+		Assert.True(Screen.IsTop());
+	}
+
+	/// <summary>From the menu over the list of shelves and the floor to the list of goods.</summary>
+	[Fact]
+	public void TheMenuLeadsToAFullShelf()
+	{
+		int shelves = player_.Map.buildings_.Count;
+		player_.Click("メニュー");
+		player_.Click("建築");
+		player_.Press(Key.Enter, Key.Enter, Key.Enter, Key.Enter);
+		Building shelf = player_.Map.buildings_[shelves];
+		Assert.Equal(shelf.ModelId, shelf.urimono_.targetModel_);
+		Assert.True(shelf.zaikoNum > 0);
+		Assert.True(Screen.IsTop());
 	}
 
 	/// <summary>The floor is always as large as what can be built on, with a row and a column more before the open sides.</summary>

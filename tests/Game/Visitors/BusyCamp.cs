@@ -2,13 +2,17 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
+using form;
 using game;
+using java.io;
 using map;
 using savedata;
 using ui;
 using zorva.framework.component;
 using zorva.framework.data;
+using zorva.framework.form;
 using zorva.framework.savedata;
+using zorva.vessa.util;
 
 namespace Tests.Visitors;
 
@@ -65,14 +69,14 @@ internal sealed class BusyCamp : IDisposable
 		Building.StopCombinationEffect = true;
 		Hub.world_ = new WorldComponent("camp");
 		Hub.worldShop_ = new WorldComponent("shop");
-		Map = Hub.world_.Add(new GameMap());
+		Hub.world_.Add(new GameMap());
 		Map.Load(ChipModel.MAPFOLDER, "map00.mab");
 		guests_ = [.. Character.data.Where(static chara => chara?.type_ == Character.TYPE_CHARACTER && chara.IsCustomer())];
 		Equip();
 		Build(isMeadow);
 	}
 
-	public GameMap Map { get; }
+	public GameMap Map => Hub.map_;
 	public Human[] Visitors => Hub.world_.GetObjects<Human>();
 
 	/// <summary>Do people still come?</summary>
@@ -89,13 +93,37 @@ internal sealed class BusyCamp : IDisposable
 		Hub.world_.Update(true);
 		S.Gametime += AppData.FRAME_TIME;
 		AppData.Frame++;
+		// A fever would tell the player.
+		S.FeverValue = 0;
+	}
+
+	/// <summary>Saves the camp and loads it. All that a test holds of it is outdated then.</summary>
+	public void Reload()
+	{
+		int seed = S.RandomSeed;
+		using ByteArrayOutputStream stream = new();
+		Hub.world_.Serialize(stream);
+		Hub.world_ = new WorldComponent("camp");
+		Hub.world_.Deserialize(new ByteArrayInputStream(stream.ToByteArray()));
+		StreamUtil.ExecuteFinalDeserialize();
+		S.RandomSeed = seed;
 	}
 
 	public void Dispose()
 	{
 		Building.StopCombinationEffect = false;
+		CloseWindows();
 		(Hub.world_, Hub.worldShop_, ZvSaveData.Current) = before_;
 		DataManager.NewGame();
+	}
+
+	/// <summary>The player is told much of what guests bring about.</summary>
+	public static void CloseWindows()
+	{
+		FormManager forms = FormManager.GetInstance();
+		for (int i = forms.Count - 1; i >= 0; i--)
+			if (forms.GetForm(i) is SubForm window)
+				forms.Pop(window);
 	}
 
 	/// <summary>Gives the goods of the shop out, so that everybody has a tent and something else each.</summary>

@@ -49,6 +49,27 @@ public sealed class BusyCampTest : IDisposable, LogListener
 		Assert.InRange(diary.Pastimes.Count, 7, int.MaxValue);
 	}
 
+	[Fact]
+	public void ALoadedCampGoesOnAsItWouldHave()
+	{
+		string expected = Play(int.MaxValue);
+		Assert.Equal(expected, Play(7 * BusyCamp.HOUR / 2));
+		Assert.Empty(errors_);
+
+		// Everybody's place and work in the evening.
+		static string Play(int interval)
+		{
+			using BusyCamp camp = new();
+			for (int i = 0; i < 14 * BusyCamp.HOUR; i++)
+			{
+				if (i == 1 || i % interval == interval - 1)
+					camp.Reload();
+				camp.Step();
+			}
+			return string.Join('\n', camp.Visitors.Select(human => $"{human.Id} {human.Position} {human.Tasks.First} {human.Visit?.ModelId}"));
+		}
+	}
+
 	/// <summary>Lets the camp run for some months, and then until all have left.</summary>
 	private Diary Spend(BusyCamp camp, int months)
 	{

@@ -5,6 +5,7 @@ using game;
 using java.io;
 using map;
 using savedata;
+using Tests.Visitors;
 using ui;
 using Xunit;
 using zorva.framework.component;
@@ -93,6 +94,7 @@ internal sealed class Camp : IDisposable
 
 	public void Dispose()
 	{
+		BusyCamp.CloseWindows();
 		(Hub.world_, Hub.worldShop_, ZvSaveData.Current) = before_;
 		DataManager.NewGame();
 	}

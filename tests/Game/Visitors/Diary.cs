@@ -40,7 +40,7 @@ internal sealed class Diary(BusyCamp camp)
 			if (human.type_ == Human.TYPE_CUSTOMER)
 				Note(human);
 		foreach (HumanGroup group in camp.Map.HumanGroupList)
-			if (group.Owner is { type_: Human.TYPE_CUSTOMER } owner && group.GetAllHuman().Min(GetPause) == BusyCamp.HOUR)
+			if (group.Owner is { type_: Human.TYPE_CUSTOMER } owner && !group.IsChild() && group.GetAllHuman().Min(GetPause) == BusyCamp.HOUR)
 				Idlers.Add($"{AppData.GetGameCalendar()} {owner.Id} at {owner.GetLocation()} in state {owner.state_}: {owner.Tasks.First}");
 	}
 

@@ -24,6 +24,8 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	private readonly RunningGame game_ = RunningGame.Instance;
 	private readonly List<string> errors_ = [];
 
+	private bool isRich_;
+
 	/// <summary>What is being done.</summary>
 	private string step_ = "";
 
@@ -40,6 +42,8 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	public void Dispose()
 	{
 		Log.SetListener(null);
+		while (game_.Machine.Dialogs.Unused > 0)
+			game_.Machine.Dialogs.EnterText("", "", "", "");
 		R.Title.Load(null, null);
 		Forms.ChangeCurrentForm(Hub.frmTitle_, false);
 		game_.Until<TitleForm>();
@@ -50,9 +54,10 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	[InlineData(true)]
 	public void NothingGoesWrong(bool isRich)
 	{
+		isRich_ = isRich;
 		foreach (Page page in Chapter.All.Where(static page => !page.IsScene))
 		{
-			Begin(isRich);
+			Begin();
 			if (!Open(page))
 				continue;
 			Do($"{page.Name} by keys", () => game_.Strike(KEYS));
@@ -63,9 +68,9 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		Assert.Empty(errors_);
 	}
 
-	private void Begin(bool isRich)
+	private void Begin()
 	{
-		if (isRich)
+		if (isRich_)
 			RichGame.Begin();
 		else
 			Hub.NewGame(0, ["テスト\b"]);
@@ -74,7 +79,7 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		game_.Machine.Step(2);
 	}
 
-	/// <returns>Has the game something to show there?</returns>
+	/// <returns>Is it a window, and has the game something to show there?</returns>
 	private bool Open(Page page)
 	{
 		if (Forms.GetFormIndex(Hub.frmGame_) < 0)
@@ -86,18 +91,30 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		}
 		Do(page.Name, () =>
 		{
-			page.Open();
+			try
+			{
+				page.Open();
+			}
+			catch (InvalidOperationException) when (!isRich_)
+			{
+				// A new camp lacks what the page is about.
+			}
 			game_.Machine.Step(4);
 			if (Top != Hub.frmGame_)
 				page.Then?.Invoke();
+			for (int i = 0; i < page.Presses; i++)
+				game_.Strike(Key.Enter);
 			game_.Machine.Step(4);
 		});
-		return Top != Hub.frmGame_;
+		return Top is SubForm;
 	}
 
 	private void Do(string step, Action action)
 	{
 		step_ = step;
+		// Some windows ask for a new name.
+		if (game_.Machine.Dialogs.Unused == 0)
+			game_.Machine.Dialogs.Enter("新しい名前");
 		try
 		{
 			action();

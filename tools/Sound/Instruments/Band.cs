@@ -16,7 +16,7 @@ internal static class Band
 		["bass"] = new Struck(new(1, 0.7, 1.6), new(2, 0.4, 1.1), new(3, 0.2, 0.7), new(4, 0.07, 0.4)) { Click = 0.1, Damped = true }.Play,
 		["flute"] = new Sung(1, 0.35, 0.12, 0.04) { Attack = 0.06, Release = 0.1, Breath = 0.12, Vibrato = 0.15 }.Play,
 		["whistle"] = new Sung(1, 0.06, 0.02) { Attack = 0.05, Release = 0.08, Breath = 0.05, Vibrato = 0.25, Rate = 5.5 }.Play,
-		["accordion"] = new Sung(1, 0.7, 0.5, 0.32, 0.22, 0.15, 0.1, 0.07) { Attack = 0.07, Release = 0.12, Detune = 0.09 }.Play,
+		["accordion"] = new Sung(1, 0.7, 0.5, 0.32, 0.22, 0.15, 0.1, 0.07) { Attack = 0.025, Release = 0.12, Detune = 0.09 }.Play,
 		["choir"] = new Sung(1, 0.5, 0.2, 0.08) { Attack = 0.3, Release = 0.5, Detune = 0.12, Breath = 0.05 }.Play,
 		["kick"] = new Struck(new Struck.Mode(0.25, 0.9, 0.35)) { Drop = 14, Click = 0.05 }.Play,
 		["bongo"] = new Struck(new(1, 0.7, 0.22), new(1.6, 0.25, 0.12)) { Drop = 3, Click = 0.25 }.Play,

@@ -6,4 +6,5 @@ namespace Sound.Scores;
 /// <param name="Parts">With all their notes.</param>
 /// <param name="Seconds">Length by its bars. What rings on comes after it.</param>
 /// <param name="Loops">Does it go on from its beginning?</param>
-internal sealed record Score(IReadOnlyCollection<Part> Parts, double Seconds, bool Loops);
+/// <param name="Quieter">By how many decibels it lies below other sounds.</param>
+internal sealed record Score(IReadOnlyCollection<Part> Parts, double Seconds, bool Loops, double Quieter);

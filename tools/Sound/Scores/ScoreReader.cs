@@ -24,6 +24,9 @@ internal sealed class ScoreReader
 	/// <summary>Half tones by which all is played higher than it is written.</summary>
 	private int transpose_;
 	private bool loops_;
+
+	/// <summary>In decibels.</summary>
+	private double quieter_;
 	private int line_;
 
 	private ScoreReader(string file) => file_ = file;
@@ -59,6 +62,9 @@ internal sealed class ScoreReader
 				break;
 			case ["transpose", var value]:
 				transpose_ = (int)ReadNumber(value);
+				break;
+			case ["quieter", var value, "dB"]:
+				quieter_ = ReadNumber(value);
 				break;
 			case ["loop"]:
 				loops_ = true;
@@ -145,7 +151,7 @@ internal sealed class ScoreReader
 				}
 			}
 		}
-		return new Score(parts_.Values, meter_.GetTime(length * meter_.Steps), loops_);
+		return new Score(parts_.Values, meter_.GetTime(length * meter_.Steps), loops_, quieter_);
 	}
 
 	private void Play(Player player, Bar bar, int number, IReadOnlyList<string> chords)

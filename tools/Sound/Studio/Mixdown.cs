@@ -8,7 +8,7 @@ namespace Sound.Studio;
 /// <summary>Plays a score onto a tape.</summary>
 internal static class Mixdown
 {
-	/// <summary>Of every sound, in LUFS.</summary>
+	/// <summary>Of every sound that doesn't say otherwise, in LUFS.</summary>
 	private const double LOUDNESS = -20;
 
 	/// <summary>Seconds for what rings on after the last bar.</summary>
@@ -37,7 +37,7 @@ internal static class Mixdown
 		new Room().Answer(heard, tape);
 		Soften(tape);
 		tape = score.Loops ? Close(tape, end) : Trim(tape);
-		Level(tape);
+		Level(tape, LOUDNESS - score.Quieter);
 		return tape;
 	}
 
@@ -86,9 +86,9 @@ internal static class Mixdown
 		return trimmed;
 	}
 
-	private static void Level(Tape tape)
+	private static void Level(Tape tape, double loudness)
 	{
-		float gain = (float)Math.Pow(10, (LOUDNESS - Loudness.Measure(tape)) / 20);
+		float gain = (float)Math.Pow(10, (loudness - Loudness.Measure(tape)) / 20);
 		foreach (float[] channel in tape.Channels)
 		{
 			for (int i = 0; i < channel.Length; i++)

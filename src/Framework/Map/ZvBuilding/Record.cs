@@ -7,6 +7,9 @@ namespace zorva.framework.map;
 /// <summary>How a building is saved.</summary>
 public partial class ZvBuilding
 {
+	/// <summary>Has the table lost its model since it was saved? Then the map removes it as soon as the whole game is read.</summary>
+	internal bool IsLost { get; private set; }
+
 	public void Serialize(OutputStream stream)
 	{
 		StreamUtil.WriteShort(stream, (short)ModelId);
@@ -40,9 +43,8 @@ public partial class ZvBuilding
 		int id = StreamUtil.ReadShort(stream);
 		(xi_, yi_) = (StreamUtil.ReadShort(stream), StreamUtil.ReadShort(stream));
 		int frame = StreamUtil.ReadShort(stream);
-		if (!Map.HasModel(id))
-			throw new IllegalFileException($"there is no model {id}");
-		SetModelId(id, frame);
+		IsLost = !Map.HasModel(id);
+		SetModelId(IsLost ? Map.GetLostModel(id) : id, IsLost ? 0 : frame);
 		name_ = StreamUtil.ReadString(stream);
 		IsDisposed = StreamUtil.ReadBoolean(stream);
 		WorkingMode = StreamUtil.ReadInt(stream);

@@ -6,6 +6,7 @@ using zorva.framework.map.route;
 using zorva.framework.world.objects;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace zorva.framework.map;
 
@@ -167,6 +168,9 @@ public abstract partial class ZvMap : WorldObject
 
 	/// <summary>Forgets a building that is no longer on the map.</summary>
 	protected internal abstract void RemoveBuilding(ZvBuilding b);
+
+	/// <summary>What a saved map gets in the place of a model that the tables have lost. It covers one cell.</summary>
+	protected internal virtual int GetLostModel(int id) => throw new IllegalFileException($"there is no model {id}");
 
 	/// <summary>Does the package have a model of that number?</summary>
 	internal bool HasModel(int id) => (uint)id < (uint)Models.Count && Models[id] != null;

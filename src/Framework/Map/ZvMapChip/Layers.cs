@@ -115,7 +115,7 @@ public partial class ZvMapChip
 		{
 			int modelId = StreamUtil.ReadShort(stream);
 			if (modelId != -1 && !Map.HasModel(modelId))
-				throw new IllegalFileException($"there is no model {modelId}");
+				modelId = Map.GetLostModel(modelId);
 			layers[i] = new Layer(this, modelId, StreamUtil.ReadShort(stream));
 		}
 		Layers = layers;

@@ -86,9 +86,24 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 			Read("cells", () => floor.Deserialize(stream));
 		foreach (Building building in buildings_)
 			Read($"{building}", building.TakeCells);
+		// Its model may have become smaller.
+		foreach (ZvMapChip chip in GetCells(Area))
+			if (chip.Building is { } building && !building.Footprint.Contains(chip.Xi, chip.Yi))
+				chip.Building = null;
 		OnLoaded();
 		IsLoaded = true;
-		StreamUtil.AddFinalDeserialize(() => Setup(StageNo));
+		StreamUtil.AddFinalDeserialize(() =>
+		{
+			Setup(StageNo);
+			// Others still find theirs by its place in the list.
+			StreamUtil.AddFinalDeserialize(RemoveLost);
+		});
+	}
+
+	private void RemoveLost()
+	{
+		foreach (Building lost in buildings_.FindAll(static building => building.IsLost))
+			Destruct((MapChip)lost.Mapchip);
 	}
 
 	private void ReadDoors(InputStream stream)

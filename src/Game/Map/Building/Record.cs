@@ -14,6 +14,9 @@ public partial class Building
 	private const int SHOP_TAKINGS_VERSION = 3;
 	private const int RECENTLY_BUILT_VERSION = 4;
 
+	/// <summary>From here on all have takings, so that they can be read without their models.</summary>
+	private const int TAKINGS_VERSION = 8;
+
 	public override void OnSerialize(OutputStream stream)
 	{
 		StreamUtil.WriteLong(stream, WorldObject.GetId(Owner));
@@ -31,11 +34,8 @@ public partial class Building
 		StreamUtil.WriteBoolean(stream, shiire_);
 		StreamUtil.WriteInt(stream, urimono_?.id_ ?? -1);
 		StreamUtil.WriteInt(stream, syokubutsuId_);
-		if (HasTakings(int.MaxValue))
-		{
-			StreamUtil.WriteInt(stream, tip_);
-			StreamUtil.WriteInt(stream, tipAmount_);
-		}
+		StreamUtil.WriteInt(stream, tip_);
+		StreamUtil.WriteInt(stream, tipAmount_);
 		StreamUtil.WriteInt(stream, recentlyBuild_);
 	}
 
@@ -68,7 +68,7 @@ public partial class Building
 	}
 
 	/// <summary>Did a version of the game save them?</summary>
-	private bool HasTakings(int version) => Model.category_ switch
+	private bool HasTakings(int version) => version >= TAKINGS_VERSION || Model.category_ switch
 	{
 		ChipModel.CATEGORY_03 => version >= SHELF_TAKINGS_VERSION,
 		ChipModel.CATEGORY_04 => version >= SHOP_TAKINGS_VERSION,

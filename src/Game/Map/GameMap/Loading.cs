@@ -47,6 +47,8 @@ public partial class GameMap
 		ClearCacheValue();
 	}
 
+	protected override int GetLostModel(int id) => ChipModel.ID_GRASS;
+
 	public override void UpdateViewRange() => SetViewRange(Lot, new Padding(VIEW_MARGIN, VIEW_MARGIN, VIEW_MARGIN, VIEW_MARGIN));
 
 	private void ReplaceMark(MapChip chip, int kind)

@@ -93,6 +93,7 @@ public partial class GameMap
 			b.UpdateCombinations(false, true);
 		UpdateWay();
 		ClearCacheValue();
+		ListForVisits();
 		if (!invited || syoutai_ is { state_: not SyoutaiData.STATE_CLEAR })
 			return;
 		EndInvitation();

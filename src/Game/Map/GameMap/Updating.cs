@@ -77,19 +77,38 @@ public partial class GameMap
 		updating_.AddRange(buildings_);
 		foreach (Building b in updating_)
 		{
-			if (b.IsDisposed || b.ModelId == ChipModel.ID_SYOUGAIBUTSU || !IsOnBoughtLand(b))
+			if (!IsInUse(b))
 				continue;
 			b.Update();
-			ChipModel model = b.Model;
-			// Those who live somewhere have no visitors, unless they are animals.
-			if (!model.IsVisit() || !(b.Owner == null ? b.IsStayOK() : model.IsDoubutsuSumika()))
+			if (!CanBeVisited(b))
 				continue;
-			stayBuildings_.Insert(FindPlace(b.GetNinnki()), b);
-			if (b.recentlyBuild_ > 0)
-				newStayBuildings_.Add(b);
-			if (model.IsDoubutsuSumika() && !b.michiganai_)
+			ListForVisits(b);
+			if (b.Model.IsDoubutsuSumika() && !b.michiganai_)
 				UpdateAnimals(b);
 		}
+	}
+
+	private bool IsInUse(Building b) => !b.IsDisposed && b.ModelId != ChipModel.ID_SYOUGAIBUTSU && IsOnBoughtLand(b);
+
+	/// <summary>Those who live somewhere have no visitors, unless they are animals.</summary>
+	private static bool CanBeVisited(Building b) =>
+		b.Model.IsVisit() && (b.Owner == null ? b.IsStayOK() : b.Model.IsDoubutsuSumika());
+
+	private void ListForVisits(Building b)
+	{
+		stayBuildings_.Insert(FindPlace(b.GetNinnki()), b);
+		if (b.recentlyBuild_ > 0)
+			newStayBuildings_.Add(b);
+	}
+
+	/// <summary>In a loaded game visitors make their plans before the first update.</summary>
+	private void ListForVisits()
+	{
+		if (!IsShop)
+			UpdateRecords();
+		foreach (Building b in buildings_)
+			if (IsInUse(b) && CanBeVisited(b))
+				ListForVisits(b);
 	}
 
 	/// <summary>Where a facility of a popularity belongs: before its equals.</summary>

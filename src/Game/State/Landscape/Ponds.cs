@@ -60,12 +60,7 @@ internal sealed partial class Landscape
 	/// <summary>Takes away the step, and all that lies on it.</summary>
 	private void Lower(MapChip cell, ChipModel step)
 	{
-		bool done;
-		do
-		{
-			done = cell.ModelId == step.id_ || cell.GetFloorHeight() < step.GetDansaHeight();
+		while (Array.Exists(cell.Layers, layer => layer.ModelId == step.id_))
 			map.Destruct(cell);
-		}
-		while (!done);
 	}
 }

@@ -66,6 +66,8 @@ public partial class Human
 		stayXi_ = StreamUtil.ReadInt(stream);
 		stayYi_ = StreamUtil.ReadInt(stream);
 		soubi_ = Saved.FindAll(Saved.ReadInts(stream), ChipModel.Find);
+		if (IsDisposed)
+			return;
 		StreamUtil.AddFinalDeserialize(() =>
 		{
 			Visit = Saved.Find(map_.buildings_, visit);

@@ -59,6 +59,8 @@ public partial class Human2
 		stayYi_ = StreamUtil.ReadInt(stream);
 		kago_ = Saved.Read(stream, ReadPurchase);
 		kago_.RemoveAll(static purchase => purchase.urimono_ == null);
+		if (IsDisposed)
+			return;
 		StreamUtil.AddFinalDeserialize(() =>
 		{
 			Visit = Saved.Find(map_.buildings_, visit);

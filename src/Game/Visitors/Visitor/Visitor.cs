@@ -142,6 +142,9 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 		flag_ = StreamUtil.ReadInt(stream);
 		state_ = StreamUtil.ReadInt(stream);
 		visible_ = StreamUtil.ReadBoolean(stream);
+		// Nobody knows any more what he looks like.
+		if (GetCharacter() == null)
+			Dispose();
 	}
 
 	/// <summary>One of five says something.</summary>

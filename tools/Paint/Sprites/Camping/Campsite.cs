@@ -35,10 +35,12 @@ internal static class Campsite
 		AddAll(sheet,
 			("cabin-large", Shelters.Cabin(36, 38, Ramp.Blue, Ramp.Cream)), ("tunnel-large", Shelters.Tunnel(21, 31, 48, Forest, Straw)),
 			("mushroom", Dotted(Tents.BellTent(Ramp.Red, Ramp.Red), Ramp.Red, White, null)));
-		sheet.EndRow();
-		foreach (var (name, half, height) in ((string, int, int)[])[("small", 25, 24), ("medium", 33, 32), ("large", 42, 42)])
-			for (int frame = 0; frame < 2; frame++)
-				sheet.Add($"pitching-{name}-{frame}", Shelters.Pitching(half, height, Ramp.Teal, poles: frame == 1));
+		AddPitching(
+			sheet, "small", 25, 24, ("red", Ramp.Red), ("green", Forest), ("blue", Ramp.Blue), ("gold", Gold), ("violet", Violet), ("teal", Ramp.Teal),
+			("pink", Pink));
+		AddPitching(sheet, "medium", 33, 32, ("red", Ramp.Red), ("green", Forest), ("blue", Ramp.Blue), ("gold", Gold), ("cream", Ramp.Cream));
+		AddPitching(
+			sheet, "large", 42, 42, ("red", Ramp.Red), ("green", Forest), ("teal", Ramp.Teal), ("violet", Violet), ("cream", Ramp.Cream), ("brown", Ramp.Wood));
 		sheet.EndRow();
 		(string Name, Ramp Canvas, Ramp Trim, bool Peaked)[] tarps =
 		[
@@ -50,6 +52,15 @@ internal static class Campsite
 		foreach (var (name, canvas, _, _) in tarps)
 			for (int frame = 0; frame < 2; frame++)
 				sheet.Add($"tarp-{name}-pitching-{frame}", Shelters.Pitching(26, 22, canvas, poles: frame == 1));
+	}
+
+	/// <summary>Tents of a size while they are pitched, in the colours that they will have.</summary>
+	private static void AddPitching(Sheet sheet, string size, int half, int height, params (string Name, Ramp Canvas)[] colours)
+	{
+		sheet.EndRow();
+		foreach (var (name, canvas) in colours)
+			for (int frame = 0; frame < 2; frame++)
+				sheet.Add($"pitching-{size}-{name}-{frame}", Shelters.Pitching(half, height, canvas, poles: frame == 1));
 	}
 
 	private static void AddAll(Sheet sheet, params (string Name, Sprite Tent)[] tents)

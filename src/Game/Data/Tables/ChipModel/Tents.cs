@@ -90,7 +90,8 @@ public partial class ChipModel
 		GetWorkingPlace(building, human, frame, changes, building.Model.IsTarp() ? TARPBUILD_OFFSET : TENTBUILD_OFFSET, out pos, out dir);
 	}
 
-	/// <summary>The frame of a tent that is being struck; -1 once it is gone.</summary>
+	/// <summary>The frame of a tent that is being struck; -1 as long as it still stands.</summary>
+	/// <param name="frame">How much of the time is left.</param>
 	public static int GetTentRemoveFrame(ChipModel model, int frame, int frameLimit) =>
 		model.type_ == TYPE_TENT && Graph.Easing(0, 4, frameLimit, frame, 0) is var quarter and < 2 ? quarter : -1;
 
