@@ -45,6 +45,8 @@ internal sealed class BusyShop : IDisposable
 		{
 			shelf.urimono_ = UrimonoData.data.First(goods => goods?.targetModel_ == shelf.ModelId);
 			Fill(shelf);
+			// No window tells that its goods have got better.
+			shelf.urimono_.Level = shelf.urimono_.GetLevelMax();
 		}
 		Map.ClearCacheValue();
 		people_ = [.. Character.data.Where(static chara => chara is { type_: Character.TYPE_CHARACTER } && chara.IsCustomer())];
