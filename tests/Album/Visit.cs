@@ -174,6 +174,11 @@ internal sealed class Visit : ZvMain, LogListener
 		page.Open();
 		yield return 5;
 		page.Then?.Invoke();
+		for (int i = 0; i < page.Presses; i++)
+		{
+			yield return 5;
+			Canvas.GetInstance().KeyClick(Canvas.KEY_SELECT);
+		}
 	}
 
 	private static void Begin()

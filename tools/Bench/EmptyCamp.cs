@@ -38,7 +38,9 @@ internal sealed class EmptyCamp : IMeasurement
 		{
 			do
 			{
-				// A part of the story ends the updates before all are made.
+				// A part of the story ends the updates before all are made. Its window has to open before it can close.
+				stage.Steps = 0;
+				machine.Step();
 				stage.CloseWindows();
 				machine.Step();
 				clock.Reset();

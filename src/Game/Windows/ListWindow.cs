@@ -85,6 +85,10 @@ internal abstract class ListWindow : GameWindow
 		g.DrawString(text, x, window.Header.Y, anchor);
 	}
 
+	/// <summary>Draws what stands above the last column, in smaller letters if there is too little room.</summary>
+	protected static void DrawLastHead(Graphics g, in WindowInfo window, string text, int right, int width) => TextLayout.Draw(
+		g, text, right - width, window.Header.Y, width, 12, GUtil.COLOR_BLUE, 0, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+
 	/// <summary>Draws the name in a row, behind the room for an icon. Long ones get smaller letters.</summary>
 	/// <param name="icon">The icon's room.</param>
 	protected static void DrawName(

@@ -44,6 +44,9 @@ public class FormBase(int id) : ComponentContainer, TouchValueAccessor
 
 	private int formProcMode_ = FormManagerBase.MODE_INIT;
 
+	/// <summary>Has it got its first call, and not yet its last?</summary>
+	internal bool HasBegun { get; set; }
+
 	/// <summary>Does it cover the whole screen, so that forms below it needn't be drawn?</summary>
 	public virtual bool IsFilledScreen => CheckMainWindow();
 

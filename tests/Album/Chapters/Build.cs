@@ -3,7 +3,8 @@ using data;
 using form;
 using game;
 using ui;
-using zorva.vessa.ui;
+using zorva.framework.form;
+using zorva.framework.view;
 
 namespace Album;
 
@@ -17,7 +18,7 @@ internal sealed class Build : Chapter
 		Show("site", static () => new SubForm(SubForm.TYPE_KUKAKU_CONFIRM) { dataList_ = Sites, page_ = 1 }),
 		Show("site-info", static () => new SubForm(SubForm.TYPE_KUKAKU_INFO) { value1_ = AppData.GetInstance().map_.KukakuList.IndexOf(Site) }),
 		Show("site-list", static () => new SubForm(SubForm.TYPE_KUKAKU_LIST) { value1_ = -1 }),
-		Show("new-site", static () => new SubForm(SubForm.TYPE_NEW_KUKAKU) { value1_ = 1 }, ShowAll),
+		Show("new-site", static () => new SubForm(SubForm.TYPE_NEW_KUKAKU) { value1_ = 1 }, presses: 1),
 	];
 
 	private static DataList Sites => Pack(KukakuData.data.Where(static row => row != null));
@@ -26,11 +27,6 @@ internal sealed class Build : Chapter
 
 	private static SubForm Make() => new(SubForm.TYPE_BUILD);
 
-	private static void ShowAll() => Canvas.GetInstance().KeyClick(Canvas.KEY_SELECT);
-
-	private static void Turn(int tabs)
-	{
-		while (tabs-- > 0)
-			Canvas.GetInstance().KeyClick(Canvas.KEY_ZR);
-	}
+	private static void Turn(int tab) =>
+		((SubForm)FormManager.GetInstance().GetTopForm()).SetTouchValue(ZvGameView.VALUE_PAGE, tab);
 }

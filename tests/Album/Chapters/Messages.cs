@@ -10,7 +10,7 @@ internal sealed class Messages : Chapter
 	[
 		Show("message", static () => SubForm.MakeDialog("オートセーブ中のため、現在タイトルへ戻れません。")),
 		Show("question", static () => SubForm.MakeDialog("今のセーブデータは\n消えてしまいます", SubForm.BUTTONSTR_HAI_IIE, 1)),
-		Show("event", static () => SubForm.MakeEvent(SubForm.EVENT_HAPPY, "キャンプ場がオープンしました！")),
+		Show("event", static () => SubForm.MakeEvent(EventMessageData.data[2], "")),
 		Show("save", static () => new SubForm(SubForm.TYPE_SAVE)),
 		Show("talk", static () => SubForm.MakeTalkForm(TalkData.data[10], null, null)),
 		Show("talk-animal", static () => SubForm.MakeTalkForm(200, TalkData.data[3].text_, null)),

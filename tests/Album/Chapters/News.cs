@@ -10,10 +10,10 @@ internal sealed class News : Chapter
 {
 	protected override Page[] Pages =>
 	[
-		Show("facility", static () => new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = ChipModel.ID_CAMPFIRE, value2_ = 1 }),
-		Show("item", static () => new SubForm(SubForm.TYPE_GET_ITEM) { value1_ = ItemData.ID_SAKANA, value2_ = 3 }),
-		Show("money", static () => new SubForm(SubForm.TYPE_GET_MONEY) { value1_ = 25_000 }),
-		Show("grade", static () => new SubForm(SubForm.TYPE_NINKI_KAKUDUKE_UP) { value2_ = 3 }),
+		Show("facility", static () => new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = ChipModel.ID_CAMPFIRE, value2_ = 1 }, presses: 1),
+		Show("item", static () => new SubForm(SubForm.TYPE_GET_ITEM) { value1_ = ItemData.ID_SAKANA, value2_ = 3 }, presses: 1),
+		Show("money", static () => new SubForm(SubForm.TYPE_GET_MONEY) { value1_ = 25_000 }, presses: 1),
+		Show("grade", static () => new SubForm(SubForm.TYPE_NINKI_KAKUDUKE_UP) { value2_ = 3 }, presses: 1),
 	];
 }
 
@@ -37,11 +37,11 @@ internal sealed class Reports : Chapter
 {
 	protected override Page[] Pages =>
 	[
-		Show("month", static () => new SubForm(SubForm.TYPE_GETSUMATSU_GAMEN)),
-		Show("year", static () => new SubForm(SubForm.TYPE_NENMATSU)),
+		Show("month", static () => new SubForm(SubForm.TYPE_GETSUMATSU_GAMEN), presses: 1),
+		Show("year", static () => new SubForm(SubForm.TYPE_NENMATSU), presses: 3),
 		Show("overall", static () => new SubForm(SubForm.TYPE_ZENTAI)),
 		Show("accounts", static () => new SubForm(SubForm.TYPE_ZENTAI), static () => Canvas.GetInstance().KeyClick(Canvas.KEY_RIGHT)),
 		Show("achievements", static () => new SubForm(SubForm.TYPE_ZISSEKI)),
-		Show("ending", static () => new SubForm(SubForm.TYPE_CLEAR_POINT)),
+		Show("ending", static () => new SubForm(SubForm.TYPE_CLEAR_POINT), presses: 3),
 	];
 }

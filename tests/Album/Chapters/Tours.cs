@@ -21,7 +21,7 @@ internal sealed class Tours : Chapter
 			(camp.syoutai_, camp.syoutaiManzoku_) = (Find(Character.TYPE_CHARACTER), 200);
 			camp.syoutaiChipModel_ = [ChipModel.data.First(static model => model?.GetSyoutaiKekkaText().Count > 0)];
 			return new SubForm(SubForm.TYPE_SYOUTAI_FINISH);
-		}),
+		}, presses: 1),
 	];
 
 	private static SyoutaiData Find(int type) => Array.Find(SyoutaiData.data, tour => tour?.Chara?.type_ == type)!;
@@ -33,7 +33,7 @@ internal sealed class Towns : Chapter
 	[
 		Show("list", static () => new SubForm(SubForm.TYPE_MACHI_LIST)),
 		Show("confirm", static () => new SubForm(SubForm.TYPE_MACHI_CONFIRM) { dataList_ = Known }),
-		Show("rank-up", static () => new SubForm(SubForm.TYPE_MACHI_RANKUP)),
+		Show("rank-up", static () => new SubForm(SubForm.TYPE_MACHI_RANKUP), presses: 1),
 	];
 
 	private static DataList Known => new(0, [.. MachiData.data.Where(static town => town != null).Select(static town => DataPack.Make(town))]);

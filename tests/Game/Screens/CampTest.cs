@@ -3,6 +3,8 @@ using System.Linq;
 using data;
 using form;
 using game;
+using Host;
+using map;
 using Xunit;
 using zorva.vessa.type;
 
@@ -161,6 +163,87 @@ public sealed class CampTest : IDisposable
 		player_.Click(there);
 		player_.Click(there);
 		Assert.Equal(bench.id_, player_[first].ModelId);
+	}
+
+	/// <summary>The view has gone on to where the first click was, when the second one comes at the same place of the screen.</summary>
+	[Theory]
+	[InlineData(0)]
+	[InlineData(10)]
+	public void TwoClicksInOnePlaceBuildThere(int wait)
+	{
+		ChipModel bench = ChipModel.data[61];
+		Point corner = player_.Map.GetCellCenter(from_);
+		Screen.world_.SetCursor(corner.X, corner.Y);
+		Screen.BuildMode(bench, -1);
+		Location there = new(from_.Xi + 4, from_.Yi + 1, 0);
+		player_.Click(player_.Map.GetCellCenter(there), null, wait);
+		player_.ClickAgain();
+		Assert.Equal(bench.id_, player_[there].ModelId);
+		Assert.Equal(there, Screen.GetCursorLocation());
+	}
+
+	[Fact]
+	public void OneReceptionStays()
+	{
+		Building reception = player_.Map.GetBuildingList2(ChipModel.TYPE_KANRIGOYA)[0];
+		Location place = new(reception.xi_, reception.yi_, 0);
+		Screen.DestructMode();
+		player_.Choose(place);
+		Assert.Contains("管理小屋は1個以上", player_.Text);
+		Screen.BuildMode(reception.Model, -1);
+		player_.Choose(player_.FindPlace());
+		Screen.DestructMode();
+		player_.Choose(place);
+		Assert.True(reception.IsDisposed);
+	}
+
+	/// <summary>Whoever can't pay, or finds no room, is told so and keeps his money.</summary>
+	[Fact]
+	public void WhatCantBeBuiltCostsNothing()
+	{
+		ChipModel bench = ChipModel.data[61];
+		Screen.BuildMode(bench, -1);
+		Building reception = player_.Map.GetBuildingList2(ChipModel.TYPE_KANRIGOYA)[0];
+		player_.Choose(new Location(reception.xi_, reception.yi_, 0));
+		Assert.Contains("そこには建てられません", player_.Text);
+		S.Money = bench.GetBuildPrice() - 1;
+		player_.Choose(from_);
+		Assert.Contains("お金が足りません", player_.Text);
+		Assert.Equal(bench.GetBuildPrice() - 1, S.Money);
+		Assert.Empty(player_.Map.GetBuildingList(bench.id_));
+	}
+
+	/// <summary>Until the player has chosen where the guest stays, the points of a tour aren't spent.</summary>
+	[Fact]
+	public void ATourNeedsASite()
+	{
+		Screen.BuildKukakuMode(KukakuData.data.OfType<KukakuData>().First(), true, -1);
+		Location site = player_.FindPlace();
+		player_.Choose(site);
+		player_.Press(Key.Escape);
+		SyoutaiData tour = SyoutaiData.data.OfType<SyoutaiData>().First();
+		Player.Hub.AddKenkyuuPt(0, 100, false);
+		long points = Player.Hub.GetKenkyuuPt(0);
+
+		Player.Hub.SubKenkyuuPt(0, 10, true);
+		Screen.SyoutaiMode(tour, []);
+		player_.Choose(new Location(site.Xi + 1, site.Yi + 1, 0));
+		Assert.Equal(GameForm.STATE_SELECT_SYOUTAIKYAKU, Screen.state_);
+		player_.Press(Key.Escape);
+		Assert.Equal((MapFormBase.STATE_MAIN, points), (Screen.state_, Player.Hub.GetKenkyuuPt(0)));
+		Assert.Null(player_.Map.syoutai_);
+
+		Player.Hub.SubKenkyuuPt(0, 10, true);
+		Screen.SyoutaiMode(tour, []);
+		player_.Choose(site);
+		Assert.Equal((tour, player_[site].GetKukaku(), points - 10), (player_.Map.syoutai_, player_.Map.syoutaiKukaku_, Player.Hub.GetKenkyuuPt(0)));
+
+		Screen.ReplaceMode(null);
+		player_.Choose(site);
+		Assert.Contains("ツアー予定地のため", player_.Text);
+		Screen.DestructMode();
+		player_.Choose(site);
+		Assert.Contains("ツアー予定地のため", player_.Text);
 	}
 
 	/// <summary>How many cells show a model.</summary>

@@ -102,6 +102,8 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 			game_.Machine.Step(4);
 			if (Top != Hub.frmGame_)
 				page.Then?.Invoke();
+			for (int i = 0; i < page.Presses; i++)
+				game_.Strike(Key.Enter);
 			game_.Machine.Step(4);
 		});
 		return Top is SubForm;

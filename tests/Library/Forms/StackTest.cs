@@ -54,6 +54,17 @@ public sealed class StackTest : FormsTest
 		Assert.Equal("ADE", Stack);
 	}
 
+	[Fact]
+	public void AFormThatLeavesBeforeItHasComeIsNeverCalled()
+	{
+		NotingForm d = Make("D");
+		forms_.Push(d);
+		d.Pop();
+		machine_.Step();
+		Assert.DoesNotContain("D", Read());
+		Assert.Equal("ABC", Stack);
+	}
+
 	[Theory]
 	// The current form starts anew, without an end. One that lay below comes back as it was.
 	[InlineData("C", "fB fA iC uC dC")]

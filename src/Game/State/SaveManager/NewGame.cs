@@ -17,13 +17,14 @@ public partial class SaveManager
 	/// <param name="args">The name of the camp. Behind it may stand a seed, for land that others have, too.</param>
 	protected override void OnNewGame(object[] args)
 	{
+		// Whatever happens, it is asked anew before the next game.
+		(bool carriesOver, HIKITSUGI) = (HIKITSUGI, false);
 		S.NewsavedataVersion = SaveData.SAVEDATA_VERSION;
 		S.Time = START_TIME;
 		S.strName = (string)args[0];
 		MakeMaps(args is [_, long seed] ? seed : JSystem.CurrentTimeMillis());
-		if (HIKITSUGI)
+		if (carriesOver)
 			Hub.hikitsugi_.Apply();
-		HIKITSUGI = false;
 		Start();
 	}
 

@@ -45,7 +45,7 @@ internal sealed class SiteListWindow : ListWindow
 		DrawHead(g, window, "名前", row.X);
 		Com.IconParaKenchiku.DrawAnchor(g, row.Right - POPULARITY, y, ChipModel.ICON_PARAM0, Graphics.ANCHOR_CENTER);
 		Com.IconParaKenchiku.DrawAnchor(g, row.Right - ENVIRONMENT, y, ChipModel.ICON_PARAM1, Graphics.ANCHOR_CENTER);
-		DrawHead(g, window, "宿泊料金", row.Right - 2, Graphics.ANCHOR_RIGHT);
+		DrawLastHead(g, window, "宿泊料金", row.Right - 2, 50);
 		DrawRows(g, window);
 		DrawTotals(g, window, count_, upkeep_);
 	}

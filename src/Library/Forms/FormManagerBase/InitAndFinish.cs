@@ -111,7 +111,9 @@ public partial class FormManagerBase
 		bool leaves = true;
 		try
 		{
-			leaves = Call(form, CallMethodType.Finish);
+			// One that was closed before its first call has nothing to end.
+			leaves = !form.HasBegun || Call(form, CallMethodType.Finish);
+			form.HasBegun &= !leaves;
 		}
 		finally
 		{
@@ -125,6 +127,7 @@ public partial class FormManagerBase
 
 	private void Init(FormBase form)
 	{
+		form.HasBegun = true;
 		if (!Call(form, CallMethodType.Init))
 			Warn(form, CallMethodType.Init);
 		else if (form.GetProcessMode() == MODE_INIT)

@@ -51,7 +51,7 @@ internal sealed partial class BuildWindow : GameWindow
 
 	public override void TurnTo(int page)
 	{
-		if (page != Form.page_)
+		if (page != Form.page_ && page < tabs_.Length)
 			(Form.page_, Form.select_, Form.scrollValue_) = (page, 0, 0);
 	}
 

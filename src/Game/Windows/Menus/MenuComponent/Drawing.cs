@@ -8,19 +8,25 @@ namespace ui;
 // What stands in an entry.
 public partial class MenuComponent
 {
+	/// <summary>The room that the number of an entry takes from its name.</summary>
+	private const int COUNT_WIDTH = 8;
+
 	private static readonly int DARK = Graphics.GetColorOfRGB(60, 36, 28, 176);
 
 	protected override void OnDrawMenuItem(
 		Graphics g, float x, float y, int width, int height, MenuItem menu, RectF textRect, Styles style, MenuStates state)
 	{
 		int margin = Language.English() ? 3 : 0;
+		int work = CountWork(menu.Id);
 		if (state == MenuStates.Dark)
 			g.FillRect(x, y, width, height, DARK);
-		g.SetColor(state == MenuStates.Normal ? Graphics.BLACK : Graphics.WHITE);
-		g.DrawText(menu.Name, textRect.X + margin, textRect.Y, textRect.Width - 2 * margin, Graphics.ANCHOR_CENTER);
+		float space = textRect.Width - 2 * margin - (work > 0 ? COUNT_WIDTH : 0);
+		TextLayout.Draw(
+			g, menu.Name, textRect.X + margin, textRect.Y, space, textRect.Height, state == MenuStates.Normal ? Graphics.BLACK : Graphics.WHITE, 0,
+			Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
 		if (style == Styles.Classic)
 			Uif.IconMenu.Draw(g, x + 4, y + 3, menu.Icon, -1);
-		if (CountWork(menu.Id) is > 0 and var work)
+		if (work > 0)
 			DrawCount(g, x + width - 5, y + height / 2 + 1, work);
 		if (CheckParam(menu.Id, "new"))
 			AppData.GetInstance().DrawNewAnime(g, (int)x, (int)y, 0);
