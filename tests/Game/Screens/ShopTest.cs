@@ -102,6 +102,15 @@ public sealed class ShopTest : IDisposable
 		Assert.True(Screen.IsTop());
 	}
 
+	/// <summary>The list of stocks can be opened in the camp, too.</summary>
+	[Fact]
+	public void GoodsChangeThoughTheScreenWasNeverOpened()
+	{
+		Building shelf = player_.Map.GetBuildingList(417)[0];
+		new ShopForm().SetGoods(shelf, UrimonoData.data[39]);
+		Assert.Equal(39, player_[new Location(shelf.xi_, shelf.yi_, 0)].Building is Building now ? now.urimono_.id_ : -1);
+	}
+
 	/// <summary>The floor is always as large as what can be built on, with a row and a column more before the open sides.</summary>
 	[Fact]
 	public void TheRoomGrowsWithTheLand()
