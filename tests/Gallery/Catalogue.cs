@@ -21,6 +21,7 @@ internal static class Catalogue
 		("message-long", Messages.MakeLongMessage),
 		("event", Messages.MakeEvent),
 		("news", Messages.MakeNews),
+		("gift", Messages.MakeGift),
 		("buttons", Controls.MakeButtons),
 		("list", Controls.MakeList),
 		("overlays", Controls.MakeOverlays),

@@ -48,6 +48,9 @@ public class ZvZorvaService : ZorvaBase
 	public string PubHost { get; set; } = "";
 	public int NetworkLevel { get; set; }
 
+	/// <summary>Is there something that the player hasn't been told of?</summary>
+	internal bool HasGifts => gifts_.Count > 0;
+
 	/// <summary>The service of the game's own class, which the first call makes.</summary>
 	public static new ZvZorvaService GetInstance()
 	{
@@ -78,9 +81,22 @@ public class ZvZorvaService : ZorvaBase
 			part.Finish();
 	}
 
-	/// <summary>Keeps something for the player until he can be told.</summary>
+	/// <summary>Hands something to the player as soon as his game can be interrupted.</summary>
 	/// <param name="data">As <see cref="Gift.Data"/>.</param>
-	public void AddGift(Gift.Creators creator, params string[] data) => gifts_.AddRange(data.Select(gift => new Gift(creator, gift)));
+	public void AddGift(Gift.Creators creator, params string[] data)
+	{
+		gifts_.AddRange(data.Select(gift => new Gift(creator, gift)));
+		if (HasGifts)
+			ZvNoticeFormEngine.ShowGifts();
+	}
+
+	/// <summary>The next gift, which is the player's now; null if there is none.</summary>
+	internal Gift TakeGift()
+	{
+		Gift gift = gifts_.FirstOrDefault();
+		gifts_.Remove(gift);
+		return gift;
+	}
 
 	protected override void OnInit()
 	{

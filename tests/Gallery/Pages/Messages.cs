@@ -1,6 +1,7 @@
 using System.Linq;
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.framework.system;
 using zorva.framework.view;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -51,4 +52,6 @@ internal static class Messages
 		NewsDialogComponent news = page.AddComponent(new NewsDialogComponent("news"));
 		news.SetText(string.Join('\n', Enumerable.Repeat(Language.LT(QUESTION), 6)));
 	});
+
+	public static ZvFormBase MakeGift() => new Page(static _ => ZvZorvaService.GetInstance().AddGift(Gift.Creators.Push, "medal_5"));
 }

@@ -13,6 +13,7 @@ namespace Game.Tests.Visitors;
 public sealed class ActivityTest
 {
 	private const int CAMPFIRE_SET = 69;
+	private const int FISHING_ROD = 49;
 	private const int RABBIT_HUTCH = 129;
 	private const int SNOWMAN = 152;
 
@@ -135,6 +136,33 @@ public sealed class ActivityTest
 		Assert.Equal(chip.Building, guest.Visit);
 		camp.Until(() => guest.Tasks.FirstId != HumanTask.ID_STAY);
 		Assert.Null(chip.Building);
+	}
+
+	[Fact]
+	public void AnAnglerLooksAtTheWater()
+	{
+		using Camp camp = new();
+		camp.Map.Build(ChipModel.ID_KAWA_RANGE, 30, 25, true);
+		camp.Map.UpdateWay();
+		camp.Map.ClearCacheValue();
+		Human guest = camp.Send(1, day: true).Owner;
+		guest.Position = camp.Map.Mapchips[27][30].GetCenter();
+		guest.GetCharacter().AddKounyuu(new Character.Kounyuu(UrimonoData.data[FISHING_ROD], 0, 1, null));
+		guest.home_.ChangeTentState(Home.TENT_STATE_DONT_CONSTRUCT);
+		for (int rest = 1000; guest.SyuukakuItem?.data_.id_ != ItemData.ID_SAKANA; rest--)
+		{
+			Assert.True(rest > 0);
+			guest.ClearTask();
+			guest.actionNum_ = 0;
+			guest.Action();
+		}
+		ItemObject fish = guest.SyuukakuItem;
+		Assert.Equal((30, 25, false), (fish.Xi, fish.Yi, fish.Visible()));
+		camp.Until(() => guest.Tasks.FirstId == HumanTask.ID_SYUUKAKU_ITEM);
+		Assert.Equal(fish.Mapchip, ((MapChip)guest.GetMapchip()).GetTonari(guest.dir_));
+		Assert.True(fish.Visible());
+		camp.Until(() => guest.SyuukakuItem == null);
+		Assert.DoesNotContain(fish, camp.Map.ItemList);
 	}
 
 	[Fact]
