@@ -42,11 +42,7 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	public void Dispose()
 	{
 		Log.SetListener(null);
-		while (game_.Machine.Dialogs.Unused > 0)
-			game_.Machine.Dialogs.EnterText("", "", "", "");
-		R.Title.Load(null, null);
-		Forms.ChangeCurrentForm(Hub.frmTitle_, false);
-		game_.Until<TitleForm>();
+		game_.ReturnToTitle();
 	}
 
 	[Theory]
