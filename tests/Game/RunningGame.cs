@@ -5,10 +5,12 @@ using System.Threading;
 using Host;
 using Host.Headless;
 using main;
+using savedata;
 using Xunit;
 using zorva.framework;
 using zorva.framework.form;
 using zorva.framework.script;
+using zorva.vessa.io;
 using zorva.vessa.ui;
 
 namespace Game.Tests;
@@ -73,15 +75,21 @@ public sealed class RunningGame
 		Until<form.GameForm>();
 	}
 
-	/// <summary>Leaves whatever is open.</summary>
+	/// <summary>Leaves whatever is open. Automatic saves go with it.</summary>
 	public void ReturnToTitle()
 	{
+		FormManager forms = FormManager.GetInstance();
+		Machine.Dialogs.Forget();
 		// A talk would go on over the title.
 		ScriptEngine.NewGame();
-		FormManager forms = FormManager.GetInstance();
-		if (forms.GetCurrentForm() is form.TitleForm)
-			forms.RemoveAllDialogs();
-		else
+		forms.RemoveAllDialogs();
+		Until(static () => !SaveManager.isSerializeStart_, "The end of a save");
+		for (int slot = SystemData.SAVESLOT_AUTO1; slot <= SystemData.SAVESLOT_AUTO2; slot++)
+		{
+			RecordStore.WriteRecord(ui.AppData.RS_SYSTEM, ui.AppData.RSSYS_SAVE1 + slot, []);
+			S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + slot] = -1;
+		}
+		if (forms.GetCurrentForm() is not form.TitleForm)
 		{
 			R.Title.Load(null, null);
 			forms.ChangeCurrentForm(ui.AppData.GetInstance().frmTitle_, false);
@@ -93,14 +101,19 @@ public sealed class RunningGame
 	public void Until<TForm>()
 		where TForm : FormBase
 	{
+		Until(static () => FormManager.GetInstance().GetTopForm() is TForm, typeof(TForm).Name);
+		Machine.Step(4);
+	}
+
+	private void Until(Func<bool> isThere, string what)
+	{
 		DateTime end = DateTime.Now + PATIENCE;
-		while (FormManager.GetInstance().GetTopForm() is not TForm)
+		while (!isThere())
 		{
-			Assert.True(DateTime.Now < end, $"{typeof(TForm).Name} doesn't come: {Machine.DrawnText}");
+			Assert.True(DateTime.Now < end, $"{what} doesn't come: {Machine.DrawnText}");
 			Machine.Step();
 			// Some work has a thread of its own.
 			Thread.Sleep(1);
 		}
-		Machine.Step(4);
 	}
 }

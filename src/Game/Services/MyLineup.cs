@@ -6,4 +6,7 @@ namespace system;
 public class MyLineup : LineupManager
 {
 	public static new MyLineup GetInstance() => (MyLineup)(instance_ ??= new MyLineup());
+
+	/// <summary>Chooses one of them.</summary>
+	public void Start() => Start(1);
 }

@@ -23,7 +23,7 @@ internal sealed class Info : Chapter
 		{
 			value1_ = Goods[0].Get<UrimonoData>().id_, chipModel_ = ChipModel.data[Goods[0].Get<UrimonoData>().targetModel_],
 		}),
-		Show("new-goods", static () => new SubForm(SubForm.TYPE_NEW_URIMONO) { value1_ = Goods[0].Get<UrimonoData>().id_ }),
+		Show("new-goods", static () => new SubForm(SubForm.TYPE_NEW_URIMONO) { value1_ = Goods[0].Get<UrimonoData>().id_ }, presses: 1),
 	];
 
 	private static DataList Facilities => new(0, [

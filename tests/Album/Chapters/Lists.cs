@@ -18,7 +18,7 @@ internal sealed class Lists : Chapter
 		}),
 		Show("strengthen", static () => new SubForm(SubForm.TYPE_BUILD_GROUP_LIST3)),
 		Show("strengthen-confirm", static () => new SubForm(SubForm.TYPE_KYOUKA_CONFIRM) { chipModel_ = Standing }),
-		Show("levelup", static () => new SubForm(SubForm.TYPE_BUILD_LEVELUP2) { chipModel_ = Standing }),
+		Show("levelup", static () => new SubForm(SubForm.TYPE_BUILD_LEVELUP2) { chipModel_ = Standing }, presses: 1),
 	];
 
 	private static ChipModel Standing => ChipModel.data.First(

@@ -38,10 +38,10 @@ internal sealed class Reports : Chapter
 	protected override Page[] Pages =>
 	[
 		Show("month", static () => new SubForm(SubForm.TYPE_GETSUMATSU_GAMEN), presses: 1),
-		Show("year", static () => new SubForm(SubForm.TYPE_NENMATSU)),
+		Show("year", static () => new SubForm(SubForm.TYPE_NENMATSU), presses: 3),
 		Show("overall", static () => new SubForm(SubForm.TYPE_ZENTAI)),
 		Show("accounts", static () => new SubForm(SubForm.TYPE_ZENTAI), static () => Canvas.GetInstance().KeyClick(Canvas.KEY_RIGHT)),
 		Show("achievements", static () => new SubForm(SubForm.TYPE_ZISSEKI)),
-		Show("ending", static () => new SubForm(SubForm.TYPE_CLEAR_POINT)),
+		Show("ending", static () => new SubForm(SubForm.TYPE_CLEAR_POINT), presses: 3),
 	];
 }

@@ -15,7 +15,7 @@ internal sealed class Shelves : Chapter
 		Show("confirm", static () => new SubForm(SubForm.TYPE_URIMONO_CONFIRM) { mapchip_ = Shelf, chipModel_ = Shelf.Model, dataList_ = Goods }),
 		Show("stock", static () => new SubForm(SubForm.TYPE_ZAIKO_LIST)),
 		Show("info", static () => new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = Shelf }),
-		Show("levelup", static () => new SubForm(SubForm.TYPE_URIMONO_LEVELUP) { value1_ = Goods[0].Get<UrimonoData>().id_ }),
+		Show("levelup", static () => new SubForm(SubForm.TYPE_URIMONO_LEVELUP) { value1_ = Goods[0].Get<UrimonoData>().id_ }, presses: 1),
 	];
 
 	private static MapChip Shelf => (MapChip)AppData.GetInstance().mapShop_.buildings_.First(static shelf => shelf.urimono_ != null).Mapchip;

@@ -92,7 +92,7 @@ internal sealed class Visitors : Chapter
 		BusyShop shop = new() { Room = 15 };
 		Until(14, shop.Step);
 		return shop;
-	}, static () => AppData.GetInstance().mapShop_.Mapchips[19][19]);
+	}, static () => AppData.GetInstance().mapShop_.Mapchips[17][18]);
 
 	private static void Until(int hour, Action step)
 	{

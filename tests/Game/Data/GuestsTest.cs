@@ -52,12 +52,12 @@ public sealed class GuestsTest
 	}
 
 	[Theory]
-	[InlineData(9, true)]
-	[InlineData(10, false)]
-	public void OnlyTheFirstGoodsGiveLight(int before, bool light)
+	[InlineData(0)]
+	[InlineData(30)]
+	public void ALanternGivesLightHoweverMuchSomebodyOwns(int before)
 	{
 		guest_.syozi_ = [.. Enumerable.Range(0, before).Select(_ => new UrimonoData()), new() { flag_ = UrimonoData.FLAG_RANTAN }];
-		Assert.Equal((light, false), (guest_.ExistRantan(), guest_.ExistKaityuuDentou()));
+		Assert.Equal((true, false), (guest_.ExistRantan(), guest_.ExistKaityuuDentou()));
 	}
 
 	[Fact]

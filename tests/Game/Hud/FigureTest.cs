@@ -56,7 +56,8 @@ public sealed class FigureTest
 	[InlineData(Body.WALK2_D, Body.BAG00_D, 0)]
 	[InlineData(Body.WALK2_D, Body.ITEM_LIGHT00_D, 1)]
 	[InlineData(Body.WAIT2_L, Body.ITEM_LIGHT00_L, -1)]
-	[InlineData(Body.WALK_D, Body.ITEM_LIGHT00_D, 0)]
+	[InlineData(Body.WALK_D, Body.ITEM_LIGHT00_D, 1)]
+	[InlineData(Body.WALK_D, Body.ITEM_LIGHT01_D, 0)]
 	public void WhatIsOnHisArmIsBeforeHimOrBehind(int seb, int basket, int side)
 	{
 		Character person = Person(GROWN, 0, 0);

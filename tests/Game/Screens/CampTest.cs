@@ -165,6 +165,23 @@ public sealed class CampTest : IDisposable
 		Assert.Equal(bench.id_, player_[first].ModelId);
 	}
 
+	/// <summary>The view has gone on to where the first click was, when the second one comes at the same place of the screen.</summary>
+	[Theory]
+	[InlineData(0)]
+	[InlineData(10)]
+	public void TwoClicksInOnePlaceBuildThere(int wait)
+	{
+		ChipModel bench = ChipModel.data[61];
+		Point corner = player_.Map.GetCellCenter(from_);
+		Screen.world_.SetCursor(corner.X, corner.Y);
+		Screen.BuildMode(bench, -1);
+		Location there = new(from_.Xi + 4, from_.Yi + 1, 0);
+		player_.Click(player_.Map.GetCellCenter(there), null, wait);
+		player_.ClickAgain();
+		Assert.Equal(bench.id_, player_[there].ModelId);
+		Assert.Equal(there, Screen.GetCursorLocation());
+	}
+
 	[Fact]
 	public void OneReceptionStays()
 	{

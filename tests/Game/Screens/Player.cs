@@ -58,7 +58,8 @@ internal sealed class Player : IDisposable
 
 	/// <summary>Clicks on a point of the world, or drags it to another.</summary>
 	/// <param name="to">Null for a click.</param>
-	public void Click(PointF from, PointF? to = null)
+	/// <param name="wait">Frames until he goes on.</param>
+	public void Click(PointF from, PointF? to = null, int wait = 10)
 	{
 		MouseTo(from);
 		game_.Machine.Input.Press(PointerButton.Left);
@@ -69,6 +70,15 @@ internal sealed class Player : IDisposable
 			MouseTo(from + (end - from) * (step / 8f));
 			Wait(1);
 		}
+		game_.Machine.Input.Release(PointerButton.Left);
+		Wait(1 + wait);
+	}
+
+	/// <summary>Clicks where the mouse is.</summary>
+	public void ClickAgain()
+	{
+		game_.Machine.Input.Press(PointerButton.Left);
+		Wait(1);
 		game_.Machine.Input.Release(PointerButton.Left);
 		Wait(10);
 	}

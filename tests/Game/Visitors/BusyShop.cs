@@ -14,7 +14,7 @@ using zorva.vessa.util;
 
 namespace Tests.Visitors;
 
-/// <summary>The shop of a new game with full shelves, on a morning in April. People come by day until it is full.</summary>
+/// <summary>The shop of a new game with full shelves and something to try, on a morning in April. People come by day until it is full.</summary>
 internal sealed class BusyShop : IDisposable
 {
 	private const int ARRIVAL_INTERVAL = 40;
@@ -40,10 +40,13 @@ internal sealed class BusyShop : IDisposable
 		Hub.world_.Add(new GameMap()).Load(ChipModel.MAPFOLDER, "map00.mab");
 		Hub.worldShop_ = new WorldComponent("shop");
 		Hub.worldShop_.Add(new GameMap()).Load(ChipModel.MAPFOLDER, "map01.mab");
+		Map.Build(ChipModel.ID_OTAMESHI, 20, 18, true);
 		foreach (Building shelf in Shelves)
 		{
 			shelf.urimono_ = UrimonoData.data.First(goods => goods?.targetModel_ == shelf.ModelId);
 			Fill(shelf);
+			// No window tells that its goods have got better.
+			shelf.urimono_.Level = shelf.urimono_.GetLevelMax();
 		}
 		Map.ClearCacheValue();
 		people_ = [.. Character.data.Where(static chara => chara is { type_: Character.TYPE_CHARACTER } && chara.IsCustomer())];

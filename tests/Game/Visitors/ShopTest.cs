@@ -49,6 +49,7 @@ public sealed class ShopTest
 		}
 
 		Assert.All(shop.Shelves, shelf => Assert.Contains((HumanTask.ID_STAY.Value, shelf.ModelId), seen));
+		Assert.Contains((HumanTask.ID_STAY.Value, ChipModel.ID_OTAMESHI), seen);
 		Assert.InRange(longestLine, 1, 10);
 		Assert.InRange(arrivals.Count, 15 * DAYS, 100 * DAYS);
 	}

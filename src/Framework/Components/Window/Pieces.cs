@@ -12,6 +12,9 @@ public static partial class Window
 	/// <summary>The layer with the right bottom corner of a frame.</summary>
 	private const int CORNER = 8;
 
+	/// <summary>What a title leaves free at both ends of its bar, where the arrows for pages are.</summary>
+	private const int TITLE_SIDE = 10;
+
 	private static readonly Font font_ = new();
 
 	/// <summary>Draws a frame, and a title bar if there is a title.</summary>
@@ -34,7 +37,7 @@ public static partial class Window
 		art.DrawHorizontalLayer(g, titleRect.X, titleRect.Y, barWidth, 0, TITLE_HEAD);
 		g.SetColor(GetColor(art, 3, 0));
 		int textTop = titleRect.Y + (left.Height - GetFontHeight(g) + 1) / 2;
-		g.DrawText(title, titleRect.X, textTop, barWidth, Graphics.ANCHOR_CENTER);
+		g.DrawText(title, titleRect.X + TITLE_SIDE, textTop, barWidth - 2 * TITLE_SIDE, Graphics.ANCHOR_CENTER);
 	}
 
 	/// <summary>Draws a box for a window's content.</summary>

@@ -134,12 +134,12 @@ public abstract partial class ZvMap
 			floorHeight_[chip.Yi][chip.Xi] = chip.GetFloorHeight2();
 	}
 
-	/// <summary>The floor's height on a cell of the map.</summary>
+	/// <summary>The floor's height on a cell; 0 outside the map.</summary>
 	public int GetCellHeight(int xi, int yi)
 	{
 		if (floorHeight_ == null)
 			UpdateFloorHeight();
-		return floorHeight_[yi][xi];
+		return CheckDataRange(xi, yi) ? floorHeight_[yi][xi] : 0;
 	}
 
 	public void ResetMapchipBorder() => ResetMapchipBorder(Area);

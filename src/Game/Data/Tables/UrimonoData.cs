@@ -123,9 +123,9 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 	public void DrawIcon(Graphics g, int x, int y, int anchor)
 	{
 		if (GetBoushiData(0) is { } hat)
-			DrawOutfit(g, R.BodyBoushi.img[hat.imgId_], 0, x - 10, y - 7, anchor);
+			DrawOutfit(g, R.BodyBoushi.img[hat.imgId_], 0, x - 12, y - 11, anchor);
 		else if (GetKabanData(0) is { } bag)
-			DrawOutfit(g, R.BodyKaban.img[bag.imgId_], BAG_Y, x - 10, y - 18, anchor);
+			DrawOutfit(g, R.BodyKaban.img[bag.imgId_], BAG_Y, x - 12, y - 13, anchor);
 		else if (icon_ == -1)
 			R.Body.Bag01.DrawAnchor(g, x, y, 0, anchor);
 		else

@@ -8,10 +8,12 @@ namespace form;
 /// <param name="id">For the form's own code.</param>
 public partial class MyFormBase(FormStyles style, int id = -1) : ZvFormBase(id, style)
 {
-	protected AppData apdat_;
 	protected FormManager formMan_;
 	protected GameView view_;
 	protected GamePad pad_;
+
+	/// <summary>Also for screens that were never opened.</summary>
+	protected static AppData apdat_ => AppData.GetInstance();
 
 	/// <summary>The window that this form has opened, if it is one of the game's.</summary>
 	protected SubForm sub_
@@ -22,7 +24,6 @@ public partial class MyFormBase(FormStyles style, int id = -1) : ZvFormBase(id, 
 
 	public override bool Init()
 	{
-		apdat_ = AppData.GetInstance();
 		formMan_ = FormManager.GetInstance();
 		view_ = GameView.GetInstance();
 		pad_ = GamePad.GetInstance();

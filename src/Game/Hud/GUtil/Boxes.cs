@@ -18,6 +18,14 @@ public partial class GUtil
 
 	public static Rect FillRect(Graphics g, Rect rect, int color) => FillRect(g, rect.Left, rect.Top, rect.Width, rect.Height, color);
 
+	/// <summary>Draws a strip for a text on a picture, through which the picture shines.</summary>
+	public static void DrawPaleStrip(Graphics g, Rect rect)
+	{
+		g.PushRenderMode(Graphics.OP_ADD, 128, 127);
+		FillRect(g, rect, COLOR_WHITE);
+		g.PopRenderMode();
+	}
+
 	/// <summary>Fills a box with a rim.</summary>
 	/// <param name="color1">That of the rim; the colours go from outside to inside.</param>
 	public static Rect FillRect2(Graphics g, int x, int y, int w, int h, int color1, int color2) =>

@@ -103,6 +103,8 @@ public partial class MapFormBase
 		Camera camera = world_.Camera;
 		moveCursor_ = camera.MoveCursor(new Rect(VIEW_X, VIEW_Y, VIEW_W, VIEW_H), true);
 		cursorHideWait_ = moveCursor_.IsMove ? CURSOR_HIDE_WAIT : Math.Max(cursorHideWait_ - 1, 0);
+		if (moveCursor_.IsMove)
+			lastTap_ = Point.Null;
 		if (state_ != STATE_MAIN)
 			catchHuman_ = null;
 		if (state_ != STATE_MAIN || moveCursor_.IsMove)

@@ -90,7 +90,7 @@ public partial class MapFormBase
 			world_.ResetCursor();
 		(buildModel_, buildFrame_) = (model, frame);
 		(replaceFrom_, buildRoadStart_) = (from, Location.Null);
-		(onTouchChip_, catchHuman_) = (null, null);
+		(onTouchChip_, catchHuman_, lastTap_) = (null, null, Point.Null);
 		(constructBlinkWait_, isBuildTrack_) = (0, false);
 		ChangeState(state);
 		UpdateBuildPermission();

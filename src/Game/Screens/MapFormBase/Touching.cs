@@ -28,6 +28,9 @@ public partial class MapFormBase
 	/// <summary>Where a finger went down on such a button; else empty.</summary>
 	public Point touchDownPoint_ = Point.Null;
 
+	/// <summary>Where on the screen a tap has brought what is being placed; empty once anything else has moved that or the view.</summary>
+	private Point lastTap_ = Point.Null;
+
 	/// <summary>Has the player still to choose what to move or to remove?</summary>
 	protected bool IsPicking => state_ == STATE_REPLACE && buildModel_ == null || state_ == STATE_DESTRUCT && buildRoadStart_.IsEmpty;
 
@@ -47,8 +50,10 @@ public partial class MapFormBase
 				break;
 			case TouchEvent.TYPE_CLICK when IsEditing && !touchBuildDrag_ && !touchDragCamera_ && IsOnLand(e):
 				StartCatch3(world_.Cursor);
+				lastTap_ = TouchedPoint;
 				break;
 			case TouchEvent.TYPE_GRID_DRAG when !touchBuildDrag_:
+				lastTap_ = Point.Null;
 				(onTouchHuman_, onTouchChip_) = (null, null);
 				touchDragCamera_ = true;
 				replaceOffset_ = default;
@@ -63,6 +68,9 @@ public partial class MapFormBase
 				break;
 		}
 	}
+
+	/// <summary>Where the finger is on the screen.</summary>
+	private Point TouchedPoint => new(view_.lastTouchX, view_.lastTouchY, 0);
 
 	/// <summary>A finger goes down where nothing is being placed.</summary>
 	protected virtual void TouchMap(TouchEvent e) => onTouchChip_ = map_.GetCell(e.x, e.y, true);
@@ -125,6 +133,11 @@ public partial class MapFormBase
 	private void TouchEdited(TouchEvent e)
 	{
 		Camera camera = world_.Camera;
+		if (IsSecondTap())
+		{
+			HoldFromAfar();
+			return;
+		}
 		touchBuildDrag_ = !forceTouch_ && IsOnEdited(e);
 		if (!touchBuildDrag_)
 		{
@@ -137,6 +150,29 @@ public partial class MapFormBase
 		if (IsPicking)
 			replaceOffset_ = default;
 		buildDragOffset_ = new Point(world_.Cursor.X - e.x, world_.Cursor.Y - e.y, 0);
+	}
+
+	/// <summary>
+	/// Does the player tap twice at the same place? The first tap has brought what is being placed there, and the view after it.
+	/// </summary>
+	private bool IsSecondTap()
+	{
+		Point way = TouchedPoint - lastTap_;
+		return !forceTouch_ && !lastTap_.IsEmpty && Math.Max(Math.Abs(way.X), Math.Abs(way.Y)) <= PRESS_DISTANCE;
+	}
+
+	/// <summary>Takes hold of what is being placed, though the view has taken it from under the finger.</summary>
+	private void HoldFromAfar()
+	{
+		if (isBuildTrack_)
+			world_.SetCursor(catchCamera_.X, catchCamera_.Y);
+		(isBuildTrack_, lastTap_) = (false, Point.Null);
+		if (IsPicking)
+			replaceOffset_ = default;
+		Point finger = (Point)world_.GetWorldPosition(TouchedPoint.X - VIEW_X, TouchedPoint.Y - VIEW_Y);
+		buildDragOffset_ = world_.Cursor - finger;
+		touchBuildDrag_ = true;
+		world_.Camera.SwipeEnable = false;
 	}
 
 	private bool IsOnEdited(TouchEvent e)

@@ -1,4 +1,6 @@
 using java.io;
+using java.net;
+using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace system.friend.ui;
@@ -24,6 +26,27 @@ public class Friend : ISerializable
 
 	/// <summary>Means something only to the server.</summary>
 	public int updated_;
+
+	public Friend()
+	{
+	}
+
+	/// <summary>Reads what the server tells: id, name, state, minutes and the rest, with "|" between them. The last ones may be missing.</summary>
+	public Friend(string record)
+	{
+		string[] fields = record.Split('|');
+		friendId_ = fields[0];
+		if (fields.Length > 1)
+			name_ = URLDecoder.Decode(fields[1]);
+		if (!name_.EndsWith(Language.CONTROL_MARK))
+			name_ += Language.CONTROL_MARK;
+		if (fields.Length > 2)
+			state_ = int.Parse(fields[2]);
+		if (fields.Length > 3)
+			minute_ = int.Parse(fields[3]);
+		if (fields.Length > 4)
+			updated_ = int.Parse(fields[4]);
+	}
 
 	public void Serialize(OutputStream os)
 	{

@@ -6,4 +6,9 @@ namespace system.friend;
 public class MyFriend : FriendData
 {
 	public static new MyFriend GetInstance() => (MyFriend)(instance_ ??= new MyFriend());
+
+	/// <summary>Here friends are worth nothing but their company.</summary>
+	public override void PlayBonus(int value)
+	{
+	}
 }

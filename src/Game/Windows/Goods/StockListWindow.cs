@@ -98,7 +98,7 @@ internal sealed class StockListWindow : GameWindow
 		g.PopFont();
 
 		void DrawHead(int column, string text) => TextLayout.Draw(
-			g, text, columns[column].X, columns[column].Y, columns[column].Width, HEAD, GUtil.COLOR_BROWN, 0, CENTERED);
+			g, text, columns[column].X, columns[column].Y, columns[column].Width, HEAD, GUtil.COLOR_DARK_GRAY, 0, CENTERED);
 	}
 
 	private void DrawRow(Graphics g, Rect row, Rect[] columns, int index)

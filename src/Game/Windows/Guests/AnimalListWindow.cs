@@ -100,9 +100,7 @@ internal sealed class AnimalListWindow : GameWindow
 	{
 		animal.Draw(g, cell.Center.X, cell.Bottom - 16, motion, Form.draw_, -1, -1);
 		Rect band = new(cell.X + 1, cell.Bottom - 12, cell.Width - 2, 12);
-		g.PushRenderMode(Graphics.OP_ADD, 128, 127);
-		GUtil.FillRect(g, band, GUtil.COLOR_WHITE);
-		g.PopRenderMode();
+		GUtil.DrawPaleStrip(g, band);
 		g.PushFont(10);
 		TextLayout.Draw(
 			g, animal.name_, band.X + 1, band.Y + 1, band.Width - 2, band.Height - 2, GUtil.COLOR_BLACK, 0,

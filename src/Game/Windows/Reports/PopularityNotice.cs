@@ -122,9 +122,7 @@ internal sealed class PopularityNotice : GameWindow
 	private static void DrawPopularity(Graphics g, Rect strip)
 	{
 		const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-		g.PushRenderMode(Graphics.OP_ADD, 128, 127);
-		GUtil.FillRect(g, strip, GUtil.COLOR_WHITE);
-		g.PopRenderMode();
+		GUtil.DrawPaleStrip(g, strip);
 		Com.IconParaKenchiku.DrawAnchor(g, strip.X + 14, strip.Center.Y, ChipModel.ICON_NINNKI, LEFT_MIDDLE);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString("人気", strip.X + 30, strip.Center.Y, LEFT_MIDDLE);

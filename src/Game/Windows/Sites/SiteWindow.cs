@@ -40,9 +40,7 @@ internal abstract class SiteWindow : GameWindow
 
 	private static void DrawFee(Graphics g, Rect strip, int fee)
 	{
-		g.PushRenderMode(Graphics.OP_ADD, 128, 127);
-		GUtil.FillRect(g, strip, GUtil.COLOR_WHITE);
-		g.PopRenderMode();
+		GUtil.DrawPaleStrip(g, strip);
 		g.SetColor(GUtil.COLOR_BLUE);
 		g.DrawString("宿泊料金", strip.Center.X - 16, strip.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
 		GUtil.DrawMoneyImage(g, Num.NumBlue, fee, strip.Center.X + 16, strip.Center.Y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);

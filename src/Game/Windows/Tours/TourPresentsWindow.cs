@@ -24,6 +24,9 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 	/// <summary>What is said of each present before the guest has seen it, and afterwards.</summary>
 	private string[][] lines_;
 
+	/// <summary>Six rows have to fit above the presents.</summary>
+	protected override int RowHeight => SubForm.DEFAULT_LIST_HEIGHT;
+
 	protected override string Showing => "プレゼント中・・・";
 
 	public override void Init()

@@ -21,8 +21,15 @@ public class HttpObject(bool retryEnable)
 	/// <summary>Milliseconds between two questions whether to try again.</summary>
 	private const int RETRY_PAUSE = 500;
 
+	/// <summary>Bytes. No service has that much to say.</summary>
+	private const int ANSWER_MAX = 64 << 20;
+
 	/// <summary>Each request has its own limit of time.</summary>
-	private static readonly HttpClient client_ = new() { Timeout = System.Threading.Timeout.InfiniteTimeSpan };
+	private static readonly HttpClient client_ = new()
+	{
+		Timeout = System.Threading.Timeout.InfiniteTimeSpan,
+		MaxResponseContentBufferSize = ANSWER_MAX,
+	};
 
 	private readonly Lock lock_ = new();
 

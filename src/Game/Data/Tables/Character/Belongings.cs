@@ -8,9 +8,6 @@ namespace data;
 // The goods that it owns, and what comes with them.
 public partial class Character
 {
-	/// <summary>Only so many of its first goods are looked through for a light.</summary>
-	private const int LIGHT_GOODS = 10;
-
 	/// <summary>It owns something now. What it had already changes nothing.</summary>
 	public void AddKounyuu(Kounyuu kounyuu)
 	{
@@ -88,11 +85,9 @@ public partial class Character
 
 	private bool HasLight(int flag)
 	{
-		for (int i = 0; i < Math.Min(LIGHT_GOODS, syozi_.Count); i++)
-		{
-			if (syozi_[i].Check(flag))
+		foreach (UrimonoData goods in syozi_)
+			if (goods.Check(flag))
 				return true;
-		}
 		return false;
 	}
 

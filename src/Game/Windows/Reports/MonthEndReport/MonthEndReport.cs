@@ -150,6 +150,7 @@ internal sealed class MonthEndReport : GameWindow
 			stock += building.zaikoNum;
 			most += building.GetZaikoMax();
 		}
+		GUtil.DrawPaleStrip(g, new Rect(wall.X, wall.Y + 1, wall.Width, 15));
 		AppDraw.DrawGauge00(g, wall.Right - 20, wall.Y + 6, stock, most, 1);
 		float left = GUtil.DrawSlushNum(g, Num.NumYellow, wall.Right - 40, wall.Y + 4, stock, most, Graphics.ANCHOR_RIGHT);
 		g.SetColor(GUtil.COLOR_BLUE);

@@ -135,7 +135,7 @@ internal sealed class YearEndReport : GameWindow
 		g.SetColor(REWARD_RIM);
 		g.DrawRect2(row.X, top, row.Width, row.Bottom - top);
 		g.SetColor(GUtil.COLOR_WHITE);
-		g.DrawString("さらに頑張りましょう", row.Center.X, row.Bottom + 8, Graphics.ANCHOR_CENTER);
+		g.DrawStringBold("さらに頑張りましょう", row.Center.X, row.Bottom + 8, GUtil.COLOR_BLUE, Graphics.ANCHOR_CENTER);
 	}
 
 	private void DrawAssistants(Graphics g, Rect panel)

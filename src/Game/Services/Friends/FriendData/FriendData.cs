@@ -5,7 +5,7 @@ using zorva.vessa.util;
 namespace system.friend.ui;
 
 /// <summary>What is kept of the player's friends. They belong to him and not to a game, so it is all in the system's record.</summary>
-public abstract class FriendData
+public abstract partial class FriendData
 {
 	public const int FRISAVEI_FLAG = 0;
 	public const int FRISAVEI_MINUTE_MY = 1;
