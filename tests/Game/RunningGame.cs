@@ -79,6 +79,7 @@ public sealed class RunningGame
 	public void ReturnToTitle()
 	{
 		FormManager forms = FormManager.GetInstance();
+		Machine.Dialogs.Forget();
 		// A talk would go on over the title.
 		ScriptEngine.NewGame();
 		forms.RemoveAllDialogs();

@@ -35,6 +35,9 @@ public sealed class HeadlessDialogs : IDialogs
 	/// <summary>Enters a text into the next box; null cancels it.</summary>
 	public void Enter(string? text) => answers_.Enqueue(_ => text);
 
+	/// <summary>Takes back all answers that no box has used yet.</summary>
+	public void Forget() => answers_.Clear();
+
 	public int Ask(string title, string text, IReadOnlyList<string> buttons, int cancel)
 	{
 		Box box = new(title, text, buttons.ToArray());

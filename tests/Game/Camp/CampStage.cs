@@ -56,7 +56,8 @@ internal sealed class CampStage : GameForm
 			formMan_.Pop(formMan_.GetForm(i));
 	}
 
-	private void Confirm(int xi, int yi)
+	/// <summary>Confirms what is being done, on a cell.</summary>
+	public void Confirm(int xi, int yi)
 	{
 		Point center = map_.GetCellCenter(xi, yi);
 		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(xi, yi));

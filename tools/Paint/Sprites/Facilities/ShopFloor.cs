@@ -71,7 +71,7 @@ internal static class ShopFloor
 			("register", thing => Counter(thing, Ramp.Wood)), ("register-teal", thing => Counter(thing, Ramp.Teal)),
 			("register-red", thing => Counter(thing, Ramp.Red)), ("service", Service), ("boxes", Boxes), ("gate", Gate), ("post", Post),
 			("palm", Palm), ("sofa", Sofa), ("aquarium", Aquarium), ("screen", Screen), ("stuffed-bear", StuffedBear), ("rug", Rug),
-			("globe", Globe),
+			("globe", Globe), ("try-out", TryOut),
 		];
 		foreach (var (name, paint) in things)
 		{
@@ -280,6 +280,19 @@ internal static class ShopFloor
 		thing.Paste(Typed.Picture("rr.r rRr. rr.r"), X - 7, Y - 7);
 		thing.Paste(Typed.Picture("g.. .g. g.. .g. g.."), X - 4, Y - 12);
 		thing.Slope(X, Y - 3, -17, -1, Earth3, 2);
+	}
+
+	/// <summary>A mat, a stool, and a table with a lantern and a cup.</summary>
+	private static void TryOut(Sprite thing)
+	{
+		thing.Level(X, Y + 11, 22, 22, Teal1);
+		thing.Level(X, Y + 9, 18, 18, Teal2);
+		thing.Box(X + 5, Y + 2, 14, 12, 11, Wood5, Wood4, Wood3);
+		thing.Box(X + 1, Y - 11, 6, 6, 2, Stone3, Stone2, Stone1);
+		thing.Box(X + 1, Y - 13, 4, 4, 6, Yellow, Cream, Yellow);
+		thing.Box(X + 1, Y - 19, 5, 5, 2, Red3, Red2, Red2);
+		thing.Box(X + 11, Y - 10, 3, 3, 4, Cream, White, Stone4);
+		thing.Box(X - 9, Y + 5, 6, 6, 6, Red3, Wood4, Wood3);
 	}
 
 	private static void Screen(Sprite thing)

@@ -1,0 +1,16 @@
+using form;
+using zorva.vessa.type;
+
+namespace Tests.Camp;
+
+/// <summary>The shop's screen for a player without hands.</summary>
+internal sealed class ShopStage : ShopForm
+{
+	/// <summary>Confirms what is being done, on a cell.</summary>
+	public void Confirm(int xi, int yi)
+	{
+		Point center = map_.GetCellCenter(xi, yi);
+		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(xi, yi));
+		Confirm();
+	}
+}
