@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using data;
 using form;
+using map;
 using ui;
 using zorva.framework.form;
 using zorva.vessa.type;
@@ -44,6 +45,20 @@ internal sealed class Editing : Chapter
 		}),
 		Edit("tour", MARKS, static () => Camp.SyoutaiMode(SyoutaiData.data.First(static row => row != null), [])),
 		Edit("look", MARKS, static () => { }),
+		Edit("signs", MARKS, ShowSigns),
+		Edit("bridge", GHOST, static () =>
+		{
+			Lay(ChipModel.ID_KAWA_RANGE, 24, 24, 34, 24);
+			Camp.BuildMode(ChipModel.data[ChipModel.ID_HASHI], -1);
+		}),
+		Edit("terrace", MARKS, static () =>
+		{
+			Lay(ChipModel.ID_DANSA1, 24, 22, 29, 27);
+			Camp.DestructMode();
+			(Camp.destructRoadModel_, Camp.buildRoadStart_) = (ChipModel.ID_DANSA1, new Location(24, 22, 0));
+			Point corner = Camp.map_.GetCellCenter(27, 25);
+			Camp.world_.SetCursor(corner.X, corner.Y - Camp.map_.GetCellHeight(27, 25));
+		}),
 	];
 
 	/// <param name="blink">Where the blinking begins.</param>
@@ -53,6 +68,31 @@ internal sealed class Editing : Chapter
 		begin();
 		Camp.constructBlinkWait_ = blink;
 	});
+
+	/// <summary>What the camp tells by itself: a site that nobody can reach, a reserved one, a facility that gets better, and what was won.</summary>
+	private static void ShowSigns()
+	{
+		GameMap map = Camp.map_;
+		Point middle = map.KukakuList[1].GetCenter();
+		Camp.world_.SetCursor(middle.X, middle.Y);
+		(map.syoutaiKukaku_, map.syoutaiHuman_) = (map.KukakuList[1], null);
+		Toilet.Start();
+		map.Build(Toilet.id_, 30, 34, true);
+		Array.ForEach(map.Way, static row => Array.Clear(row));
+		(AppData.oldNinki_, AppData.ninkiUPEffectFrame_) = (map.GetNinnki() - 12, 0);
+		(AppData.oldFun_, AppData.funUPEffectFrame_) = (MachiData.GetFunTotal() - 5, 0);
+		Camp.DestructMode();
+	}
+
+	private static void Lay(int model, int left, int top, int right, int bottom)
+	{
+		GameMap map = Camp.map_;
+		map.BeginUpdate();
+		for (int yi = top; yi <= bottom; yi++)
+			for (int xi = left; xi <= right; xi++)
+				map.Build(model, xi, yi, false);
+		map.EndUpdate();
+	}
 
 	/// <summary>The whole story has been told, so that no window opens above the camp.</summary>
 	internal static void Calm()

@@ -111,6 +111,20 @@ public sealed class ShopTest : IDisposable
 		Assert.Equal(39, player_[new Location(shelf.xi_, shelf.yi_, 0)].Building is Building now ? now.urimono_.id_ : -1);
 	}
 
+	[Fact]
+	public void TheListOfFacilitiesLeadsToTheCamp()
+	{
+		Building reception = Player.Hub.map_.GetBuildingList2(ChipModel.TYPE_KANRIGOYA)[0];
+		Screen.Push(new SubForm(SubForm.TYPE_BUILD_LIST) { chipModel_ = reception.Model });
+		player_.Wait(4);
+		player_.Press(Host.Key.Enter);
+		player_.Wait(20);
+		GameForm camp = Player.Hub.frmGame_;
+		Assert.Same(camp, FormManager.GetInstance().GetTopForm());
+		Point place = reception.Mapchip.GetCenter();
+		Assert.Equal((MapFormBase.STATE_MAIN, place.X, place.Y), (camp.state_, camp.world_.Cursor.X, camp.world_.Cursor.Y));
+	}
+
 	/// <summary>The floor is always as large as what can be built on, with a row and a column more before the open sides.</summary>
 	[Fact]
 	public void TheRoomGrowsWithTheLand()

@@ -78,9 +78,10 @@ public partial class MapFormBase
 	private void DrawRises(Graphics g)
 	{
 		const int SOFT_KEY = 65;
-		float bottom = apdat_.popup_.GetMessageTop();
-		if (bottom == 0)
-			bottom = HasBottomBar ? ViewBottom - BOTTOM_BAR_HEIGHT : ViewBottom;
+		float bottom =
+			apdat_.popup_.Visible ? apdat_.popup_.GetMessageTop()
+			: HasBottomBar ? ViewBottom - BOTTOM_BAR_HEIGHT
+			: ViewBottom;
 		bool isBeside = pad_.IsOverlapStyle();
 		if (AppData.ninkiUPEffectFrame_ != -1)
 			AppDraw.DrawNinkiUp(g, VIEW_W - 1 - (isBeside ? view_.GetSideSoftWidth() : 0), bottom);

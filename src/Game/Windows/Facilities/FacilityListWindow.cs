@@ -52,7 +52,7 @@ internal sealed class FacilityListWindow : ListWindow
 
 	protected override void Choose(int index)
 	{
-		apdat_.frmGame_.StartCatch((MapChip)facilities_[index].Mapchip);
+		apdat_.frmGame_.StartCatchChip((MapChip)facilities_[index].Mapchip);
 		Form.Pop(1);
 	}
 

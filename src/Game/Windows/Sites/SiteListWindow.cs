@@ -54,7 +54,7 @@ internal sealed class SiteListWindow : ListWindow
 	protected override void Choose(int index)
 	{
 		Kukaku site = sites_[index];
-		apdat_.frmGame_.StartCatch(apdat_.map_.Mapchips[site.Yi][site.Xi]);
+		apdat_.frmGame_.StartCatchChip(apdat_.map_.Mapchips[site.Yi][site.Xi]);
 		Form.Pop(1);
 	}
 

@@ -76,6 +76,19 @@ public partial class GameForm : MapFormBase
 			formMan_.ChangeCurrentForm(apdat_.frmShop_, false);
 	}
 
+	/// <summary>Glides to a cell, and opens the screen first if it isn't open.</summary>
+	public void StartCatchChip(MapChip chip)
+	{
+		FormManager forms = FormManager.GetInstance();
+		if (forms.GetFormIndex(this) >= 0)
+		{
+			StartCatch(chip);
+			return;
+		}
+		AppData.to_catch_mapchip_ = chip;
+		forms.ChangeCurrentForm(this, false);
+	}
+
 	/// <summary>The cursor is where the player left it, and in a new game below the reception.</summary>
 	private void PlaceCursor()
 	{
