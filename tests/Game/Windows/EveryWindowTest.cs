@@ -75,7 +75,9 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		if (!Open(page) || !ZvSoftLabel.IsShowSoftLabel(ZvSoftLabel.MODORU))
 			return;
 		FormBase window = Top;
-		Do($"{page.Name}, going back", () => game_.Strike(Key.Escape));
+		// The first press may close a sub menu.
+		for (int i = 0; i < 2 && Top == window; i++)
+			Do($"{page.Name}, going back", () => game_.Strike(Key.Escape));
 		if (Forms.GetFormIndex(window) >= 0)
 			errors_.Add($"{page.Name} doesn't close");
 	}
