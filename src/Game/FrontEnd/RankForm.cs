@@ -68,6 +68,9 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 	{
 		const int SIDE = 240;
 		base.Draw(g);
+		g.PushOrigin(0, 0, false);
+		SubForm.DrawShade(g);
+		g.PopOrigin();
 		g.PushOrigin((view_.GetGameWidth() - SIDE) / 2, (view_.GetGameHeight() - SIDE) / 2 + 13, false);
 		try
 		{

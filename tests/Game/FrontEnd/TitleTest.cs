@@ -41,4 +41,17 @@ public sealed class TitleTest
 		game_.Strike(Key.Escape);
 		game_.Until<TitleForm>();
 	}
+
+	[Fact]
+	public void TheBackKeyAsksInAWindowOfTheGame()
+	{
+		game_.Machine.Step(60);
+		game_.Strike(Key.Escape);
+		game_.Until<SubForm>();
+		game_.Machine.Step(4);
+		Assert.Contains("ゲームを終了します", game_.Machine.DrawnText);
+
+		game_.Strike(Key.Right, Key.Enter);
+		game_.Until<TitleForm>();
+	}
 }

@@ -72,22 +72,22 @@ public partial class ZvMenuComponent
 		Size margin = GetMenuMargin(style);
 		GetItemCellNum(menus, out int columns, out _);
 		bool board = Style != Styles.Icon;
-		int openWidth = width * openRatio / 100;
+		bool opening = board && openRatio < 100;
+		// It unrolls downwards, with its entries in their places.
+		if (opening)
+			g.PushClip(x, y, width, height * openRatio / 100);
 		if (board)
-			DrawBoard(g, x, y, openWidth, height * openRatio / 100);
+			DrawBoard(g, x, y, width, height);
 		for (int i = 0; i < menus.Count; i++)
 		{
 			MenuItem item = menus[i];
 			int column = Style == Styles.Classic ? item.Column : columns - 1 - item.Column;
 			int left = x + column * (size.Width + margin.Width);
 			int top = y + 1 + CountAbove(menus, i) * (size.Height + margin.Height);
-			// The entries are in their places already and come in sight.
-			if (board)
-				g.PushClip(left - 19, top - 20, (openWidth - 2) * openRatio / 100 + 20, size.Height * openRatio / 100 + 20);
 			DrawMenu(g, left + 1, top, size, item, style);
-			if (board)
-				g.PopClip();
 		}
+		if (opening)
+			g.PopClip();
 	}
 
 	/// <summary>Draws what an entry lies on, and has the game draw the entry.</summary>

@@ -155,7 +155,11 @@ public partial class ZvGameView
 		if (option.args is [int x, int y, int width, int height, ..])
 			area = new RectF(x, y, width, height);
 		g.PushRenderMode(Graphics.OP_ADD, srcRatio, dstRatio);
-		g.FillRect(area.X, area.Y, area.Width, area.Height, color);
+		// Without their corners, which are round.
+		const int CORNER = 2;
+		g.FillRect(area.X + CORNER, area.Y, area.Width - 2 * CORNER, CORNER, color);
+		g.FillRect(area.X, area.Y + CORNER, area.Width, area.Height - 2 * CORNER, color);
+		g.FillRect(area.X + CORNER, area.Y + area.Height - CORNER, area.Width - 2 * CORNER, CORNER, color);
 		g.PopRenderMode();
 	}
 }

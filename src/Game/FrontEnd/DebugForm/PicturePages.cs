@@ -84,13 +84,14 @@ public partial class DebugForm
 		(int total, int used, _, int images, int placed) = atlas.GetAtlasInfo();
 		string share = Format(total == 0 ? 0 : used * 100L / total, 3);
 		string over = placed < images ? $" over[{images - placed}枚]" : "";
+		int bottom = view_.GetGameHeight() - 121;
 		// It may lie on the image.
-		g.DrawStringBold(
-			$"pixel[{share}%] images[{placed}/{images}枚] {over}", 1, view_.GetGameHeight() - 121, Graphics.BLACK, Graphics.ANCHOR_BOTTOM);
+		g.FillRect(0, bottom - 13, view_.GetGameWidth(), 14, Graphics.BLACK);
+		g.DrawString($"pixel[{share}%] images[{placed}/{images}枚] {over}", 1, bottom, Graphics.ANCHOR_BOTTOM);
 	}
 
 	/// <summary>As large as it may be drawn.</summary>
-	internal static Size FitAtlas(int width, int height)
+	private static Size FitAtlas(int width, int height)
 	{
 		const int SIDE = 240;
 		int longer = Math.Max(width, height);

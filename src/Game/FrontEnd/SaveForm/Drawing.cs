@@ -18,6 +18,7 @@ public partial class SaveForm
 		// A window is about as large as this one, whose edges would show around it.
 		if (formMan_.GetTopForm() is SubForm above && above.type_ != SubForm.TYPE_SAVESLOT_MENU)
 			return;
+		SubForm.DrawShade(g);
 		WindowInfo window = Window.Draw(
 			g, 230, 136, LT("セーブスロット"), Window.DefaultSide, Window.DefaultHeader, Window.DefaultFooter, Window.Flags.HideBox, page_,
 			PAGES);

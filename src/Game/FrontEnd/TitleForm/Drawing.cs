@@ -74,7 +74,8 @@ public partial class TitleForm
 	{
 		const int HIDDEN = -135;
 		const int MARGIN = 4;
-		if (titleFrame_ < LOGO_START)
+		// It would stick out behind a window in the middle of a wide screen.
+		if (titleFrame_ < LOGO_START || width > height && (IsWorking || !IsTop()))
 			return;
 		int rest = GetLogoY(width, height);
 		int y = Graph.Easing(HIDDEN, rest, LOGO_ARRIVED - LOGO_START, titleFrame_ - LOGO_START, 80);
@@ -102,16 +103,11 @@ public partial class TitleForm
 		int y = height - (landscape ? 6 : 10) - MENU.Length * step;
 		for (int i = 0; i < MENU.Length; i++, y += step)
 		{
-			if (!top)
-				g.PushRenderMode(Graphics.OP_ADD, 128, 127);
 			Title.Button.Draw(g, x, y, 0, -1);
 			g.SetColor(GUtil.COLOR_BLACK);
 			g.DrawStringBold(LT(MENU[i]), x + buttonWidth / 2, y + buttonHeight / 2 - 2, GUtil.COLOR_WHITE, CENTERED);
 			if (!top)
-			{
-				g.PopRenderMode();
 				continue;
-			}
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, x, y, buttonWidth, buttonHeight, ZvGameView.VALUE_SELECT | i,
 				TouchOption.Create(TouchOption.FLAG_TOUCH_LIGHT).Margin(10, 10, 10, 10));
@@ -125,6 +121,7 @@ public partial class TitleForm
 	/// <summary>Says what the player is waiting for.</summary>
 	private void DrawReport(Graphics g)
 	{
+		SubForm.DrawShade(g);
 		WindowInfo window = Window.Draw(g, new Point(0, -2, 0), 180, 80, LT("報告"), 8, 5, 9);
 		string text = Thread.Mode == THMODE_NEWGAME ? "地形を生成中…" : "読み込み中…";
 		TextLayout.Draw(

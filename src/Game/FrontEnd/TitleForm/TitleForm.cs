@@ -77,6 +77,15 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 			base.SetTouchValue(type, value);
 	}
 
+	/// <summary>The back key asks in the same window as the soft key.</summary>
+	public override bool ProcessBackKey()
+	{
+		if (IsWorking || !IsTop())
+			return base.ProcessBackKey();
+		AskToQuit();
+		return true;
+	}
+
 	protected override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 
 	protected override void OnUpdateSoftLabel(ref int softL, ref int softR)
@@ -94,7 +103,7 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 		else if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			Decide();
 		else if (ZvSoftLabel.SYURYOU.IsPush())
-			Push(LT("ゲームを終了します"), LT(SubForm.BUTTONSTR_HAI_IIE), 0, Quit);
+			AskToQuit();
 		else if (ZvSoftLabel.SITE.IsPush())
 			Canvas.OpenBrowser(Config.URL_SITE);
 	}
@@ -109,6 +118,8 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 		else if (select_ == HIGHSCORE)
 			Push(new RankForm());
 	}
+
+	private void AskToQuit() => Push(LT("ゲームを終了します"), LT(SubForm.BUTTONSTR_HAI_IIE), 0, Quit);
 
 	private void Quit(ZvFormBase dialog)
 	{

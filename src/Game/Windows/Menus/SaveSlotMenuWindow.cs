@@ -36,7 +36,7 @@ internal sealed class SaveSlotMenuWindow : MenuWindow
 	public override void Draw(Graphics g)
 	{
 		const int WIDTH = 82;
-		const int HEIGHT = 89;
+		const int HEIGHT = 90;
 		int height = view_.GetGameHeight();
 		int x = (view_.GetGameWidth() - 230) / 2 + 150;
 		int y = Math.Min((height - 152) / 2 + 114, height - HEIGHT);

@@ -135,8 +135,7 @@ public class LanguageSelectForm : LibraryFormBase
 		(x, y, width) = (x + MARGIN, y + 6, width - 2 * MARGIN);
 		if (index == index_)
 			Zorvalib.Window.DrawHorizontalLayer(g, x - 2, y - 2, width + 4, IN_USE, 0);
-		if (index != index_ || lit)
-			DrawPlate(g, x, y, width, lit);
+		DrawPlate(g, x, y, width, lit);
 		switch (langs_[index])
 		{
 			case "ไทย":
@@ -146,7 +145,7 @@ public class LanguageSelectForm : LibraryFormBase
 				DrawPicture(g, x + width / 2, y, 252);
 				break;
 			default:
-				DrawLabel(g, langs_[index], x, y, width, lit);
+				DrawLabel(g, langs_[index], x, y, width);
 				break;
 		}
 	}

@@ -242,7 +242,7 @@ public class SocialForm() : LibraryFormBase(FORMID_SOCIAL)
 		if (!IsEnabledMenu(index))
 			g.PopBlendMode();
 		AddTouch(ID_DLGCMD, x, y, ROW_WIDTH, ROW_HEIGHT, Tv(VALUE_SELECT, index));
-		DrawLabel(g, labels_[index], x + 16, y + 6, BUTTON_WIDTH, lit);
+		DrawLabel(g, labels_[index], x + 16, y + 6, BUTTON_WIDTH);
 		if (labels_[index] == menus_[index])
 			return;
 		DrawArrow(g, index, x, y, Canvas.JOYSTICK_INDEX_Left, Canvas.KEYID_LEFT);

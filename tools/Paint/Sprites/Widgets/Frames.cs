@@ -99,14 +99,14 @@ internal static class Frames
 		Current,
 	}
 
-	/// <summary>For screens that write dark on what can be chosen, and sky blue on what is.</summary>
+	/// <summary>For screens that write dark on what can be chosen. What is in use has a rim.</summary>
 	private static Picture Choice(ButtonState state)
 	{
 		var (height, dark, face, light) = state switch
 		{
 			ButtonState.Normal => (18, Wood2, Earth3, White),
-			ButtonState.Lit => (18, Ink, Leaf1, Teal1),
-			_ => (22, Wood2, Yellow, Straw),
+			ButtonState.Lit => (18, Wood2, Yellow, Straw),
+			_ => (22, Leaf1, Teal1, Teal2),
 		};
 		Picture choice = new(LONG, height);
 		choice.Rounded(0, 0, LONG, height, 3, dark);

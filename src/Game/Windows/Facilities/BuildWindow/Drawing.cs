@@ -45,7 +45,8 @@ internal sealed partial class BuildWindow
 			DrawTab(g, GetTab(window, i), i);
 		if (!IsOpening)
 			AddScrollBar(g, window);
-		Form.DrawTabArrows(g, window.X, window.Right, window.Y + 9);
+		if (tabs_.Length > 1)
+			Form.DrawTabArrows(g, window.X, window.Right, window.Y + 9);
 		if (site != Point.Null && !apdat_.CheckAlreadyEvent(data.EventData.ID_HAZIMETE_SETTI_KANRYOU))
 			Com.FingerD3.Draw(g, site.X, site.Y, Form.update_ % Com.FingerD3.GetMaxFrame(), -1);
 		if (Chosen is { } chosen)
@@ -106,7 +107,7 @@ internal sealed partial class BuildWindow
 		if (entry?.IsNew == true && !IsOpening)
 			apdat_.DrawNew(g, cell.X - 1, cell.Y + (MyFormBase.LanguageAddVersion() ? 1 : -2), Form.draw_, false, 0);
 		if (isChosen && !IsOpening)
-			Com.FingerR.Draw(g, cell.X - 5, cell.Bottom - 15);
+			Com.FingerR.Draw(g, cell.X - 5, cell.Center.Y - 6);
 		TouchOption option = TouchOption.Create(TouchOption.FLAG_MARKER);
 		if (index % COLUMNS == 0)
 			option.Margin(10, 0, 0, 0);

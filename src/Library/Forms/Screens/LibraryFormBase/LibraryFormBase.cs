@@ -24,7 +24,6 @@ public abstract partial class LibraryFormBase(int id) : FormBase(id)
 
 	protected static readonly int TEXT_COLOR = Graphics.GetColorOfRGB(44, 21, 10);
 	protected static readonly int TITLE_COLOR = Graphics.GetColorOfRGB(250, 250, 225);
-	protected static readonly int LIT_COLOR = Graphics.GetColorOfRGB(48, 181, 236);
 
 	/// <summary>Pixels between the lines of texts.</summary>
 	protected const int LINE_SPACE = 6;
@@ -124,18 +123,18 @@ public abstract partial class LibraryFormBase(int id) : FormBase(id)
 	protected static void DrawButton(Graphics g, string label, int x, int y, int width, bool lit)
 	{
 		DrawPlate(g, x, y, width, lit);
-		DrawLabel(g, label, x, y, width, lit);
+		DrawLabel(g, label, x, y, width);
 	}
 
 	/// <summary>Draws a button without its label.</summary>
 	protected static void DrawPlate(Graphics g, int x, int y, int width, bool lit) =>
 		Zorvalib.Window.DrawHorizontalLayer(g, x, y, width, lit ? 2 : 1, 0);
 
-	protected static void DrawLabel(Graphics g, string label, int x, int y, int width, bool lit)
+	protected static void DrawLabel(Graphics g, string label, int x, int y, int width)
 	{
 		const int HEIGHT = 16;
 		const int MARGIN = 4;
 		TextLayout.Draw(
-			g, label, x + MARGIN, y, width - 2 * MARGIN, HEIGHT, lit ? LIT_COLOR : TEXT_COLOR, LINE_SPACE, ANCHOR_CENTERED);
+			g, label, x + MARGIN, y, width - 2 * MARGIN, HEIGHT, TEXT_COLOR, LINE_SPACE, ANCHOR_CENTERED);
 	}
 }
