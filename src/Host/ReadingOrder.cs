@@ -13,8 +13,7 @@ public static class ReadingOrder
 	/// <summary>The text as it is drawn; itself when nothing in it is read from right to left.</summary>
 	public static ReadOnlyMemory<char> Arrange(ReadOnlyMemory<char> text)
 	{
-		// Most texts have no letter that could be one.
-		if (text.Span.IndexOfAnyInRange('\u0590', '\u08FF') < 0 && text.Span.IndexOfAnyInRange('\uFB1D', '\uFEFC') < 0)
+		if (!IsRightToLeft(text.Span))
 			return text;
 		StringBuilder arranged = new(text.Length);
 		string[] letters = [.. GetLetters(text.ToString())];
@@ -23,11 +22,11 @@ public static class ReadingOrder
 			int end = start;
 			int next = start;
 			for (; next < letters.Length && letters[next] != "\n" && !IsLeftToRight(letters[next]); next++)
-				end = IsRightToLeft(letters[next]) ? next + 1 : end;
+				end = IsRightToLeft(letters[next][0]) ? next + 1 : end;
 			// A whole line is turned with what stands behind its last word.
 			if ((start == 0 || letters[start - 1] == "\n") && (next == letters.Length || letters[next] == "\n"))
 				end = next;
-			if (!IsRightToLeft(letters[start]))
+			if (!IsRightToLeft(letters[start][0]))
 				arranged.Append(letters[start++]);
 			else
 			{
@@ -36,6 +35,15 @@ public static class ReadingOrder
 			}
 		}
 		return arranged.ToString().AsMemory();
+	}
+
+	// A plain loop: searching a span for a range takes memory until it is compiled for good, and every text of a frame comes by here.
+	private static bool IsRightToLeft(ReadOnlySpan<char> text)
+	{
+		foreach (char letter in text)
+			if (IsRightToLeft(letter))
+				return true;
+		return false;
 	}
 
 	/// <summary>Numbers among the words keep their order.</summary>
@@ -63,8 +71,8 @@ public static class ReadingOrder
 		}
 	}
 
-	private static bool IsRightToLeft(string letter) =>
-		letter[0] is >= '\u0590' and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFC';
+	private static bool IsRightToLeft(char letter) =>
+		letter is >= '\u0590' and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFC';
 
-	private static bool IsLeftToRight(string letter) => char.IsLetter(letter[0]) && !IsRightToLeft(letter);
+	private static bool IsLeftToRight(string letter) => char.IsLetter(letter[0]) && !IsRightToLeft(letter[0]);
 }
