@@ -8,6 +8,7 @@ using zorva.framework.map;
 using zorva.framework.map.data;
 using zorva.framework.system;
 using zorva.framework.system.coin;
+using zorva.framework.system.coin.ui;
 using zorva.framework.view;
 using zorva.framework.world.objects;
 using zorva.vessa.util;
@@ -40,6 +41,8 @@ public static class Registration
 		Add<ZvCoin>();
 		Add<ZvNotify>();
 		Add<Gift>();
+		Add<CoinSet>();
+		Add<CoinLogRecord>();
 		Add<ZvFukidashi>();
 		Add<ZvTouchGuide>();
 		Add(() => new ZvPopupMessageComponent("", ZvPopupMessageComponent.PopupStyles.BottomUp));

@@ -1,6 +1,7 @@
 using System;
 using form;
 using map;
+using Tests.Visitors;
 using zorva.framework.form;
 using zorva.vessa.ui;
 
@@ -19,6 +20,7 @@ internal sealed class Stage(int zoom, Func<IDisposable> open, Func<MapChip> look
 	{
 		base.Init();
 		scene_ = open();
+		BusyCamp.CloseWindows();
 		middle_ = look();
 		((GameMap)middle_.Map).UpdateBrightness();
 		AddComponent(middle_.Map.World);

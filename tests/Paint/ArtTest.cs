@@ -16,8 +16,8 @@ public class ArtTest
 	[Theory]
 	[InlineData("camp", "01f2af57bf8a77f8")]
 	[InlineData("title", "eb44002851d2eb45")]
-	[InlineData("window", "77157bec1448c688")]
-	[InlineData("sheet", "f760935423b96ec3")]
+	[InlineData("window", "5ffa809ba238e2f7")]
+	[InlineData("sheet", "437a3c9ebb1eddc5")]
 	public void ReferencePicturesStayAsTheyAre(string name, string hash)
 	{
 		uint[] pixels = Reference.Pictures[name]().Pixels;

@@ -1,6 +1,5 @@
 using ui;
 using zorva.framework.component;
-using zorva.framework.form;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -70,5 +69,5 @@ internal abstract class GameWindow
 		g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title, 8, 24, footer, Form.page_, pagesNum);
 
 	/// <summary>Was the soft key just pressed that goes back?</summary>
-	protected static bool IsBackPressed() => ZvSoftLabel.MODORU.IsPush();
+	protected bool IsBackPressed() => Form.IsBackPressed;
 }

@@ -74,9 +74,9 @@ internal sealed class Brush(IMachine machine) : IDisposable
 	}
 
 	/// <summary>Writes a line whose left top corner is given in pixels of the window.</summary>
-	public void Write(ReadOnlySpan<char> text, float x, float y, int size, int colour, GlyphStyle style = GlyphStyle.Plain)
+	public void Write(string text, float x, float y, int size, int colour, GlyphStyle style = GlyphStyle.Plain)
 	{
-		foreach (Rune letter in text.EnumerateRunes())
+		foreach (Rune letter in ReadingOrder.Arrange(text.AsMemory()).Span.EnumerateRunes())
 		{
 			Glyph glyph = machine.Glyphs.Get(letter.Value, size, style);
 			if (glyph.Page != null)

@@ -45,6 +45,7 @@ internal sealed class Visitors : Chapter
 		WatchShop("shop", 100),
 		WatchShop("shop-near", 200),
 		Play("lights", PlayLights),
+		Play("hill", PlayHill),
 		Play("vehicles", PlayVehicles),
 		Play("animals", PlayAnimals),
 		.. Enumerable.Range(0, (Facilities.Length + ON_A_PAGE - 1) / ON_A_PAGE).Select(static page =>
@@ -113,6 +114,23 @@ internal sealed class Visitors : Chapter
 			Human human = Enter(map, i, (i % 6 - 2.5) * 64, (i / 6 - 1.5) * 54);
 			human.dir_ = i % Dir.END;
 			human.Tasks.AddSuwaru(LEISURE[i], LONG);
+		}
+	}
+
+	/// <summary>Up and down two terraces.</summary>
+	private static void PlayHill(GameMap map)
+	{
+		const int SIZE = 4;
+		for (int level = 0; level < 2; level++)
+			for (int yi = Meadow.MIDDLE - SIZE + 2 * level; yi < Meadow.MIDDLE + SIZE - 2 * level; yi++)
+				for (int xi = Meadow.MIDDLE - SIZE + 2 * level; xi < Meadow.MIDDLE + SIZE - 2 * level; xi++)
+					map.Build(level == 0 ? ChipModel.ID_DANSA1 : ChipModel.ID_DANSA2, xi, yi, true);
+		for (int i = 0; i < 22; i++)
+		{
+			Point across = map.Mapchips[Meadow.MIDDLE][Meadow.MIDDLE].GetCenter();
+			Human human = Enter(map, i, 0, 0);
+			human.Position = across + new Point((i % 11 - 5) * 20, (i < 11 ? 1 : -1) * (i % 11 - 5) * 10 + (i < 11 ? 12 : 0), 0);
+			human.Tasks.AddWait(LONG);
 		}
 	}
 

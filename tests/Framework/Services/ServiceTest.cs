@@ -67,10 +67,11 @@ public sealed class ServiceTest : GameTest
 	public void PartsFindTheirStateByTheirNames()
 	{
 		byte[] kept = service_.WriteGame();
+		const string WALLET = "00000004434F494E" + "00000014" + "0000000000000000000000000000000000000000";
 		const string NOTIFY = "000000064E4F54494659";
 		string none = Convert.ToHexString(kept);
-		Assert.Contains("00000002" + "00000004434F494E" + "00000000" + NOTIFY + "00000004" + "00000000" + "00000000", none);
-		string changed = none.Replace("00000004434F494E" + "00000000", "00000003" + "4F4C44" + "00000002" + "0102")
+		Assert.Contains("00000002" + WALLET + NOTIFY + "00000004" + "00000000" + "00000000", none);
+		string changed = none.Replace(WALLET, "00000003" + "4F4C44" + "00000002" + "0102")
 			.Replace(NOTIFY + "00000004" + "00000000", NOTIFY + "00000009" + "00000001" + "00000001" + "78");
 		service_.LoadGame(Convert.FromHexString(changed));
 		Assert.Contains(NOTIFY + "00000009" + "00000001" + "00000001" + "78", Convert.ToHexString(service_.WriteGame()));

@@ -57,11 +57,29 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 			if (!Open(page))
 				continue;
 			Do($"{page.Name} by keys", () => game_.Strike(KEYS));
+			CheckBack(page);
 			HashSet<(int, int)> touched = [];
-			while (Open(page) && FindNext(touched) is { } next)
+			// A touch may have led somewhere else.
+			for (FormBase? window = null; (Top == window || Open(page)) && FindNext(touched) is { } next;)
+			{
+				window = Top;
 				Do($"{page.Name}, touching {next.id} {next.value:X}", () => Touch(next));
+			}
 		}
 		Assert.Empty(errors_);
+	}
+
+	/// <summary>Whoever can go back gets out of the window.</summary>
+	private void CheckBack(Page page)
+	{
+		if (!Open(page) || !ZvSoftLabel.IsShowSoftLabel(ZvSoftLabel.MODORU))
+			return;
+		FormBase window = Top;
+		// The first press may close a sub menu.
+		for (int i = 0; i < 2 && Top == window; i++)
+			Do($"{page.Name}, going back", () => game_.Strike(Key.Escape));
+		if (Forms.GetFormIndex(window) >= 0)
+			errors_.Add($"{page.Name} doesn't close");
 	}
 
 	private void Begin()

@@ -1,4 +1,5 @@
 using System;
+using System.Buffers.Binary;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text;
@@ -428,6 +429,33 @@ public sealed partial class ServiceTest : ApplicationTest
 		Config.APPLI_TYPE = platform;
 		machine_.Files.Content["applist.txt"] = MakeAppList(1, "12,49,1,0\n-1,x, JA ,1\n-5,x,en,2\n20,x,,3");
 		Assert.Equal(games, string.Join(' ', service_.GetAppList(languageOnly, releaseOnly).Select(game => game.Pid)));
+	}
+
+	/// <summary>Hours after the start of a day in Japan, each with coins, and the sums that the server gets: hours, got and spent.</summary>
+	[Theory]
+	[InlineData("0 3,1 -2", "0 3 2")]
+	[InlineData("0 3,23 1,24 5,1 7", "0 4 0,24 5 0,1 7 0")]
+	[InlineData("2 2500000000", "2 1000000000 0,2 1000000000 0,2 500000000 0")]
+	[InlineData("0 0", "")]
+	public void TheServersCountCoins(string changes, string sums)
+	{
+		const long DAY = 1_711_897_200_000;
+		const int HOUR = 3_600_000;
+		Config.COIN_PUB = server_.Url;
+		Init();
+		long[][] log = [.. changes.Split(',').Select(change => change.Split(' ')).Select(change => (long[])[DAY + int.Parse(change[0]) * HOUR, long.Parse(change[1])])];
+		service_.SendCoinLog(log, false);
+		Assert.Empty(server_.Requests);
+		service_.Start();
+		answers_["coin.php"] = null;
+		Assert.Equal(sums != "", Record.Exception(() => service_.SendCoinLog(log, false)) != null);
+		answers_["coin.php"] = "";
+		Requests();
+		service_.SendCoinLog(log, false);
+		service_.SendCoinLog(log, false);
+		byte[] body = server_.Requests.SingleOrDefault(request => request.Address.Contains("coin.php"))?.Body ?? [];
+		Assert.Equal(sums, string.Join(',', body.Chunk(12).Select(day =>
+			$"{(BinaryPrimitives.ReadInt32BigEndian(day) - DAY / 1000) / 3600} {BinaryPrimitives.ReadInt32BigEndian(day.AsSpan(4))} {BinaryPrimitives.ReadInt32BigEndian(day.AsSpan(8))}")));
 	}
 
 	private static byte[] MakeAppList(int date, string table)

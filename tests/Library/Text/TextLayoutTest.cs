@@ -44,6 +44,22 @@ public class TextLayoutTest : TextTest
 		Assert.Equal(expected, ToLines(Draw(g => layout.Draw(g, 0, 0))));
 	}
 
+	/// <summary>The blank between two words belongs to neither line.</summary>
+	[Theory]
+	[InlineData(Graphics.ANCHOR_CENTER, "9,0:aa 6,14:bbb")]
+	[InlineData(Graphics.ANCHOR_RIGHT, "18,0:aa 12,14:bbb")]
+	public void WrappedLinesLieByTheirWords(int anchor, string expected)
+	{
+		SpeakEnglish();
+		TextLayout layout = new(false, false);
+		layout.SetSize(30, -1);
+		layout.SetLineSpace(2);
+		layout.SetAnchor(anchor);
+		layout.SetText("aa bbb");
+		layout.Flush();
+		Assert.Equal(expected, ToLines(Draw(g => layout.Draw(g, 0, 0))));
+	}
+
 	[Theory]
 	[InlineData("<co=003CFF>か", 0xFF003CFF)]
 	[InlineData("<co=25,85,255>か", 0xFF1955FF)]

@@ -41,7 +41,7 @@ public partial class ZvDebugFormEngine
 			long before = GetValue();
 			long value = Style == Styles.Index
 				? (before + Maximum + step) % Maximum
-				: Math.Min(Math.Max(before + step * Increment, Minimum), Maximum);
+				: (long)Int128.Clamp((Int128)before + step * Increment, Minimum, Maximum);
 			if (value != before)
 				SetValue(value);
 		}

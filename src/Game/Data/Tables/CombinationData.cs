@@ -96,6 +96,10 @@ public class CombinationData : FindableData<CombinationData>
 
 	public override DataFormat GetFormat() => new("combination.txt", DataLoad.FieldOrder, SaveData.SAVEB_COMBINATION, []);
 
+	/// <summary>Does it draw guests to a place?</summary>
+	public bool IsAttractionOf(ChipModel place) =>
+		type_ == TYPE_MIRYOKU && chips_ is [_, [PARAMTYPE_MODEL, var model, ..], ..] && model == place.id_;
+
 	/// <summary>The models that can be a partner: the one that is named, or those of a group that were found.</summary>
 	public List<ChipModel> GetChipModels(int index) => chips_[index] switch
 	{

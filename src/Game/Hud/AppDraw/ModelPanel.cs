@@ -78,7 +78,7 @@ public static partial class AppDraw
 	};
 
 	/// <summary>How high the floor is at a place.</summary>
-	private static int GetFloor(ChipStructure.FrameSet structure, ChipStructure.ChipNode place, Size size)
+	internal static int GetFloor(ChipStructure.FrameSet structure, ChipStructure.ChipNode place, Size size)
 	{
 		Location cell = AppData.GetInstance().map_.GetCellLocation(place.Pos.X, place.Pos.Y);
 		(int row, int column) = (cell.Yi + size.Height - 1, cell.Xi + size.Width - 1);
@@ -88,7 +88,7 @@ public static partial class AppDraw
 	}
 
 	/// <summary>What somebody does there.</summary>
-	private static int GetUse(ChipModel model, bool animal, int dir)
+	internal static int GetUse(ChipModel model, bool animal, int dir)
 	{
 		bool known = model.visitAnime_ is [[_, ..], ..];
 		if (animal)

@@ -3,6 +3,7 @@ using main;
 using savedata;
 using ui;
 using ui.formula;
+using zorva.common.cfg;
 using zorva.framework.effect;
 using zorva.framework.form;
 using zorva.framework.script;
@@ -18,6 +19,8 @@ public partial class MapFormBase
 		base.Update();
 		if (MyConfig.UPDATE_UPDATE == 0)
 			return true;
+		if (Config.DEBUG && canvas_.CheckKeyPulse(Canvas.KEY_0))
+			return Push(new DebugForm());
 		int passes = S.GameSpeed == 1 && state_ == STATE_MAIN ? 2 : 1;
 		for (int pass = 0; pass < passes && (pass == 0 || IsActive()); pass++)
 			_update(pass);

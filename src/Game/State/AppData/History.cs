@@ -11,9 +11,6 @@ public partial class AppData
 {
 	private const int SHOWN_MAX = 5;
 	private const int STRIP_HEIGHT = 44;
-	private const int LINE_HEIGHT = 11;
-	private const int BOX_WIDTH = 170;
-	private const int BOX_HEIGHT = 10;
 
 	/// <summary>From the oldest one on.</summary>
 	private readonly List<TextHistory> history_ = [];
@@ -45,17 +42,17 @@ public partial class AppData
 		{
 			TextHistory entry = history_[i];
 			if (i > 0)
-				y += LINE_HEIGHT;
+				y += TextHistory.STEP;
 			// The next ones move up in its place.
 			if (entry.frame_ >= TextHistory.FRAME_FEEDOUT_START)
 				y -= Graph.Easing(
-					0, LINE_HEIGHT, TextHistory.FRAME_END - TextHistory.FRAME_FEEDOUT_START,
+					0, TextHistory.STEP, TextHistory.FRAME_END - TextHistory.FRAME_FEEDOUT_START,
 					entry.frame_ - TextHistory.FRAME_FEEDOUT_START, 80);
-			if (y + LINE_HEIGHT >= top + STRIP_HEIGHT)
+			if (y + TextHistory.STEP >= top + STRIP_HEIGHT)
 				break;
-			int x = Graph.Easing(right, right - BOX_WIDTH, 3, entry.frame_, 80);
+			int x = Graph.Easing(right, right - TextHistory.WIDTH, 3, entry.frame_, 80);
 			int clipTop = Math.Max(y, top);
-			g.PushClip(x, clipTop, BOX_WIDTH, y + BOX_HEIGHT - clipTop);
+			g.PushClip(x, clipTop, TextHistory.WIDTH, y + TextHistory.HEIGHT - clipTop);
 			entry.Draw(g, x, y);
 			g.PopClip();
 		}

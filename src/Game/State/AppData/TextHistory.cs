@@ -18,6 +18,12 @@ public partial class AppData
 		public const int FRAME_FEEDOUT_START = 100;
 		public const int FRAME_END = 104;
 
+		internal const int WIDTH = 170;
+		internal const int HEIGHT = 10;
+
+		/// <summary>From one to the next.</summary>
+		internal const int STEP = 11;
+
 		private const int VERTICALLY_CENTERED = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 
 		public readonly string text_ = text;
@@ -32,17 +38,17 @@ public partial class AppData
 		{
 			g.PushRenderMode(Graphics.OP_ADD, 212, 43);
 			g.SetColor(GUtil.COLOR_BLACK);
-			g.FillRect(x, y, BOX_WIDTH, BOX_HEIGHT);
+			g.FillRect(x, y, WIDTH, HEIGHT);
 			g.PopRenderMode();
 
 			g.PushFont(8);
-			chara_?.DrawBustUp(g, x + 10, y + BOX_HEIGHT, -1, -1);
+			chara_?.DrawBustUp(g, x + 10, y + HEIGHT, -1, -1);
 			TextLayout.Draw(
-				g, text_, x + (chara_ == null ? 2 : 20), y, BOX_WIDTH - 4, BOX_HEIGHT, GUtil.COLOR_WHITE, 0, Graphics.ANCHOR_MIDDLE);
+				g, text_, x + (chara_ == null ? 2 : 20), y, WIDTH - 4, HEIGHT, GUtil.COLOR_WHITE, 0, Graphics.ANCHOR_MIDDLE);
 			g.PopFont();
 
-			int right = x + BOX_WIDTH - 4;
-			int middle = y + BOX_HEIGHT / 2;
+			int right = x + WIDTH - 4;
+			int middle = y + HEIGHT / 2;
 			if (money_ != 0)
 				GUtil.DrawNumConnmaImage(
 					g, money_ > 0 ? Num.NumBlue : Num.NumRed, Math.Abs((long)money_), right, middle, 0, VERTICALLY_CENTERED);

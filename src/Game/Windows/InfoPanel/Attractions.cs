@@ -56,7 +56,8 @@ internal sealed partial class InfoPanel
 		g.PopFont();
 	}
 
-	private static void DrawBonus(Graphics g, CombinationData attraction, int right, Rect row)
+	/// <summary>Draws what an attraction brings.</summary>
+	internal static void DrawBonus(Graphics g, CombinationData attraction, int right, Rect row)
 	{
 		const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 		if (attraction.bonusType_ == CELLS)

@@ -17,8 +17,7 @@ public partial class SubForm
 			return;
 		dataList2_ = new DataList(0, [
 			.. CombinationData.data
-				.Where(row => row is { type_: CombinationData.TYPE_MIRYOKU, chips_: [_, [CombinationData.PARAMTYPE_MODEL, var model, ..], ..] }
-					&& model == chipModel_.id_)
+				.Where(row => row?.IsAttractionOf(chipModel_) == true)
 				.OrderBy(static row => row.sort_)
 				.Select(static row => DataPack.Make(row, sort: row.sort_)),
 		]);

@@ -28,6 +28,9 @@ public partial class SubForm : MyFormBase
 
 	private readonly GameWindow window_;
 
+	/// <summary>Was the soft key just pressed that goes back?</summary>
+	internal bool IsBackPressed { get; private set; }
+
 	/// <param name="type">One of the types of this class.</param>
 	public SubForm(Id type)
 		: base(FormStyles.Dialog)
@@ -61,7 +64,9 @@ public partial class SubForm : MyFormBase
 		loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
 		AppData.UpdateNewFrame();
 		UpdateComponents();
-		if (window_.Update() == WindowUpdate.GoOn && ZvSoftLabel.MODORU.IsPush())
+		// Only the first who asks hears of a key.
+		IsBackPressed = ZvSoftLabel.MODORU.IsPush();
+		if (window_.Update() == WindowUpdate.GoOn && IsBackPressed)
 			Pop();
 		return true;
 	}

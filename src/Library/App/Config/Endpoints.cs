@@ -30,6 +30,15 @@ public partial class Config
 	public static string COM_PUB = "";
 	public static string COM_DEV = "";
 
+	/// <summary>Counts the coins of all players, with "https://" in front and "/" behind.</summary>
+	public static string COIN_PUB = "";
+
+	/// <summary>Says which server keeps a player's saves, with "https://" in front and "/" behind.</summary>
+	public static string SAVE_PUB = "";
+
+	/// <summary>That server lies under this name; empty if it is always the one that was asked.</summary>
+	public static string SAVE_DOMAIN = "";
+
 	/// <summary>Gives names to servers that have none of their own; empty for none.</summary>
 	public static string HOSTING_DOMAIN = "";
 

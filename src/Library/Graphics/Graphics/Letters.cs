@@ -53,6 +53,7 @@ public partial class Graphics
 		(Vector2 point, Vector2 right, Vector2 down) = Project(x, y);
 		float scale = GetScale(right, down);
 		color = MixText(color);
+		text = ReadingOrder.Arrange(text);
 		if (Config.COUNT_ENABLE)
 			Config.drawStringCount_++;
 		if (!isGUI_)

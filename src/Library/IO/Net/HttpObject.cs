@@ -237,7 +237,7 @@ public class HttpObject(bool retryEnable)
 	}
 
 	/// <summary>Takes apart blocks that each begin with their length.</summary>
-	private static byte[][] Split(ReadOnlySpan<byte> payload)
+	internal static byte[][] Split(ReadOnlySpan<byte> payload)
 	{
 		List<byte[]> blocks = [];
 		while (payload.Length > 0)

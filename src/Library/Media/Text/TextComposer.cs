@@ -50,6 +50,9 @@ internal sealed class TextComposer
 	private int lineTop_;
 	private int lineHeight_;
 	private float lineWidth_;
+
+	/// <summary>Of the blanks that the line ends with so far.</summary>
+	private float blankWidth_;
 	private float textWidth_;
 
 	public TextComposer(TextLayout layout, Font font, string text)
@@ -164,7 +167,7 @@ internal sealed class TextComposer
 	{
 		float width = icon.GetWidth(font_.GetHeight()) * scale_;
 		if (IsWordTooLong(at) || IsTooWide(width))
-			BreakLine();
+			WrapLine();
 		AddBlock(at, icon);
 		Widen(width);
 		block_ = null;
@@ -196,13 +199,15 @@ internal sealed class TextComposer
 				width = 0;
 		}
 		if (breaks)
-			BreakLine();
+			WrapLine();
 		if (width > 0 || joins)
 		{
 			if (block_ == null)
 				AddBlock(at, null);
 			block_.End = next;
+			float blank = letter.Value == ' ' ? blankWidth_ + width : 0;
 			Widen(width);
+			blankWidth_ = blank;
 		}
 		return next;
 	}
@@ -259,7 +264,15 @@ internal sealed class TextComposer
 	{
 		block_.Width += width / scale_;
 		lineWidth_ += width;
+		blankWidth_ = 0;
 		textWidth_ = Math.Max(textWidth_, lineWidth_);
+	}
+
+	/// <summary>The blanks at which a line is parted don't push it to the side.</summary>
+	private void WrapLine()
+	{
+		lineWidth_ -= blankWidth_;
+		BreakLine();
 	}
 
 	private void BreakLine()
@@ -268,6 +281,7 @@ internal sealed class TextComposer
 		lineTop_ += lineHeight_ + layout_.GetLineSpace();
 		lineHeight_ = font_.GetHeight();
 		lineWidth_ = 0;
+		blankWidth_ = 0;
 		block_ = null;
 	}
 

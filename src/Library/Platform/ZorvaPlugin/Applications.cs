@@ -63,7 +63,7 @@ public static partial class ZorvaPlugin
 	/// <summary>Opens the chat or the rankings of the player's club, or else its page.</summary>
 	public static void LaunchZivu(string data, int type, int number) => Canvas.OpenBrowser(ZorvaCircle.SITE_URL);
 
-	public static bool IsInstalledZorvaCircle() => IsInstalledApplication("net.zorvaware.android.zorvacircle");
+	public static bool IsInstalledZorvaCircle() => IsInstalledApplication(ZorvaCircle.PACKAGE_NAME);
 
 	/// <summary>Closes the club's screen. For a developer that always works.</summary>
 	public static bool CloseZorvaCircle() => Config.VESSA_EDITOR;

@@ -41,7 +41,8 @@ public abstract partial class ZorvaBase
 
 	/// <inheritdoc cref="HttpConnect(string, byte[], bool)"/>
 	public byte[][] HttpConnect(string url, byte[] send, bool check, bool split) =>
-		connection_ == null ? Http.Connect(url, send, check, split) : connection_.Connect(url, send, check, split);
+		RegistConnectBatching(url, send, check, split)
+			?? (connection_ == null ? Http.Connect(url, send, check, split) : connection_.Connect(url, send, check, split));
 
 	/// <summary>Gives the calling thread a connection that never asks the player anything, until that is disposed.</summary>
 	public ConnectObject ReadyConnection() => new();

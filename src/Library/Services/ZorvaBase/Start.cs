@@ -51,6 +51,9 @@ public abstract partial class ZorvaBase
 			RunStep(processList_[processNow_].Name);
 	}
 
+	/// <summary>Have all steps of the start run?</summary>
+	public bool IsStart() => start_;
+
 	/// <summary>How far <see cref="Start"/> has come, in percent.</summary>
 	public int GetStartProgress()
 	{

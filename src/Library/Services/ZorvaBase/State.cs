@@ -15,7 +15,7 @@ public abstract partial class ZorvaBase
 	private const int GAME_FLAGS = unchecked((int)0xFFFF0000);
 
 	/// <summary>When the player's purchases were last told to the server, in milliseconds of the trusted clock.</summary>
-	protected static long lastCoinTime_;
+	private long lastCoinTime_;
 
 	/// <summary>Starts so far.</summary>
 	private int startCount_;
@@ -164,7 +164,7 @@ public abstract partial class ZorvaBase
 	/// <summary>Begins like a service that has never been saved.</summary>
 	private void Forget()
 	{
-		(userId_, friendId_, accountType_, startCount_, carriedLong_, flag_) = ("", "", ACCOUNT_UNKNOWN, 0, 0, 0);
+		(userId_, friendId_, accountType_, startCount_, carriedLong_, flag_, lastCoinTime_) = ("", "", ACCOUNT_UNKNOWN, 0, 0, 0, 0);
 		lock (stateLock_)
 		{
 			accessCounter_.Clear();

@@ -16,8 +16,6 @@ public abstract partial class ZorvaBase
 	public const int NETLEVEL_MIDDLE = 1;
 	public const int NETLEVEL_HIGH = 2;
 
-	private const string BACKUP_AUTO_PREF = "BACKUP_AUTO";
-
 	/// <summary>Whoever derives from this class sets it.</summary>
 	protected internal static ZorvaBase instance_;
 
@@ -80,9 +78,7 @@ public abstract partial class ZorvaBase
 	public void SetReserveSaveEnable(bool enable) => reserveSaveEnable = enable;
 
 	/// <summary>Comes once in each frame.</summary>
-	public virtual void Update()
-	{
-	}
+	public virtual void Update() => UpdateBackupReserve();
 
 	/// <summary>The service begins anew, or the application ends.</summary>
 	public virtual void Finish() => start_ = false;

@@ -3,12 +3,15 @@ using System.Linq;
 
 namespace Paint;
 
-/// <summary>Small letters as fat as the game's digits, which are 5 x 7, in a light colour with a dark rim.</summary>
+/// <summary>
+/// Small letters as fat as the game's digits, which are 5 x 7, in a light colour with a dark rim. The zero is a thin ring, or it
+/// would look like a gem where it stands alone.
+/// </summary>
 internal static class BoldLetters
 {
 	private static readonly Dictionary<char, string> SHAPES = new()
 	{
-		['0'] = ".###. ##.## ##.## ##.## ##.## ##.## .###.",
+		['0'] = ".###. #...# #...# #...# #...# #...# .###.",
 		['1'] = "..##. .###. ..##. ..##. ..##. ..##. .####",
 		['2'] = ".###. ##.## ...## ..##. .##.. ##... #####",
 		['3'] = "####. ...## ...## .###. ...## ...## ####.",
@@ -39,7 +42,6 @@ internal static class BoldLetters
 		['V'] = "##.## ##.## ##.## ##.## .###. .###. ..#..",
 		['W'] = "##...## ##...## ##...## ##.#.## ####### ###.### ##...##",
 		['X'] = "##.## ##.## .###. ..#.. .###. ##.## ##.##",
-		['v'] = "..... ..... ##.## ##.## ##.## .###. ..#..",
 		['!'] = "## ## ## ## .. ## ##",
 		['?'] = ".###. ##.## ...## ..##. ..##. ..... ..##.",
 		[' '] = ".. .. .. .. .. .. ..",

@@ -9,8 +9,11 @@ namespace game;
 // How high it stands on what lies under it.
 public partial class Human
 {
-	/// <summary>The height of a slope from its foot to its top.</summary>
-	private const int SLOPE_HEIGHT = 12;
+	/// <summary>The frame of a terrace that isn't one of its edges. It counts as high as it is, while edges count as its foot.</summary>
+	private const int TERRACE_TOP = 12;
+
+	/// <summary>How high it stands in the corner of a terrace.</summary>
+	private const int CORNER_LIFT = 6;
 
 	/// <summary>How high the ground under it is drawn.</summary>
 	/// <param name="pos">Where it is drawn.</param>
@@ -20,7 +23,7 @@ public partial class Human
 		foreach (Layer layer in cell.Layers)
 		{
 			if ((ChipModel)layer.Core is { } model && model.Check(ChipModel.FLAG_GROUND))
-				return model.type_ == ChipModel.TYPE_SAKA ? height - SLOPE_HEIGHT + GetSlopeLift(cell, layer.Frame, pos) : height;
+				return model.type_ == ChipModel.TYPE_SAKA && layer.Frame != TERRACE_TOP ? height + GetSlopeLift(cell, layer.Frame, pos) : height;
 		}
 		return height;
 	}
@@ -42,7 +45,7 @@ public partial class Human
 			_ => default,
 		};
 		if (dx == 0)
-			return facing == SLOPE_HEIGHT ? SLOPE_HEIGHT : SLOPE_HEIGHT / 2;
+			return CORNER_LIFT;
 		PointF target = new(pos.X + dx * 2 * width, pos.Y + dy * 2 * height, 0);
 		Hit edge = ZorvaMath.CheckHitLine(pos with { H = 0 }, target, new PointF(ax, ay, 0), new PointF(bx, by, 0));
 		return edge ? (int)float.Clamp((edge.CrossPoint.Y - pos.Y) * dy + 1, 0, height / 2) : 0;

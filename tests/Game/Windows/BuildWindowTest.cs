@@ -1,0 +1,102 @@
+using System;
+using System.Linq;
+using data;
+using form;
+using Game.Tests.Screens;
+using Host;
+using Xunit;
+using zorva.framework.form;
+using zorva.framework.view;
+using zorva.vessa.ui;
+
+namespace Game.Tests.Windows;
+
+/// <summary>The player opens the list of what he can build, in a camp where everything is found.</summary>
+public sealed class BuildWindowTest : IDisposable
+{
+	private readonly Player player_ = new(static hub => hub.frmGame_);
+
+	private static FormBase Top => FormManager.GetInstance().GetTopForm();
+
+	private GameForm Camp => (GameForm)player_.Screen;
+
+	public void Dispose() => player_.Dispose();
+
+	[Fact]
+	public void WhatIsChosenIsPlacedNext()
+	{
+		KukakuData first = KukakuData.data.First(static site => site is { state_: KukakuData.STATE_FINDED });
+		Open();
+		player_.Press(Key.Down);
+		Assert.Contains(first.name_, player_.Text, StringComparison.Ordinal);
+		player_.Press(Key.Enter);
+		Assert.Equal((Camp, GameForm.STATE_BUILD_KUKAKU, first), (Top, Camp.state_, Camp.buildKukaku_));
+	}
+
+	[Fact]
+	public void WhatCannotBePaidStaysInTheWindow()
+	{
+		S.Money = 0;
+		Open();
+		player_.Press(Key.Enter);
+		Assert.Contains("建築費が足りません", player_.Text, StringComparison.Ordinal);
+		player_.Press(Key.Enter);
+		Assert.Equal(SubForm.TYPE_BUILD, ((SubForm)Top).type_);
+		Assert.Equal(MapFormBase.STATE_MAIN, Camp.state_);
+	}
+
+	[Fact]
+	public void WhoTurnsThePagesOfTheDetailsBuildsTheLastOne()
+	{
+		Open();
+		player_.Press(Key.Right, Key.Right);
+		SubForm list = (SubForm)Top;
+		Assert.Equal((1, 0), (list.page_, list.select_));
+		Canvas.GetInstance().KeyClick(Canvas.KEY_SOFT1);
+		player_.Wait(4);
+		SubForm details = (SubForm)Top;
+		Assert.Equal(SubForm.TYPE_BUILD_CONFIRM, details.type_);
+		player_.Press(Key.Right, Key.Right);
+		ChipModel third = details.dataList_[2].Get<ChipModel>();
+		player_.Press(Key.Enter);
+		Assert.Equal((Camp, third), (Top, Camp.buildModel_));
+	}
+
+	/// <summary>What the player has as many of as he may stays away, and the tools stand among the first things.</summary>
+	[Fact]
+	public void OnlyWhatCanBeBuiltIsListed()
+	{
+		ChipModel limited = ChipModel.data.First(
+			static model => model is { category_: ChipModel.CATEGORY_01, stock_: > 0 } && model.IsStock() && model.IsBuildEnable());
+		Open();
+		player_.Press(Key.Right);
+		Assert.Contains("撤去", player_.Text, StringComparison.Ordinal);
+		player_.Press(Key.Down);
+		Assert.Contains("配置換え", player_.Text, StringComparison.Ordinal);
+		Assert.True(IsListed(limited));
+		limited.SubStockNum(limited.stock_, false);
+		player_.Press(Key.Escape);
+		Open();
+		Assert.False(IsListed(limited));
+	}
+
+	private void Open()
+	{
+		player_.Screen.Push(new SubForm(SubForm.TYPE_BUILD));
+		player_.Wait(6);
+	}
+
+	/// <summary>Goes through the second tab.</summary>
+	private bool IsListed(ChipModel model)
+	{
+		((SubForm)Top).SetTouchValue(ZvGameView.VALUE_PAGE, 1);
+		for (int i = 0; i < 300; i++)
+		{
+			((SubForm)Top).select_ = i;
+			player_.Wait(1);
+			if (player_.Text.Contains(model.name_, StringComparison.Ordinal))
+				return true;
+		}
+		return false;
+	}
+}
