@@ -19,6 +19,10 @@ public partial class GameForm
 	/// <summary>From the right edge to the fee, where parameters follow it.</summary>
 	private const int FEE_X = 76;
 
+	// Faces.
+	private const int SAD = 0;
+	private const int GLAD = 2;
+
 	private static readonly int PLEASURE = Graphics.GetColorOfRGB(255, 42, 166);
 
 	protected override void DrawPrompt(in InfoBar bar, MapChip chip)
@@ -55,7 +59,7 @@ public partial class GameForm
 			bar.Write(LT(buildKukaku_.name_), buildKukaku_.GetBuildPrice());
 	}
 
-	/// <summary>Of guests, how pleased they are. The guest of a tour has a goal.</summary>
+	/// <summary>Of guests, how pleased they are, and how often they were fully. The guest of a tour has a goal.</summary>
 	private void DrawVisitor(in InfoBar bar, Human visitor)
 	{
 		const int FACE = 14;
@@ -66,22 +70,25 @@ public partial class GameForm
 		if (isGuest || visitor.type_ == Human.TYPE_ANIMAL)
 			bar.Write(person.name_, bar.Left + NAME, bar.ShortWidth, GUtil.COLOR_WHITE);
 		if (isGuest && visitor == map_.syoutaiHuman_)
-			DrawGoal(bar);
+		{
+			int goal = map_.syoutai_.GetClearPoint();
+			DrawPleasure(bar, bar.NumberX, map_.syoutaiManzoku_, goal, map_.syoutaiManzoku_ < goal ? SAD : GLAD);
+		}
 		else if (isGuest)
-			AppDraw.DrawGaugeManzoku(
-				bar.Graphics, bar.NumberX, bar.TextY - 1, person.manzoku_, person.GetManzokuMax(), person.manzokuNum_, true, true, false);
+		{
+			float times = GUtil.DrawNumConnmaImage(
+				bar.Graphics, Num.NumYellow, "", person.manzokuNum_, GUtil.NUM_KAI, bar.NumberX, bar.NumberY, 0, Graphics.ANCHOR_RIGHT);
+			DrawPleasure(bar, (int)times - 3, person.manzoku_, person.GetManzokuMax(), GLAD);
+		}
 	}
 
-	private void DrawGoal(in InfoBar bar)
+	private static void DrawPleasure(in InfoBar bar, int right, int pleasure, int goal, int face)
 	{
 		const int LENGTH = 30;
-		const int CALM = 0;
-		const int HAPPY = 2;
-		int goal = map_.syoutai_.GetClearPoint();
-		int x = bar.NumberX - LENGTH;
-		Com.Face.Draw(bar.Graphics, x - 13, bar.TextY, map_.syoutaiManzoku_ < goal ? CALM : HAPPY, -1);
+		int x = right - LENGTH;
+		Com.Face.Draw(bar.Graphics, x - 13, bar.TextY, face, -1);
 		AppDraw.DrawGaugeBar(
-			bar.Graphics, x, bar.TextY, LENGTH, 12, map_.syoutaiManzoku_, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, PLEASURE);
+			bar.Graphics, x, bar.TextY, LENGTH, 12, pleasure, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, PLEASURE);
 	}
 
 	private static void DrawPlot(in InfoBar bar, Kukaku plot)
