@@ -4,6 +4,7 @@ using data;
 using form;
 using Game.Tests.Screens;
 using Host;
+using ui;
 using Xunit;
 using zorva.framework.form;
 using zorva.framework.view;
@@ -31,6 +32,26 @@ public sealed class BuildWindowTest : IDisposable
 		Assert.Contains(first.name_, player_.Text, StringComparison.Ordinal);
 		player_.Press(Key.Enter);
 		Assert.Equal((Camp, GameForm.STATE_BUILD_KUKAKU, first), (Top, Camp.state_, Camp.buildKukaku_));
+	}
+
+	/// <summary>The cells lie side by side, and each takes the clicks on its own middle.</summary>
+	[Fact]
+	public void AClickChoosesWhatItIsOn()
+	{
+		Open();
+		player_.Wait(10);
+		SubForm list = (SubForm)Top;
+		GameView view = GameView.GetInstance();
+		(int Value, float X, float Y)[] cells = [.. Enumerable.Range(0, view.GetComponentLength()).Select(i => view.GetComponent(i))
+			.Where(static touch => touch.id == ZvGameView.ID_SLIST).Select(static touch => (touch.value & 0xFFFF, touch.paintX + 54f, touch.paintY + 28f))];
+		Assert.Equal(6, cells.Length);
+		foreach ((int value, float x, float y) in cells)
+		{
+			float scale = view.GetScaleRatio() / 100;
+			RunningGame.Instance.Machine.Input.Click(view.GetX() + x * scale, view.GetY() + y * scale);
+			player_.Wait(4);
+			Assert.Equal(value, list.select_);
+		}
 	}
 
 	[Fact]

@@ -108,9 +108,8 @@ internal sealed partial class BuildWindow
 			apdat_.DrawNew(g, cell.X - 1, cell.Y + (MyFormBase.LanguageAddVersion() ? 1 : -2), Form.draw_, false, 0);
 		if (isChosen && !IsOpening)
 			Com.FingerR.Draw(g, cell.X - 5, cell.Center.Y - 6);
-		TouchOption option = TouchOption.Create(TouchOption.FLAG_MARKER);
-		if (index % COLUMNS == 0)
-			option.Margin(10, 0, 0, 0);
+		// Other lists are as wide as the view. These cells lie side by side.
+		TouchOption option = TouchOption.Create(TouchOption.FLAG_MARKER).Margin(index % COLUMNS == 0 ? 10 : 0, 0, 0, 0);
 		ZvGameView.AddTouch(g, ZvGameView.ID_SLIST, cell.X, cell.Y, cell.Width, cell.Height, ZvGameView.VALUE_SELECT | index, option);
 	}
 
