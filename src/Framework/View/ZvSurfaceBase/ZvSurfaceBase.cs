@@ -70,6 +70,8 @@ public abstract partial class ZvSurfaceBase<Surface> : SurfaceBase
 	public void GetBottomSize(out int x, out int width)
 	{
 		x = ZvGamePad.GetInstance().SideWidth;
+		if (IsWindowMode())
+			x = GetGameSize((int)(x * GetScaleRatio() / 100));
 		width = GetGameWidth() - 2 * x;
 	}
 

@@ -25,18 +25,19 @@ public partial class SubForm
 	}
 
 	/// <summary>
-	/// From here on, all is drawn smaller if a window of the usual size doesn't fit on the screen. Sizes and places have to be asked
-	/// for after this.
+	/// From here on, all is drawn smaller if a window of the usual size doesn't fit on the screen, or between soft keys that lie over
+	/// it. Sizes and places have to be asked for after this.
 	/// </summary>
-	public void BeginWindow(Graphics g)
+	private void BeginWindow(Graphics g)
 	{
-		if (pad_.IsOverlapStyle())
-			view_.BeginWindow(g, 240, 260);
-		else
+		view_.GetBottomSize(out _, out int width);
+		if (!pad_.IsOverlapStyle())
 			view_.BeginWindow(g);
+		else if (width < WINDOW_WIDTH)
+			view_.BeginWindow(g, 240, 260);
 	}
 
-	public void EndWindow() => view_.EndWindow();
+	private void EndWindow() => view_.EndWindow();
 
 	/// <summary>Lets a list be scrolled by a bar at the right edge of its window.</summary>
 	/// <param name="num">How many rows there are.</param>

@@ -92,7 +92,9 @@ public partial class SubForm : MyFormBase
 				AppDraw.DrawTopBar(g);
 			if (overGame && window_.ShowsResearchPoints)
 				AppDraw.DrawKenkyuuPt(g, view_.GetGameWidth() < view_.GetGameHeight());
+			BeginWindow(g);
 			window_.Draw(g);
+			EndWindow();
 			DrawComponents(g, 0, 9);
 		}
 		finally

@@ -123,9 +123,10 @@ public abstract partial class SurfaceBase
 	/// <summary>Is a window shrunk?</summary>
 	public bool IsWindowMode() => windowScales_.Count > 0;
 
-	// The small addend keeps a size that should be whole from falling to the number below.
-	private int GetGameSize(int pixels)
+	/// <summary>So many of the window's pixels in those that are drawn now.</summary>
+	protected int GetGameSize(int pixels)
 	{
+		// The small addend keeps a size that should be whole from falling to the number below.
 		int size = (int)(pixels * 100 / scaleRatio_ + 0.01f);
 		return graphics_ == null || graphics_.GetScale() == scaleRatio_
 			? size
