@@ -24,6 +24,9 @@ public sealed class HeadlessDialogs : IDialogs
 	/// <summary>Answers that no box has used yet.</summary>
 	public int Unused => answers_.Count;
 
+	/// <summary>Forgets those.</summary>
+	public void Clear() => answers_.Clear();
+
 	/// <summary>Presses a button of the next box, by its number.</summary>
 	public void Answer(int button) => answers_.Enqueue(box =>
 		button >= 0 && button < box.Buttons.Count ? button : throw Unanswered(box, $"has no button {button}"));

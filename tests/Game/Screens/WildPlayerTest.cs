@@ -22,7 +22,17 @@ public sealed class WildPlayerTest : IDisposable
 
 	private readonly RunningGame game_ = RunningGame.Instance;
 
-	public void Dispose() => game_.ReturnToTitle();
+	/// <summary>He may have changed all settings and saves.</summary>
+	private readonly byte[] systemBefore_;
+
+	public WildPlayerTest() => systemBefore_ = S.System.Current.Save();
+
+	public void Dispose()
+	{
+		game_.Machine.Dialogs.Clear();
+		game_.ReturnToTitle();
+		FinishedGame.Load(systemBefore_);
+	}
 
 	[Theory]
 	[InlineData(1)]
