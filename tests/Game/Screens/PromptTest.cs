@@ -38,7 +38,7 @@ public sealed class PromptTest : IDisposable
 		{
 			Location place = player_.FindPlace();
 			player_.PointAt(place);
-			Expect($"住所 ({place.Xi},{place.Yi})");
+			Expect($"トイレ ({place.Xi},{place.Yi})");
 			player_.Choose(place);
 		}
 		player_.PointAt(player_.FindPlace());
