@@ -120,6 +120,8 @@ public partial class MapFormBase
 	{
 		private const int MARGIN = 4;
 
+		private static readonly int LABEL = Graphics.GetColorOfRGB(255, 246, 220);
+
 		/// <summary>What a price takes of the width, and what remains for the text at least.</summary>
 		private const int PRICE_WIDTH = 83;
 		private const int SHORTEST = 60;
@@ -142,11 +144,14 @@ public partial class MapFormBase
 				GUtil.DrawMoneyImage2(Graphics, price, NumberX, NumberY, Graphics.ANCHOR_RIGHT);
 		}
 
-		/// <summary>Says why something can't be done.</summary>
+		/// <summary>Says why something can't be done, in red on a light label.</summary>
 		public void Refuse(string text)
 		{
-			Graphics.SetColor(GUtil.COLOR_RED);
-			Graphics.DrawTextBold(text, TextX, TextY, Width - 2 * MARGIN, GUtil.COLOR_WHITE, 0);
+			const int EDGE = 2;
+			int longest = Width - 2 * MARGIN;
+			int width = Math.Min(Graphics.StringWidth(text), longest);
+			GUtil.FillRect(Graphics, TextX - EDGE, Top + 2 * EDGE, width + 2 * EDGE, BOTTOM_BAR_HEIGHT - 4 * EDGE, LABEL);
+			Write(text, TextX, longest, GUtil.COLOR_RED);
 		}
 
 		/// <summary>Writes a text elsewhere in the bar.</summary>
