@@ -39,7 +39,7 @@ internal sealed partial class BuildWindow
 			int index = Form.scrollValue_ * COLUMNS + place;
 			Rect cell = GetCell(window, place);
 			DrawCell(g, cell, index);
-			if (site == Point.Null && index < entries.Length && entries[index] is SiteEntry)
+			if (index < entries.Length && entries[index] is SiteEntry)
 				site = new Point(cell.Center.X, cell.Y + 8, 0);
 		}
 		for (int i = 0; i < tabs_.Length; i++)
