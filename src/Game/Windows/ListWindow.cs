@@ -15,8 +15,6 @@ internal abstract class ListWindow : GameWindow
 {
 	protected const string COUNT = "設置数:<0>コ";
 
-	private static readonly int CURSOR_ROW_COLOR = Graphics.GetColorOfRGB(255, 200, 205);
-
 	/// <summary>The number of all rows on the present page.</summary>
 	protected abstract int Count { get; }
 
@@ -67,10 +65,11 @@ internal abstract class ListWindow : GameWindow
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, RowsInView * row.Height, ZvGameView.VALUE_SCROLL,
 			TouchOption.Create([Count, RowsInView, ZvGameView.VALUE_SELECT]));
-		for (int i = Form.scrollValue_; i < Count && i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
+		for (int i = Form.scrollValue_; Count > 0 && i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
 		{
-			if (i == Form.select_)
-				GUtil.FillRect(g, row, CURSOR_ROW_COLOR);
+			Paper.DrawRow(g, row, i, i == Form.select_ && i < Count);
+			if (i >= Count)
+				continue;
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | i, TouchOption.Create(touch));
 			DrawRow(g, row, i);

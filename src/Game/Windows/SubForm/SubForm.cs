@@ -18,7 +18,7 @@ public partial class SubForm : MyFormBase
 	private const int ARROW_KEYS = Canvas.KEY_UP | Canvas.KEY_RIGHT | Canvas.KEY_DOWN | Canvas.KEY_LEFT;
 
 	/// <summary>Lies over all that is behind a window.</summary>
-	private static readonly int SHADE = Graphics.GetColorOfRGB(255, 255, 255, 128);
+	private static readonly int SHADE = Graphics.GetColorOfRGB(42, 33, 56, 128);
 
 	/// <summary>A jingle to be played with the next update, by its number; -1 for none.</summary>
 	public int jingle_ = -1;
@@ -150,7 +150,7 @@ public partial class SubForm : MyFormBase
 		return true;
 	}
 
-	/// <summary>Lets all that was drawn so far grow pale.</summary>
+	/// <summary>Darkens all that was drawn so far.</summary>
 	internal static void DrawShade(Graphics g)
 	{
 		GameView view = GameView.GetInstance();

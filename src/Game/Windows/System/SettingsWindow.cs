@@ -23,7 +23,6 @@ internal sealed class SettingsWindow : GameWindow
 
 	private const string HIGH_SPEED = "高速";
 
-	private static readonly int CURSOR_COLOR = Graphics.GetColorOfRGB(159, 189, 255);
 	private static readonly int TEXT_COLOR = Graphics.GetColorOfRGB(30, 30, 30);
 	private static readonly int LOCKED_COLOR = Graphics.GetColorOfRGB(128, 128, 128);
 	private static readonly int WARNING_COLOR = Graphics.GetColorOfRGB(200, 0, 0);
@@ -70,7 +69,7 @@ internal sealed class SettingsWindow : GameWindow
 			Setting setting = settings_[row];
 			int y = window.Box.Top + 10 + ROW * row;
 			if (row == Form.select_)
-				g.FillRect(window.Box.Left + 9, y - 1, setting.Options == null ? 56 : 44, 14, CURSOR_COLOR);
+				g.FillRect(window.Box.Left + 9, y - 1, setting.Options == null ? 56 : 44, 14, Paper.CHOSEN);
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_KEYDOWN, -120, y - 6, window.Box.Left + 160, ROW, ZvGameView.VALUE_SELECT | row);
 			g.SetColor(TEXT_COLOR);
@@ -136,7 +135,7 @@ internal sealed class SettingsWindow : GameWindow
 			int middle = (cell.Left + cell.Right) / 2;
 			bool locked = setting.Options[i] == HIGH_SPEED && !IsHighSpeedOpen;
 			if (i == chosen)
-				g.FillRect(middle - PLATE / 2, y - 1, PLATE, 14, CURSOR_COLOR);
+				g.FillRect(middle - PLATE / 2, y - 1, PLATE, 14, Paper.CHOSEN);
 			g.SetColor(locked ? LOCKED_COLOR : TEXT_COLOR);
 			g.DrawString(setting.Options[i], middle, y, Graphics.ANCHOR_CENTER);
 			if (locked)
