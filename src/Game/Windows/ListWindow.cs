@@ -15,8 +15,6 @@ internal abstract class ListWindow : GameWindow
 {
 	protected const string COUNT = "設置数:<0>コ";
 
-	private static readonly int CURSOR_ROW_COLOR = Graphics.GetColorOfRGB(255, 200, 205);
-
 	/// <summary>The number of all rows on the present page.</summary>
 	protected abstract int Count { get; }
 
@@ -37,11 +35,18 @@ internal abstract class ListWindow : GameWindow
 			Choose(Form.select_);
 		else if (Form.select_ < Count + Form.Buttons.Length)
 			Press(Form.select_ - Count);
+		else if (Count == 0)
+			ChooseNothing();
 		return WindowUpdate.Done;
 	}
 
 	/// <summary>The player has chosen a row.</summary>
 	protected virtual void Choose(int index)
+	{
+	}
+
+	/// <summary>The player wants something of an empty list.</summary>
+	protected virtual void ChooseNothing()
 	{
 	}
 
@@ -60,10 +65,11 @@ internal abstract class ListWindow : GameWindow
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, RowsInView * row.Height, ZvGameView.VALUE_SCROLL,
 			TouchOption.Create([Count, RowsInView, ZvGameView.VALUE_SELECT]));
-		for (int i = Form.scrollValue_; i < Count && i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
+		for (int i = Form.scrollValue_; Count > 0 && i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
 		{
-			if (i == Form.select_)
-				GUtil.FillRect(g, row, CURSOR_ROW_COLOR);
+			Paper.DrawRow(g, row, i, i == Form.select_ && i < Count);
+			if (i >= Count)
+				continue;
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | i, TouchOption.Create(touch));
 			DrawRow(g, row, i);

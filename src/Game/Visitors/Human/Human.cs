@@ -7,7 +7,7 @@ namespace game;
 
 /// <summary>
 /// Somebody on the camp: a guest, an animal or a vehicle. Whoever has nothing to do plans what comes next
-/// (<see cref="OnControl"/>): that fills his queue of tasks, which <see cref="DoTask"/> then does frame by frame.
+/// (<see cref="Decide"/>): that fills his queue of tasks, which <see cref="Visitor.DoTask"/> then does frame by frame.
 /// </summary>
 public partial class Human : Visitor
 {
@@ -67,14 +67,14 @@ public partial class Human : Visitor
 	public ItemObject SyuukakuItem { get; set; }
 
 	public Human GroupOwner => group_.Owner;
-	public bool IsGroupOwner => group_?.IsOwner(this) ?? false;
+	public override bool IsGroupOwner => group_?.IsOwner(this) ?? false;
 	public bool IsGroupKoudou => group_.IsGroupKoudou();
 
 	/// <summary>What it is or has come in.</summary>
 	public VehicleData GetVehicleData() => type_ == TYPE_NORIMONO ? VehicleData.data[GetCharacter().vehicleId_] : vehicle_;
 
 	/// <summary>Does it pay? The group of an invited guest does, whoever they are.</summary>
-	public bool IsCustomer() => GetCharacter() is { } character && (character.IsCustomer() || IsInvited);
+	public override bool IsCustomer() => GetCharacter() is { } character && (character.IsCustomer() || IsInvited);
 
 	/// <summary>How many cells it goes away from its stay.</summary>
 	public int GetWalkRange() =>

@@ -51,10 +51,6 @@ public partial class Human
 			human.LeaveVisit();
 	}
 
-	/// <summary>Has the building a part that plays while somebody uses it?</summary>
-	private static bool HasShow(Building building) =>
-		building.ModelId is ChipModel.ID_IDOUHANBAISYA or ChipModel.ID_ICECREAM or ChipModel.ID_HANABI;
-
 	/// <summary>The parts of the building look again as if nobody was there.</summary>
 	private void TidyUp(Building building)
 	{

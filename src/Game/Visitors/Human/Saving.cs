@@ -4,7 +4,7 @@ using zorva.vessa.util;
 
 namespace game;
 
-// The visitor in a save. What he refers to is found when all is loaded; what no longer exists is left out.
+// What only a save of the camp holds of a visitor.
 public partial class Human
 {
 	public override void OnSerialize(OutputStream os)
@@ -12,17 +12,7 @@ public partial class Human
 		base.OnSerialize(os);
 		StreamUtil.WriteInt(os, lastRenderSeb_);
 		StreamUtil.WriteInt(os, lastRenderFrame_);
-		StreamUtil.WriteLong(os, timeCheckIn_);
-		StreamUtil.WriteBoolean(os, entered_);
-		StreamUtil.WriteInt(os, map_.IndexOf(Visit));
-		StreamUtil.WriteInt(os, VisitAnime?.id_ ?? NONE);
-		StreamUtil.WriteInt(os, VisitGroupIndex);
-		StreamUtil.WriteInt(os, VisitNodeIndex);
-		StreamUtil.WriteBoolean(os, VisitFinish);
-		StreamUtil.WriteBoolean(os, Reach);
-		StreamUtil.WriteInt(os, syouhin_.Count);
-		foreach (Syouhin goods in syouhin_)
-			goods.Serialize(os);
+		SerializeVisit(os);
 		StreamUtil.WriteInt(os, map_.HomeList.IndexOf(home_));
 		StreamUtil.WriteInt(os, map_.HumanGroupList.IndexOf(group_));
 		StreamUtil.WriteLong(os, SyuukakuItem?.Id ?? NONE);
@@ -44,16 +34,7 @@ public partial class Human
 		base.OnDeserialize(stream);
 		lastRenderSeb_ = StreamUtil.ReadInt(stream);
 		lastRenderFrame_ = StreamUtil.ReadInt(stream);
-		timeCheckIn_ = StreamUtil.ReadLong(stream);
-		entered_ = StreamUtil.ReadBoolean(stream);
-		int visit = StreamUtil.ReadInt(stream);
-		VisitAnime = VisitAnimeData.Find(StreamUtil.ReadInt(stream));
-		VisitGroupIndex = StreamUtil.ReadInt(stream);
-		VisitNodeIndex = StreamUtil.ReadInt(stream);
-		VisitFinish = StreamUtil.ReadBoolean(stream);
-		Reach = StreamUtil.ReadBoolean(stream);
-		syouhin_ = Saved.Read(stream, Syouhin.Read);
-		syouhin_.RemoveAll(static goods => goods.data_ == null);
+		DeserializeVisit(stream);
 		int home = StreamUtil.ReadInt(stream);
 		int group = StreamUtil.ReadInt(stream);
 		long item = StreamUtil.ReadLong(stream);
@@ -70,7 +51,6 @@ public partial class Human
 			return;
 		StreamUtil.AddFinalDeserialize(() =>
 		{
-			Visit = Saved.Find(map_.buildings_, visit);
 			home_ = Saved.Find(map_.HomeList, home);
 			group_ = Saved.Find(map_.HumanGroupList, group);
 			SyuukakuItem = World.GetObject<ItemObject>(item);

@@ -1,4 +1,3 @@
-using System;
 using map.effect;
 using ui;
 using zorva.vessa.type;
@@ -14,7 +13,14 @@ public partial class Human
 	protected override bool Step()
 	{
 		UpdateAura();
-		return task_.Empty || DoTasks();
+		return base.Step();
+	}
+
+	protected override void RunTasks()
+	{
+		base.RunTasks();
+		if (type_ == TYPE_CUSTOMER && home_ != null && group_ != null && IsGroupOwner && IsDayOver() && !group_.CheckToSleep())
+			Interrupt();
 	}
 
 	private void UpdateAura()
@@ -24,25 +30,6 @@ public partial class Human
 		character.auraFrame_--;
 		if (character.auraFrame_ == 0)
 			character.auraFrame_ = AURA_LENGTH;
-	}
-
-	/// <summary>One frame of what it has to do. False if that failed.</summary>
-	private bool DoTasks()
-	{
-		int taskId = NONE;
-		try
-		{
-			taskId = task_.FirstId;
-			RunTasks();
-			if (type_ == TYPE_CUSTOMER && home_ != null && group_ != null && IsGroupOwner && IsDayOver() && !group_.CheckToSleep())
-				Interrupt();
-			return true;
-		}
-		catch (Exception e)
-		{
-			GiveUp(e, taskId);
-			return false;
-		}
 	}
 
 	/// <summary>Is it high time to go to bed or to leave?</summary>

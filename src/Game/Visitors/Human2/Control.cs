@@ -1,13 +1,10 @@
-using System;
 using System.Collections.Generic;
 using data;
-using main;
 using map;
 using map.effect;
 using ui;
 using zorva.framework.util;
 using zorva.vessa.type;
-using zorva.vessa.util;
 
 namespace game;
 
@@ -28,22 +25,7 @@ public partial class Human2
 	/// <summary>Has it done enough, or is it too late for more?</summary>
 	private bool IsDone => StayTime.IsNight || actionNum_ >= actionNumLimit_;
 
-	public override void OnControl()
-	{
-		if (MyConfig.UPDATE_HUMAN == 0 || !task_.Empty || trace_ != null || type_ != TYPE_CUSTOMER)
-			return;
-		try
-		{
-			if (IsCustomer() ? IsDone : IsExit())
-				ReturnExit(true, false);
-			else
-				Action();
-		}
-		catch (Exception e)
-		{
-			GiveUp(e, NONE);
-		}
-	}
+	protected override bool IsDeciding => type_ == TYPE_CUSTOMER;
 
 	/// <summary>Chooses a building and goes there. Whoever finds nothing leaves.</summary>
 	public void Action()
@@ -64,7 +46,7 @@ public partial class Human2
 	/// <summary>Leaves the shop. With something in the basket it goes to a register first.</summary>
 	/// <param name="clearTask">Does it give up what it has to do?</param>
 	/// <param name="on_destruct">Has no say.</param>
-	public void ReturnExit(bool clearTask, bool on_destruct)
+	public override void ReturnExit(bool clearTask, bool on_destruct)
 	{
 		timeCheckIn_ = NONE;
 		actionNum_ = ACTIONS_DONE;
@@ -106,28 +88,18 @@ public partial class Human2
 		return money;
 	}
 
+	protected override void Decide()
+	{
+		if (IsCustomer() ? IsDone : IsExit())
+			ReturnExit(true, false);
+		else
+			Action();
+	}
+
 	protected override bool Step()
 	{
 		OpenShopDoor();
-		if (task_.Empty)
-			return true;
-		int taskId = task_.FirstId;
-		try
-		{
-			RunTasks();
-			return true;
-		}
-		catch (Exception e)
-		{
-			GiveUp(e, taskId);
-			return false;
-		}
-	}
-
-	protected override void Vanish()
-	{
-		LeaveShop();
-		Dispose();
+		return base.Step();
 	}
 
 	/// <summary>Where a sum appears above its head, and above what it says.</summary>
@@ -181,32 +153,5 @@ public partial class Human2
 	{
 		if (Cell?.Model is { id_: ChipModel.ID_MISE_IRIGUCHI } or { type_: ChipModel.TYPE_ZIDOU_DOOR })
 			map_.ZidouDoor();
-	}
-
-	/// <summary>Whoever can't go on leaves; whoever can't even leave disappears.</summary>
-	private void GiveUp(Exception e, int taskId)
-	{
-		Log.Info(e);
-		Log.Info($"#### C {Id} {taskId}");
-		if (Visit is { } visit)
-		{
-			int seats = (uint)VisitGroupIndex < (uint)visit.GetNodeGroupNum() ? visit.GetUsageNodeNum(VisitGroupIndex) : NONE;
-			Log.Info($"#### {Id} {visit.Model.name_} {Cell?.Model?.id_} {visit.xi_} {visit.yi_} {Cell?.Xi} {Cell?.Yi} {IsGroupOwner}"
-				+ $" {VisitGroupIndex} {visit.GetNodeGroupNum()} {seats}");
-		}
-		if (IsExit())
-		{
-			Vanish();
-			return;
-		}
-		try
-		{
-			ReturnExit(true, false);
-		}
-		catch (Exception again)
-		{
-			Log.Info(again);
-			Vanish();
-		}
 	}
 }

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using data;
 using map;
@@ -23,7 +22,7 @@ public partial class Human2
 			VisitAnimeData anime = goods.data_.VisitAnime ?? VisitAnime;
 			return anime == null || anime.nextType_ == NONE
 				? null
-				: Find(buildings, building => building.Owner == null && building.IsStayOK() && anime.CheckNextChipModel(building.Model));
+				: FindAnywhere(buildings, building => !building.michiganai_ && building.Owner == null && building.IsStayOK() && anime.CheckNextChipModel(building.Model));
 		}
 		if (goods.state_ == Syouhin.STATE_CONTINUE)
 		{
@@ -33,31 +32,16 @@ public partial class Human2
 		}
 		return syouhin_.Count == 0
 			? null
-			: Find(buildings, building => (building.Owner != null || building.IsStayOK()) && goods.data_.CheckNextChipModel(building.Model));
-	}
-
-	private static Building Find(List<Building> buildings, Predicate<Building> suits)
-	{
-		int start = buildings.Count > 0 ? AppData.Random(buildings.Count) : 0;
-		for (int i = 0; i < buildings.Count; i++)
-		{
-			Building building = buildings[(start + i) % buildings.Count];
-			if (!building.michiganai_ && suits(building))
-				return building;
-		}
-		return null;
+			: FindAnywhere(buildings, building =>
+				!building.michiganai_ && (building.Owner != null || building.IsStayOK()) && goods.data_.CheckNextChipModel(building.Model));
 	}
 
 	private void TakeGoods(Building visit)
 	{
 		if (syouhin_.Count > 0 || visit.GetSyouhinDataList() is not { Count: > 0 } offer)
 			return;
-		SyouhinData taken = offer[AppData.Random(offer.Count)];
-		syouhin_.Add(new Syouhin(taken, 1));
-		if (taken.visitAnime_ == NONE || taken.nextType_ == NONE)
-			taken.CountUp();
-		if (taken.Check(SyouhinData.FLAG_SUGU_TSUKAU))
-			syouhin_[0].ChangeState(Syouhin.STATE_NORMAL);
+		syouhin_.Add(new Syouhin(offer[AppData.Random(offer.Count)], 1));
+		BeginToUse(syouhin_[0]);
 	}
 
 	/// <summary>What becomes of the goods after a visit. Those that lead nowhere are left behind.</summary>

@@ -17,9 +17,6 @@ public partial class Human2 : Visitor
 	public const int FLAG_REZI_FINISH = 1 << 13; // paid
 	public const int FLAG_SC = 1 << 14; // was at a service counter, or queues there
 
-	/// <summary>In percent.</summary>
-	public const int HUMAN_SPEED = 100;
-
 	// How much somebody does before he leaves. Who came during a fever does more.
 	private const int ACTIONS = 3;
 	private const int FEVER_ACTIONS = 10;
@@ -52,9 +49,9 @@ public partial class Human2 : Visitor
 	}
 
 	/// <summary>There are no groups in the shop.</summary>
-	public bool IsGroupOwner => true;
+	public override bool IsGroupOwner => true;
 
-	public bool IsCustomer() => GetCharacter()?.IsCustomer() ?? false;
+	public override bool IsCustomer() => GetCharacter()?.IsCustomer() ?? false;
 
 	public bool IsResident() => GetCharacter()?.IsResident() ?? false;
 

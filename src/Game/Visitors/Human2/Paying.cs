@@ -49,7 +49,7 @@ public partial class Human2
 	{
 		if (Visit is not { Model.type_: ChipModel.TYPE_SERVICE_COUNTER } counter)
 			return GiveUpVisit();
-		Human.Paint(task);
+		Paint(task);
 		MoveClerk(counter, task.Frame is >= 10 and <= 20 or >= BOOKED_FRAME and < 60);
 		if (task.Frame == BOOKING_FRAME)
 		{
@@ -71,7 +71,7 @@ public partial class Human2
 	{
 		if (Visit is not { Model.type_: ChipModel.TYPE_REZI } register)
 			return GiveUpVisit();
-		Task.PaintInfo paint = Human.Paint(task);
+		Task.PaintInfo paint = Paint(task);
 		int paid = PAY_FRAME + PAY_INTERVAL * kago_.Count;
 		MoveClerk(register, task.Frame >= paid && task.Frame < paid + 20);
 		if (task.Frame is >= 5 and <= 15 || task.Frame >= paid + 20)

@@ -4,7 +4,7 @@ using zorva.vessa.util;
 
 namespace game;
 
-// A customer of the shop in a save. What no longer exists is left out.
+// What only a save of the shop holds of a visitor.
 public partial class Human2
 {
 	public override void OnSerialize(OutputStream os)
@@ -15,17 +15,7 @@ public partial class Human2
 		StreamUtil.WriteInt(os, lastRenderFrame_);
 		StreamUtil.WriteInt(os, lodgingDaysMax_);
 		StreamUtil.WriteInt(os, lodgingDays_);
-		StreamUtil.WriteLong(os, timeCheckIn_);
-		StreamUtil.WriteBoolean(os, entered_);
-		StreamUtil.WriteInt(os, map_.IndexOf(Visit));
-		StreamUtil.WriteInt(os, VisitAnime?.id_ ?? NONE);
-		StreamUtil.WriteInt(os, VisitGroupIndex);
-		StreamUtil.WriteInt(os, VisitNodeIndex);
-		StreamUtil.WriteBoolean(os, VisitFinish);
-		StreamUtil.WriteBoolean(os, Reach);
-		StreamUtil.WriteInt(os, syouhin_.Count);
-		foreach (Syouhin goods in syouhin_)
-			goods.Serialize(os);
+		SerializeVisit(os);
 		StreamUtil.WriteInt(os, actionNum_);
 		StreamUtil.WriteInt(os, actionNumLimit_);
 		StreamUtil.WriteInt(os, stayXi_);
@@ -43,16 +33,7 @@ public partial class Human2
 		lastRenderFrame_ = StreamUtil.ReadInt(stream);
 		lodgingDaysMax_ = StreamUtil.ReadInt(stream);
 		lodgingDays_ = StreamUtil.ReadInt(stream);
-		timeCheckIn_ = StreamUtil.ReadLong(stream);
-		entered_ = StreamUtil.ReadBoolean(stream);
-		int visit = StreamUtil.ReadInt(stream);
-		VisitAnime = VisitAnimeData.Find(StreamUtil.ReadInt(stream));
-		VisitGroupIndex = StreamUtil.ReadInt(stream);
-		VisitNodeIndex = StreamUtil.ReadInt(stream);
-		VisitFinish = StreamUtil.ReadBoolean(stream);
-		Reach = StreamUtil.ReadBoolean(stream);
-		syouhin_ = Saved.Read(stream, Syouhin.Read);
-		syouhin_.RemoveAll(static goods => goods.data_ == null);
+		DeserializeVisit(stream);
 		actionNum_ = StreamUtil.ReadInt(stream);
 		actionNumLimit_ = StreamUtil.ReadInt(stream);
 		stayXi_ = StreamUtil.ReadInt(stream);
@@ -63,7 +44,6 @@ public partial class Human2
 			return;
 		StreamUtil.AddFinalDeserialize(() =>
 		{
-			Visit = Saved.Find(map_.buildings_, visit);
 			if (task_.FirstId == HumanTask.ID_REZI_CUSTOMER && task_.First.Frame >= PAY_FRAME)
 				Pay(PAY_FRAME - 1 - task_.First.Frame);
 		});

@@ -2,7 +2,6 @@ using data;
 using map;
 using map.effect;
 using R;
-using ui;
 using zorva.vessa.type;
 using zorva.vessa.util;
 
@@ -12,7 +11,6 @@ namespace game;
 public partial class Human2
 {
 	private const int STAY_TIME = 80;
-	private const int TALK_FRAME = 10;
 	private const int BUY_FRAME = 46;
 
 	/// <summary>Frames that somebody looks at an empty shelf.</summary>
@@ -25,9 +23,9 @@ public partial class Human2
 	/// <summary>Frames that he thinks when there is nothing else to do.</summary>
 	private const int THINK_TIME = 10;
 
-	private bool DoStay(Task task)
+	protected override bool DoStay(Task task)
 	{
-		Task.PaintInfo paint = Human.Paint(task);
+		Paint(task);
 		Building visit = Visit;
 		if (visit == null)
 			return GiveUpVisit();
@@ -38,14 +36,9 @@ public partial class Human2
 			Pose(task, Body.WAIT_U);
 			return false;
 		}
-		if (!visit.Model.Check(ChipModel.FLAG_EXPOSURE) || visit.CheckBlindArea(Position.X, Position.Y))
-			visible_ = false;
-
+		TakePlace(task, visit);
 		VisitAnimeData anime = ChooseAnime(task, visit);
-		Pose(task, anime?.sebChara_ ?? Body.WAIT_U);
-		paint.Pos.H = visit.GetUsageHeight(VisitGroupIndex, VisitNodeIndex);
-		if (task.Frame == TALK_FRAME && anime?.fukidashi_ is { Length: > 0 } words && IsTalkative())
-			TalkOf(visit, words, (int)paint.Pos.H);
+		PoseVisit(task, anime, 0);
 		if (task.Frame >= BUY_FRAME && IsShelf(visit) && !TakeFromShelf(task, visit))
 			return true;
 		if (task.Frame < STAY_TIME)
@@ -82,14 +75,6 @@ public partial class Human2
 			TakeGoods(visit);
 		}
 		return syouhin_ is [{ state_: Syouhin.STATE_NORMAL or Syouhin.STATE_CONTINUE, data_.VisitAnime: { } use }, ..] ? use : VisitAnime;
-	}
-
-	/// <summary>What customers say of a building comes before what they say of what they do there.</summary>
-	private void TalkOf(Building visit, int[] words, int height)
-	{
-		if (visit.Model.fukidashi_ is { Length: > 0 } own)
-			words = own;
-		SetFukidashi(new Point(0, 0, height), words[AppData.Random(words.Length)], 20, 0, null);
 	}
 
 	/// <summary>He takes some goods and puts them into his basket. False if others have taken the last ones.</summary>

@@ -50,19 +50,6 @@ public abstract partial class Visitor
 		};
 	}
 
-	/// <summary>One frame of what it has to do. False if that failed.</summary>
-	protected abstract bool Step();
-
-	/// <summary>It has disappeared, and leaves for good.</summary>
-	protected abstract void Vanish();
-
-	protected void RunTasks()
-	{
-		if (task_.First.Count > PATIENCE)
-			throw new TimeoutException($"{task_.First}");
-		task_.Update();
-	}
-
 	/// <summary>Appears or disappears by a frame. Is it still there?</summary>
 	private bool Fade()
 	{

@@ -1,31 +1,98 @@
+using System;
+using System.Collections.Generic;
 using zorva.vessa.util;
 
 namespace game;
 
-// Changes that take no time.
+// What guests of the camp and customers of the shop do, frame by frame.
 public abstract partial class Visitor
 {
-	protected bool DoState(Task task)
+	/// <summary>A step does one frame of a task and tells whether that is finished.</summary>
+	private static readonly Dictionary<int, Func<Visitor, Task, bool>> STEPS = new()
+	{
+		[HumanTask.ID_STATE] = static (visitor, task) => visitor.DoState(task),
+		[HumanTask.ID_FUKIDASHI] = static (visitor, task) => visitor.DoFukidashi(task),
+		[HumanTask.ID_VISIBLE] = static (visitor, task) => visitor.DoVisible(task),
+		[HumanTask.ID_POSITION] = static (visitor, task) => visitor.DoPosition(task),
+		[HumanTask.ID_APPEAR] = static (visitor, task) => visitor.DoAppear(task),
+		[HumanTask.ID_GROUP_WAIT] = static (visitor, _) => visitor.DoGroupWait(),
+		[HumanTask.ID_GROUP_REACH_OFF] = static (visitor, _) => visitor.DoGroupReachOff(),
+		[HumanTask.ID_NARABU] = static (visitor, _) => visitor.DoNarabu(),
+		[HumanTask.ID_STAY] = static (visitor, task) => visitor.DoStay(task),
+		[HumanTask.ID_SYOKUZI_KAU] = static (visitor, task) => visitor.DoStay(task),
+		[HumanTask.ID_IDLE] = static (visitor, task) => visitor.DoIdle(task),
+	};
+
+	/// <summary>What they do at one place for a while.</summary>
+	private static readonly HashSet<int> LEISURE =
+	[
+		HumanTask.ID_CAMERA, HumanTask.ID_UTSUBUSE, HumanTask.ID_MUSHITORI, HumanTask.ID_TSURI, HumanTask.ID_TENTAIKANSOKU,
+		HumanTask.ID_SUWARU, HumanTask.ID_SKETCH, HumanTask.ID_TAKOAGE, HumanTask.ID_UTAU, HumanTask.ID_OYOGU, HumanTask.ID_RAZICON,
+		HumanTask.ID_BIRD_WATCHING, HumanTask.ID_NAWATOBI, HumanTask.ID_CATCHBOUL, HumanTask.ID_SUWATTE_NOMU, HumanTask.ID_SUWATTE_TABERU,
+		HumanTask.ID_SUWATTE_TABERU_KATATE, HumanTask.ID_AOMUKE, HumanTask.ID_BOOM_WAIT,
+	];
+
+	/// <summary>Walking and waiting is left to the map, and so is the removal once nobody knows it any more.</summary>
+	public override bool DoTask(TaskController controller, Task task, out bool finish)
+	{
+		if (STEPS.TryGetValue(task.Id, out Func<Visitor, Task, bool> step))
+			finish = step(this, task);
+		else if (LEISURE.Contains(task.Id))
+			finish = DoLeisure(task);
+		else
+			return DoOwnTask(task, out finish);
+		return true;
+	}
+
+	/// <summary>What is only done at the camp, or only in the shop.</summary>
+	/// <returns>Was the task's kind known?</returns>
+	protected abstract bool DoOwnTask(Task task, out bool finish);
+
+	/// <summary>Uses the building that it visits.</summary>
+	protected abstract bool DoStay(Task task);
+
+	/// <summary>Goes on in the line at the building that it visits.</summary>
+	protected virtual bool DoNarabu() => Narabu();
+
+	// Whoever is alone needn't wait.
+	protected virtual bool DoGroupWait() => Reach = true;
+
+	protected virtual bool DoGroupReachOff() => Reach = true;
+
+	private bool DoState(Task task)
 	{
 		ChangeState(task[0]);
 		return true;
 	}
 
-	protected bool DoFukidashi(Task task)
+	private bool DoFukidashi(Task task)
 	{
 		SetFukidashi(task[0], task[1], task[2], null);
 		return true;
 	}
 
-	protected bool DoVisible(Task task)
+	private bool DoVisible(Task task)
 	{
 		visible_ = task[0] == 1;
 		return true;
 	}
 
-	protected bool DoPosition(Task task)
+	private bool DoPosition(Task task)
 	{
 		(Position.X, Position.Y) = (task.F[0], task.F[1]);
+		return true;
+	}
+
+	/// <summary>Comes from above and lies down.</summary>
+	private bool DoAppear(Task task)
+	{
+		Paint(task);
+		if (task.Frame >= 20 && Position.H > 0)
+			Position.H = float.Max(Position.H - 2, 0);
+		if (task.Frame < 30)
+			return false;
+		Tasks.AddRoute((int)Position.X + 40, (int)Position.Y + 20, true);
+		Tasks.AddUtsubuse(R.Body.UTSUBUSE_R, 100);
 		return true;
 	}
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using data;
-using java.io;
 using map;
 using ui;
 using zorva.framework.map.objects;
@@ -26,6 +25,9 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 	public const int FLAG_FIRE = 1 << 5;
 	public const int FLAG_RUN = 1 << 7;
 	public const int FLAG_ASE = 1 << 11; // sweats
+
+	/// <summary>In percent.</summary>
+	public const int HUMAN_SPEED = 100;
 
 	protected const int NONE = -1;
 
@@ -99,6 +101,9 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 
 	protected static AppData apdat_ => AppData.GetInstance();
 
+	/// <summary>Does it decide for its group? Whoever is alone does.</summary>
+	public abstract bool IsGroupOwner { get; }
+
 	/// <summary>The cell under it.</summary>
 	protected MapChip Cell => (MapChip)GetMapchip();
 
@@ -109,6 +114,9 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 
 	public ResourceManager GetResource() => null;
 
+	/// <summary>Does it pay?</summary>
+	public abstract bool IsCustomer();
+
 	/// <summary>Is it on its way out?</summary>
 	public bool IsExit() => (flag_ & FLAG_EXIT) != 0;
 
@@ -118,37 +126,19 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 		state_ = state;
 	}
 
-	public override void OnSerialize(OutputStream os)
-	{
-		StreamUtil.WriteShort(os, (short)characterIndex_);
-		StreamUtil.WriteByte(os, (sbyte)type_);
-		StreamUtil.WriteFloat(os, vx_);
-		StreamUtil.WriteFloat(os, vy_);
-		StreamUtil.WriteInt(os, frame_);
-		StreamUtil.WriteInt(os, moveFrame_);
-		StreamUtil.WriteInt(os, flag_);
-		StreamUtil.WriteInt(os, state_);
-		StreamUtil.WriteBoolean(os, visible_);
-	}
-
-	public override void OnDeserialize(InputStream stream)
-	{
-		characterIndex_ = StreamUtil.ReadShort(stream);
-		type_ = StreamUtil.ReadByte(stream);
-		vx_ = StreamUtil.ReadFloat(stream);
-		vy_ = StreamUtil.ReadFloat(stream);
-		frame_ = StreamUtil.ReadInt(stream);
-		moveFrame_ = StreamUtil.ReadInt(stream);
-		flag_ = StreamUtil.ReadInt(stream);
-		state_ = StreamUtil.ReadInt(stream);
-		visible_ = StreamUtil.ReadBoolean(stream);
-		// Nobody knows any more what he looks like.
-		if (GetCharacter() == null)
-			Dispose();
-	}
-
 	/// <summary>One of five says something.</summary>
 	protected static bool IsTalkative() => AppData.Random(100) <= 19;
+
+	/// <summary>The first that suits, from anywhere on; null for none.</summary>
+	protected static T FindAnywhere<T>(List<T> list, Predicate<T> suits)
+		where T : class
+	{
+		int start = list.Count > 0 ? AppData.Random(list.Count) : 0;
+		for (int i = 0; i < list.Count; i++)
+			if (list[(start + i) % list.Count] is var found && suits(found))
+				return found;
+		return null;
+	}
 
 	/// <summary>It no longer uses a building, and can be seen again.</summary>
 	protected void LeaveVisit()

@@ -32,8 +32,11 @@ internal sealed partial class InfoPanel
 		g.PushFont(10);
 		Rect row = new(box.X, box.Y, box.Width - 17, ATTRACTION_HEIGHT);
 		bool isTermShown = false;
-		for (int i = form.scrollValue_; i < count && i < form.scrollValue_ + ATTRACTIONS_IN_VIEW; i++, row.Y += row.Height)
+		for (int i = form.scrollValue_; i < form.scrollValue_ + ATTRACTIONS_IN_VIEW; i++, row.Y += row.Height)
 		{
+			g.FillRect(box.X + 2, row.Bottom - 1, box.Width - 10, 1, Paper.LABEL);
+			if (i >= count)
+				continue;
 			CombinationData attraction = form.dataList2_[i].Get<CombinationData>();
 			bool isThere = Building?.ExistCombination(attraction, null, false) != null;
 			// Of those that are missing, the first one tells what it takes.

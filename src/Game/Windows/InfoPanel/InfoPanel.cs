@@ -37,6 +37,9 @@ internal sealed partial class InfoPanel(SubForm form)
 	/// <summary>Null for a facility that sells nothing.</summary>
 	public UrimonoData Goods { get; private set; }
 
+	/// <summary>Is the player told of goods that he can sell from now on?</summary>
+	public bool IsNews { private get; init; }
+
 	private bool HasLevel => Model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02;
 
 	private bool HasTable => HasLevel || Goods != null;

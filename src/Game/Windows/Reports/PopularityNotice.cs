@@ -25,10 +25,6 @@ internal sealed class PopularityNotice : GameWindow
 	private const int TYPING_SPEED = 250;
 	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 
-	private static readonly int CELL_EDGE = Graphics.GetColorOfRGB(76, 135, 66);
-	private static readonly int HEAD_FILL = Graphics.GetColorOfRGB(8, 141, 40);
-	private static readonly int CELL_FILL = Graphics.GetColorOfRGB(214, 249, 146);
-
 	private readonly TextLayout line_ = new();
 	private int grade_;
 	private int frame_;
@@ -87,11 +83,10 @@ internal sealed class PopularityNotice : GameWindow
 			Window.Flags.HideBox);
 		g.SetColor(GUtil.COLOR_BLUE);
 		g.DrawString(S.strName, window.Center, window.Header.Y, Graphics.ANCHOR_CENTER);
-		Rect size = Event.Bg.GetBRect();
+		Rect size = Event.Bg.GetBRect(0);
 		Rect picture = new(window.Center - size.Width / 2, window.Top + 46, size.Width, size.Height);
 		Event.Bg.DrawAnchor(g, window.Center, picture.Y, 0, Graphics.ANCHOR_CENTER);
-		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawRect2(picture.X, picture.Y, picture.Width, picture.Height);
+		g.DrawRect2(picture.X, picture.Y, picture.Width, picture.Height, Paper.FRAME);
 		DrawBadge(g, picture);
 		DrawPopularity(g, new Rect(picture.X + 1, picture.Bottom - 16, picture.Width - 2, 15));
 		DrawCheers(g, picture);
@@ -155,11 +150,11 @@ internal sealed class PopularityNotice : GameWindow
 	{
 		const int HEAD = 60;
 		Rect head = new(area.X, area.Y, HEAD, area.Height);
-		GUtil.FillRect2(g, head, CELL_EDGE, HEAD_FILL);
+		Paper.DrawCell(g, head, Paper.CLOTH);
 		g.SetColor(GUtil.COLOR_WHITE);
 		g.DrawString("報酬", head.Center.X, head.Center.Y, CENTERED);
 		Rect cell = new(head.Right - 1, area.Y, area.Width - HEAD + 1, area.Height);
-		GUtil.FillRect2(g, cell, CELL_EDGE, CELL_FILL);
+		Paper.DrawCell(g, cell);
 		// With both, each has a line of its own.
 		int shift = money_ > 0 && facility_ != null ? 10 : 0;
 		if (money_ > 0)

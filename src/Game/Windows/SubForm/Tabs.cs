@@ -13,9 +13,6 @@ public partial class SubForm
 	private const int TAB_ARROW_FAR = 50;
 	private const int TAB_ARROW_NEAR = -10;
 
-	private static readonly int TAB_COLOR = Graphics.GetColorOfRGB(145, 156, 178);
-	private static readonly int SHOWN_TAB_COLOR = Graphics.GetColorOfRGB(255, 237, 237);
-
 	public static int TabHeight => Uif.Tab.GetBRect().Height;
 
 	/// <param name="page">Its page.</param>
@@ -24,7 +21,7 @@ public partial class SubForm
 		bool isShown = page == page_;
 		Uif.Tab.DrawHorizontalLayer(g, tab.X, tab.Y, tab.Width, isShown ? 1 : 0, 0);
 		TextLayout.Draw(
-			g, name, tab.X, tab.Y, tab.Width, tab.Height, isShown ? SHOWN_TAB_COLOR : TAB_COLOR, 0,
+			g, name, tab.X, tab.Y, tab.Width, tab.Height, isShown ? Paper.PLAIN : Paper.SKY_LIGHT, 0,
 			Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
 		// Who drags the list that far doesn't want another tab.
 		if (!view_.CheckTouch(ZvGameView.ID_SLIST) && !view_.CheckTouch(ZvGameView.ID_VSCROLLBTN))

@@ -20,8 +20,6 @@ internal sealed class TourConfirmWindow : GameWindow
 	private const int STANDING = 9;
 	private const int ANIMAL_STANDING = 5;
 
-	private static readonly int FRAME_COLOR = Graphics.GetColorOfRGB(64, 113, 61);
-
 	public override bool ShowsResearchPoints => true;
 
 	private SyoutaiData shown_;
@@ -69,7 +67,7 @@ internal sealed class TourConfirmWindow : GameWindow
 		WindowInfo.BoxInfo box = window.Box;
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(tour.Chara.name_, window.Center, window.Header.Y, Graphics.ANCHOR_CENTER);
-		DrawGuest(g, GUtil.FillRect(g, window.Center - 46, box.Top + 3, 92, 42, FRAME_COLOR), tour.Chara);
+		DrawGuest(g, GUtil.FillRect(g, window.Center - 46, box.Top + 3, 92, 42, Paper.FRAME), tour.Chara);
 		Rect text = GUtil.ContractRect(GUtil.DrawBox2(g, box.Left + 3, box.Top + 46, box.Right - 3, box.Bottom - 24, 0), 4);
 		TextLayout.Draw(g, text_, text.X, text.Y, text.Width, text.Height, GUtil.COLOR_BLACK, 4, CENTERED);
 		g.SetColor(GUtil.COLOR_BLUE);

@@ -20,8 +20,6 @@ internal sealed class TownListWindow : ListWindow
 	/// <summary>Of the column that tells how much a town likes the shop, from a row's right edge.</summary>
 	private const int LEVEL = 100;
 
-	private static readonly int HOME_COLOR = Graphics.GetColorOfRGB(205, 255, 200);
-
 	private MachiData[] towns_;
 
 	protected override int Count => towns_.Length;
@@ -78,7 +76,7 @@ internal sealed class TownListWindow : ListWindow
 		bool isHome = town.id_ == S.SelectMachi;
 		int y = row.Center.Y;
 		if (isHome && index != Form.select_)
-			GUtil.FillRect(g, row, HOME_COLOR);
+			GUtil.FillRect(g, row, Paper.MEADOW);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(isFound ? town.name_ : "？？？？？？", row.X + 2, y, Graphics.ANCHOR_MIDDLE);
 		if (isHome && IsBlinkOn)

@@ -1,29 +1,12 @@
-using System;
 using data;
-using main;
 
 namespace game;
 
 // What comes next for whoever has nothing to do. The leader decides for his group.
 public partial class Human
 {
-	public override void OnControl()
-	{
-		if (!IsDeciding())
-			return;
-		try
-		{
-			// Some guests are animals.
-			if (type_ == TYPE_CUSTOMER || IsCustomer())
-				ControlCustomer();
-			else
-				ControlAnimal();
-		}
-		catch (Exception e)
-		{
-			GiveUp(e, NONE);
-		}
-	}
+	protected override bool IsDeciding =>
+		type_ != TYPE_NORIMONO && !(type_ == TYPE_ANIMAL && rideTarget_ != null) && (group_ == null || IsGroupOwner);
 
 	public override void ChangeState(int state)
 	{
@@ -32,9 +15,14 @@ public partial class Human
 			PayLodging();
 	}
 
-	private bool IsDeciding() =>
-		MyConfig.UPDATE_HUMAN != 0 && task_.Empty && trace_ == null && type_ != TYPE_NORIMONO
-		&& !(type_ == TYPE_ANIMAL && rideTarget_ != null) && (group_ == null || IsGroupOwner);
+	protected override void Decide()
+	{
+		// Some guests are animals.
+		if (type_ == TYPE_CUSTOMER || IsCustomer())
+			ControlCustomer();
+		else
+			ControlAnimal();
+	}
 
 	/// <summary>The group pays for its lodging when it first enters it, and then never again.</summary>
 	private void PayLodging()

@@ -179,7 +179,7 @@ public partial class Human
 			ReturnExit(true, false);
 		else
 		{
-			TaskRideVeheicle((MapChip)hut.Mapchip);
+			TaskRideVeheicle(home_.Mapchip ?? (MapChip)hut.Mapchip);
 			TaskAddQueue(hut, 0, false);
 		}
 		return true;

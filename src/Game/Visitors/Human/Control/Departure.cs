@@ -46,7 +46,7 @@ public partial class Human
 	/// <summary>The group leaves the camp.</summary>
 	/// <param name="clearTask">Does it give up what it has to do, and its stay?</param>
 	/// <param name="on_destruct">Has no say.</param>
-	public void ReturnExit(bool clearTask, bool on_destruct)
+	public override void ReturnExit(bool clearTask, bool on_destruct)
 	{
 		if (JoinParty() is { } owner)
 		{

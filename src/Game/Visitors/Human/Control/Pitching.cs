@@ -7,9 +7,6 @@ namespace game;
 // The group sets up what it has brought.
 public partial class Human
 {
-	/// <summary>In percent of the usual speed.</summary>
-	private const int MOVE_SPEED = 100;
-
 	/// <summary>The tent that the group has brought, or null.</summary>
 	public ChipModel GetTent() => soubi_.Find(IsTent);
 
@@ -22,7 +19,7 @@ public partial class Human
 		Point center = home_.GetCenter();
 		foreach (Human human in Members)
 		{
-			human.Tasks.AddMove(center.X, center.Y, MOVE_SPEED);
+			human.Tasks.AddMove(center.X, center.Y, HUMAN_SPEED);
 			human.Tasks.AddTentBuild();
 		}
 	}

@@ -78,7 +78,7 @@ public partial class Human
 	/// <summary>At night guests carry lights. Who has two of them takes the one or the other, always the same.</summary>
 	private void TakeLight(ref Appearance look)
 	{
-		if (vehicle_ != null || !StayTime.IsNight || !IsCustomer())
+		if (vehicle_ != null || rideTarget_ != null || !StayTime.IsNight || !IsCustomer())
 			return;
 		bool hasLantern = GetCharacter().ExistRantan();
 		bool hasFlashlight = GetCharacter().ExistKaityuuDentou();

@@ -43,7 +43,7 @@ public partial class Human
 
 		Point place = chip.GetCellPos(MapChip.POS_MIDDLE_CENTER);
 		animal.ClearTask();
-		animal.Tasks.AddMove(place.X, place.Y, MOVE_SPEED);
+		animal.Tasks.AddMove(place.X, place.Y, HUMAN_SPEED);
 		animal.Tasks.AddDir(Dir.DOWN);
 		animal.Tasks.AddDoubutsuTalk(NONE, 105);
 		return true;

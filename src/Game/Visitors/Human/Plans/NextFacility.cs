@@ -73,14 +73,9 @@ public partial class Human
 	/// <param name="withoutAnimals">Leave out where others' animals are?</param>
 	private Building FindNext(List<Building> buildings, Predicate<ChipModel> suits, bool withoutAnimals)
 	{
-		int start = buildings.Count > 0 ? AppData.Random(buildings.Count) : 0;
-		for (int i = 0; i < buildings.Count; i++)
-		{
-			Building building = buildings[(start + i) % buildings.Count];
-			if (suits(building.Model) && IsOpenToGroup(building) && !(withoutAnimals && HasOthersAnimal(building)))
-				return building;
-		}
-		return home_ is { IsEquipBuildEnd: true } ? home_.Equipments.Find(equipment => suits(equipment.Model)) : null;
+		Building found = FindAnywhere(buildings, building =>
+			suits(building.Model) && IsOpenToGroup(building) && !(withoutAnimals && HasOthersAnimal(building)));
+		return found ?? (home_ is { IsEquipBuildEnd: true } ? home_.Equipments.Find(equipment => suits(equipment.Model)) : null);
 	}
 
 	/// <summary>Can the whole group use it now? What others have put up is theirs.</summary>

@@ -3,7 +3,6 @@ using data;
 using map;
 using map.effect;
 using R;
-using ui;
 using zorva.vessa.type;
 using zorva.vessa.util;
 
@@ -17,25 +16,6 @@ public partial class Human
 
 	/// <summary>Frames that it thinks before it plans anew.</summary>
 	private const int THINK_TIME = 10;
-
-	/// <summary>The task says how it looks, from nothing on.</summary>
-	internal static Task.PaintInfo Paint(Task task)
-	{
-		task.Paint ??= new Task.PaintInfo(true);
-		task.Paint.Reset();
-		return task.Paint;
-	}
-
-	/// <summary>Does something as people do, in the direction in which it looks.</summary>
-	/// <param name="seb">The action, by any of its animations.</param>
-	private Task.PaintInfo Pose(Task task, int seb) => PoseExactly(task, BodySet.GetSeb(seb, dir_));
-
-	internal static Task.PaintInfo PoseExactly(Task task, int seb)
-	{
-		Task.PaintInfo paint = Paint(task);
-		paint.SetSeb(seb, BodySet.GetFrame(seb, task.Frame, true));
-		return paint;
-	}
 
 	/// <summary>Does something that is only drawn from two sides.</summary>
 	/// <param name="right">The first of the two.</param>
@@ -51,7 +31,7 @@ public partial class Human
 	}
 
 	/// <summary>Animals only wait while people do something.</summary>
-	internal Task.PaintInfo PoseOrWait(Task task, int seb) =>
+	private Task.PaintInfo PoseOrWait(Task task, int seb) =>
 		type_ == TYPE_CUSTOMER ? Pose(task, seb) : PoseAnimal(task, BodyAnimal.WAIT_U);
 
 	/// <summary>Animals don't do what people do.</summary>
@@ -61,14 +41,8 @@ public partial class Human
 			PoseAnimal(task, BodyAnimal.WAIT_U);
 	}
 
-	/// <summary>Is it over after so many frames? The group still waits for its animals.</summary>
-	private bool EndAfter(Task task, int time)
-	{
-		if (task.Frame < time)
-			return false;
-		VisitFinish = true;
-		return group_?.IsFinishTask() ?? true;
-	}
+	/// <summary>Then the group still waits for its animals.</summary>
+	protected override bool EndAfter(Task task, int time) => base.EndAfter(task, time) && (group_?.IsFinishTask() ?? true);
 
 	/// <summary>All are happier during a fever, but for invited guests.</summary>
 	private int AddFever(int manzoku) => apdat_.IsFever() && !IsInvited ? manzoku * 2 : manzoku;
@@ -87,32 +61,31 @@ public partial class Human
 	/// <param name="wait">Frames until that shows.</param>
 	private void EnjoyVisit(Building building, int wait)
 	{
-		int comfort = building.Model.category_ == ChipModel.CATEGORY_00 ? building.GetParam(ChipModel.PARAM1, false, true) : 0;
+		int comfort = building.Model.category_ == ChipModel.CATEGORY_00 ? GetComfort(building) : 0;
 		int manzoku = comfort > 0 ? comfort : building.GetBonusManzokuPt(this);
 		if (manzoku > 0)
 			MyEffect.AddManzokuGet2(Visit?.ModelId == ChipModel.ID_DORAMUKAN_HURO ? 25 : 0, this, AddFever(manzoku), wait);
 	}
 
 	/// <summary>A guest enjoys that there is something near his tent.</summary>
-	internal void EnjoyTent()
+	private void EnjoyTent()
 	{
 		Location here = GetLocation();
 		List<Building> buildings = apdat_.GetAroundBuilding(map_, here.Xi, here.Yi, TENT_BONUS_RANGE, null, NONE);
-		if (buildings.Count == 0)
-			return;
-		int start = AppData.Random(buildings.Count);
-		for (int i = 0; i < buildings.Count; i++)
-		{
-			Building building = buildings[(start + i) % buildings.Count];
-			int comfort = building.Model.Check(ChipModel.FLAG_TENT_NI_BOUNUS) ? building.GetParam(ChipModel.PARAM1, false, true) : 0;
-			if (comfort == 0)
-				continue;
-			int manzoku = AddFever(comfort);
-			Point center = building.GetCenter();
-			int y = center.Y - building.Mapchip.GetFloorHeight() - GameMap.STEP_Y;
-			MyEffect.AddManzokuGet2(0, this, manzoku, MyEffect.AddManzokuGetPre(this, center.X, y, manzoku, 0));
-			return;
-		}
+		if (FindAnywhere(buildings, static building => building.Model.Check(ChipModel.FLAG_TENT_NI_BOUNUS) && GetComfort(building) != 0)
+			is { } found)
+			EnjoyNearby(found, AddFever(GetComfort(found)));
+	}
+
+	private static int GetComfort(Building building) => building.GetParam(ChipModel.PARAM1, false, true);
+
+	/// <summary>The pleasure comes from a building to somebody near by.</summary>
+	/// <returns>The frame in which the picture of that ends.</returns>
+	private int EnjoyNearby(Building building, int manzoku)
+	{
+		Point center = building.GetCenter();
+		int y = center.Y - building.Mapchip.GetFloorHeight() - GameMap.STEP_Y;
+		return MyEffect.AddManzokuGet2(0, this, manzoku, MyEffect.AddManzokuGetPre(this, center.X, y, manzoku, 0));
 	}
 
 	/// <summary>The group stops what it does, and its leader soon plans anew.</summary>

@@ -9,9 +9,6 @@ namespace game;
 // Cooking at the group's own fire or in a kitchen of the camp. All help until the leader says that it is done.
 public partial class Human
 {
-	/// <summary>Frames that those who cook side by side are apart.</summary>
-	private const int COOKING_INTERVAL = 10;
-
 	/// <summary>Which part of a campfire is the pot.</summary>
 	private const int POT = 2;
 
@@ -54,7 +51,7 @@ public partial class Human
 		else if (isKitchen && VisitAnime != null)
 		{
 			int seb = BodySet.GetSeb(VisitAnime.sebChara_, dir_);
-			Paint(task).SetSeb(seb, BodySet.GetFrame(seb, task.Frame + COOKING_INTERVAL * group_.GetIndex(this), true));
+			Paint(task).SetSeb(seb, BodySet.GetFrame(seb, task.Frame + STAGGER * group_.GetIndex(this), true));
 		}
 		else
 			Pose(task, IsGroupOwner ? Body.MONYOMONYO_U : Body.SIT_U);

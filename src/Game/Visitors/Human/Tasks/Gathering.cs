@@ -5,14 +5,14 @@ namespace game;
 // The members of a group wait for each other.
 public partial class Human
 {
-	private bool DoGroupWait()
+	protected override bool DoGroupWait()
 	{
 		Reach = true;
 		return group_?.CheckMemberWaiting() ?? true;
 	}
 
 	/// <summary>When all have left the meeting point, nobody counts as there any more.</summary>
-	private bool DoGroupReachOff()
+	protected override bool DoGroupReachOff()
 	{
 		if (group_ == null)
 			return Reach = true;

@@ -21,11 +21,7 @@ public partial class Human
 			human.syouhin_.Clear();
 			human.syouhin_.Add(new Syouhin(goods[AppData.Random(goods.Count)], 1));
 		}
-		SyouhinData taken = syouhin_[0].data_;
-		if (taken.visitAnime_ == NONE || taken.nextType_ == NONE)
-			taken.CountUp();
-		if (taken.Check(SyouhinData.FLAG_SUGU_TSUKAU))
-			syouhin_[0].ChangeState(Syouhin.STATE_NORMAL);
+		BeginToUse(syouhin_[0]);
 	}
 
 	/// <summary>What becomes of the goods after a visit.</summary>

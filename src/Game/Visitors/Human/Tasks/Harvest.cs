@@ -1,9 +1,7 @@
-using data;
 using map;
 using map.effect;
 using R;
 using ui;
-using zorva.vessa.type;
 using zorva.vessa.util;
 
 namespace game;
@@ -61,12 +59,8 @@ public partial class Human
 		int manzoku = item.Building != null && place != null ? place.GetBonusManzokuPt(this) : AppData.Random(3) + 1;
 		if (manzoku > 0)
 			return MyEffect.AddManzokuGet2(0, this, AddFever(manzoku), wait);
-		int comfort = place?.GetParam(ChipModel.PARAM1, false, true) ?? 0;
-		if (comfort < 1)
-			return wait;
-		Point center = place.GetCenter();
-		int y = center.Y - place.Mapchip.GetFloorHeight() - GameMap.STEP_Y;
-		return MyEffect.AddManzokuGet2(0, this, comfort, MyEffect.AddManzokuGetPre(this, center.X, y, comfort, 0));
+		int comfort = place == null ? 0 : GetComfort(place);
+		return comfort > 0 ? EnjoyNearby(place, comfort) : wait;
 	}
 
 	private void LearnFromHarvest(ItemObject item, int wait)

@@ -10,7 +10,7 @@ public partial class Human
 	/// <summary>Whoever has that long says something now and then.</summary>
 	private const int LONG_IDLE = 100;
 
-	private bool DoIdle(Task task)
+	protected override bool DoIdle(Task task)
 	{
 		int time = task[0];
 		if (type_ != TYPE_NORIMONO)

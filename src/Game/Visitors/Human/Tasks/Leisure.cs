@@ -1,6 +1,4 @@
-using data;
 using R;
-using ui;
 using zorva.vessa.util;
 
 namespace game;
@@ -19,29 +17,14 @@ public partial class Human
 	private static readonly int[] LEADER_BALL = [Body.NAGERU_R, Body.CATCH_R];
 	private static readonly int[] OTHERS_BALL = [Body.CATCH_L, Body.NAGERU_L];
 
-	private bool DoLeisure(Task task)
+	protected override bool DoLeisure(Task task)
 	{
-		int time = task[1];
+		bool finished = base.DoLeisure(task);
 		if (task.Id == HumanTask.ID_CATCHBOUL)
 			PoseExactly(task, (IsGroupOwner ? LEADER_BALL : OTHERS_BALL)[task.Frame / BALL_TIME % 2]);
-		else
-			Pose(task, task[0]);
-		if (IsGroupOwner)
-		{
-			if (task.Frame == 10 && task.Length > 2 && VisitAnimeData.Find(task[2])?.fukidashi_ is { Length: > 0 } words && IsTalkative())
-				SetFukidashi(words[AppData.Random(words.Length)], 20, 0, null);
-			if (task.Frame == time - TENT_BONUS_BEFORE_END && IsCustomer())
-				EnjoyTent();
-			CountGoods();
-		}
-		return EndAfter(task, time);
-	}
-
-	/// <summary>Goods count for as long as somebody has them along.</summary>
-	private void CountGoods()
-	{
-		if (syouhin_ is [var goods, ..])
-			goods.data_.CountUp();
+		if (task.Frame == task[1] - TENT_BONUS_BEFORE_END && IsGroupOwner && IsCustomer())
+			EnjoyTent();
+		return finished;
 	}
 
 	private bool DoHoru(Task task)

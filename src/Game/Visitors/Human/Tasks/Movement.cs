@@ -23,7 +23,7 @@ public partial class Human
 		return true;
 	}
 
-	private bool DoNarabu()
+	protected override bool DoNarabu()
 	{
 		if (Visit != null && (uint)VisitNodeIndex < (uint)Visit.GetUsageNodeNum(VisitGroupIndex))
 			return Narabu();

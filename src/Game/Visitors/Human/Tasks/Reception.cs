@@ -67,17 +67,8 @@ public partial class Human
 	}
 
 	/// <summary>Any site where the whole group has room. Invited guests take any.</summary>
-	private Kukaku ChooseSite(List<Kukaku> sites)
-	{
-		int start = AppData.Random(sites.Count);
-		for (int i = 0; i < sites.Count; i++)
-		{
-			Kukaku site = sites[(start + i) % sites.Count];
-			if (IsInvited || site.data_.syukuhakusuu_ >= group_.GetHumanNum())
-				return site;
-		}
-		return null;
-	}
+	private Kukaku ChooseSite(List<Kukaku> sites) =>
+		FindAnywhere(sites, site => IsInvited || site.data_.syukuhakusuu_ >= group_.GetHumanNum());
 
 	/// <summary>Has the site its lodging, or else the group a tent?</summary>
 	private bool CanStay(Kukaku site) =>

@@ -3,29 +3,15 @@ using form;
 using ui;
 using ui.formula;
 using zorva.framework.script;
-using zorva.vessa.util;
 
 namespace game;
 
-// Coming from above, and leaving the camp for good.
+// Coming to the camp, and leaving it for good.
 public partial class Human
 {
-	private bool DoAppear(Task task)
-	{
-		Paint(task);
-		if (task.Frame >= 20 && Position.H > 0)
-			Position.H = float.Max(Position.H - 2, 0);
-		if (task.Frame < 30)
-			return false;
-		Tasks.AddRoute((int)Position.X + 40, (int)Position.Y + 20, true);
-		Tasks.AddUtsubuse(R.Body.UTSUBUSE_R, 100);
-		return true;
-	}
-
 	private bool DoEnter() => entered_ = true;
 
-	/// <summary>Nobody and nothing on the camp knows it any more. It has to be disposed next.</summary>
-	private void LeaveCamp()
+	protected override void Leave()
 	{
 		LeaveCamera();
 		if (apdat_.frmGame_.catchHuman_ == this)

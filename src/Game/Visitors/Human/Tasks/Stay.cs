@@ -2,10 +2,7 @@ using data;
 using map;
 using map.effect;
 using R;
-using ui;
-using zorva.framework.map.data;
 using zorva.vessa.type;
-using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace game;
@@ -20,19 +17,18 @@ public partial class Human
 	private const int RECEPTION_TIME = 40;
 	private const int RECEPTION_PAY_FRAME = 20;
 
+	/// <summary>Frames that those who do the same side by side are apart.</summary>
+	private const int STAGGER = 10;
+
 	/// <summary>Frames after the payment in which guests are content.</summary>
 	private const int CONTENT_DELAY = 40;
-
-	/// <summary>How high somebody climbs.</summary>
-	private const int CLIMB_HEIGHT = 10;
-	private const int CLIMB_TIME = 20;
 
 	private bool IsAtReception => Visit?.Model.type_ == ChipModel.TYPE_KANRIGOYA;
 
 	private bool IsVisiting => task_.Search(HumanTask.ID_STAY) != null || task_.Search(HumanTask.ID_SYOKUZI_KAU) != null;
 
 	/// <summary>Whoever still stays when the leader has gone follows him.</summary>
-	private bool DoStay(Task task)
+	protected override bool DoStay(Task task)
 	{
 		Building visit = Visit;
 		if (visit == null && !IsGroupOwner && group_?.Owner is { } owner && !owner.IsVisiting)
@@ -66,48 +62,6 @@ public partial class Human
 		return true;
 	}
 
-	/// <summary>Goes to its place at the facility, which may be inside, where nobody sees it.</summary>
-	private void TakePlace(Task task, Building visit)
-	{
-		if (!visit.Model.Check(ChipModel.FLAG_EXPOSURE) || visit.CheckBlindArea(Position.X, Position.Y))
-			visible_ = false;
-		if (IsGroupOwner && HasShow(visit) && visit.FindObject(0) is { } show)
-			show.Show = show.Play = true;
-		if (visit.ModelId == ChipModel.ID_KIKYUU)
-		{
-			RideBalloon(task, visit);
-			return;
-		}
-		if (visit.ModelId is ChipModel.ID_ONSEN or ChipModel.ID_MIZUUMI)
-		{
-			visit.GetUsagePosition(VisitGroupIndex, VisitNodeIndex, out Point pos, out int dir);
-			StandAt(pos, dir);
-			if (visit.ModelId == ChipModel.ID_MIZUUMI)
-				Position.Y += apdat_.frmGame_.draw_ / 10 % 2 * (VisitGroupIndex == 0 ? -1 : 1);
-		}
-		task.Paint.Pos.H = visit.GetUsageHeight(VisitGroupIndex, VisitNodeIndex);
-	}
-
-	/// <summary>The leader rides up with the balloon until it is out of sight. It is drawn with him.</summary>
-	private void RideBalloon(Task task, Building visit)
-	{
-		const int TOP = 99;
-		if (!IsGroupOwner)
-		{
-			visible_ = false;
-			return;
-		}
-		ChipObject balloon = visit.Objects[VisitGroupIndex];
-		if (task.Frame == 0)
-			balloon.Show = false;
-		else if (task.Frame > TOP)
-			balloon.Show = true;
-		Seb seb = Chip.seb[balloon.Seb];
-		task.Paint.Pos.H = GetBasketY(seb, 0) + 8 - GetBasketY(seb, int.Min(task.Frame, TOP));
-	}
-
-	private static int GetBasketY(Seb seb, int frame) => seb.GetSprite(frame, 2)[7];
-
 	private void BeginVisit(Building visit)
 	{
 		if (visit.ModelId == ChipModel.ID_SUIZIBA)
@@ -119,30 +73,11 @@ public partial class Human
 
 	private void PoseVisit(Task task, VisitAnimeData anime)
 	{
-		Task.PaintInfo paint = task.Paint;
-		int seb = BodySet.GetSeb(anime?.sebChara_ ?? Body.WAIT_U, dir_);
-		paint.SetSeb(seb, BodySet.GetFrame(seb, task.Frame + 10 * (group_?.GetIndex(this) ?? 0), true));
-		if (IsGroupOwner && anime is { fukidashi_.Length: > 0 })
-			TalkOfVisit(task, anime);
-		if (seb is Body.NOBORU_R or Body.NOBORU_L or Body.NOBORU_KODOMO_R or Body.NOBORU_KODOMO_D)
-		{
-			int height = Graph.Easing(0, CLIMB_HEIGHT, CLIMB_TIME, task.Frame % CLIMB_TIME, 0);
-			paint.Pos.H += task.Frame / CLIMB_TIME % 2 == 0 ? height : CLIMB_HEIGHT - height;
-		}
-		if (IsAtReception && task.Frame is >= 20 and <= 30)
-		{
-			seb = BodySet.GetSeb(Body.MONYOMONYO_U, dir_);
-			paint.SetSeb(seb, BodySet.GetFrame(seb, 0, true));
-		}
-	}
-
-	/// <summary>What guests say of a facility comes before what they say of what they do there.</summary>
-	private void TalkOfVisit(Task task, VisitAnimeData anime)
-	{
-		if (task.Frame != (Visit?.ModelId == ChipModel.ID_KIKYUU ? 20 : 10) || !IsTalkative())
+		PoseVisit(task, anime, STAGGER * (group_?.GetIndex(this) ?? 0));
+		if (!IsAtReception || task.Frame is < 20 or > 30)
 			return;
-		int[] words = Visit?.Model.fukidashi_ is { Length: > 0 } own ? own : anime.fukidashi_;
-		SetFukidashi(new Point(0, 0, (int)task.Paint.Pos.H), words[AppData.Random(words.Length)], 20, 0, null);
+		int seb = BodySet.GetSeb(Body.MONYOMONYO_U, dir_);
+		task.Paint.SetSeb(seb, BodySet.GetFrame(seb, 0, true));
 	}
 
 	private void LeadVisit(Task task, Building visit, int payFrame)

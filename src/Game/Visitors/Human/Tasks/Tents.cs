@@ -41,12 +41,6 @@ public partial class Human
 		return true;
 	}
 
-	private void StandAt(Point pos, int dir)
-	{
-		(Position.X, Position.Y) = (pos.X, pos.Y);
-		dir_ = dir;
-	}
-
 	private void WaitAsAnimal(Task.PaintInfo paint, int time)
 	{
 		int seb = BodyAnimalSet.GetSeb(BodyAnimal.WAIT_U, dir_);

@@ -6,7 +6,6 @@ using ui;
 using zorva.framework.component;
 using zorva.framework.view;
 using zorva.vessa.surface;
-using zorva.vessa.type;
 using zorva.vessa.ui;
 using static form.MyFormBase;
 
@@ -16,9 +15,6 @@ namespace form;
 internal sealed class FacilityLevelUpNotice : GameWindow
 {
 	// When things happen, in frames.
-	private const int LEVEL = 15;
-	private const int FIRST_RISE = 20;
-	private const int NEXT_RISE = 10;
 	private const int TEXT = 40;
 	private const int END = 50;
 
@@ -32,7 +28,7 @@ internal sealed class FacilityLevelUpNotice : GameWindow
 	{
 		Form.jingle_ = Sound.CAMP_JINGLE_POWERUP;
 		List<Building> built = apdat_.map_.GetBuildingList(Form.chipModel_);
-		panel_ = new StrengthPanel(Form.chipModel_, built.Count == 1 ? built[0] : null);
+		panel_ = new StrengthPanel(Form.chipModel_, built.Count == 1 ? built[0] : null, true);
 		text_.SetSize(222, 14);
 		text_.SetSpeed(1000);
 		text_.SetColor(GUtil.COLOR_BLUE);
@@ -42,7 +38,7 @@ internal sealed class FacilityLevelUpNotice : GameWindow
 
 	public override WindowUpdate Update()
 	{
-		frame_++;
+		panel_.Frame = ++frame_;
 		if (frame_ >= TEXT)
 			text_.Frame();
 		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
@@ -69,11 +65,7 @@ internal sealed class FacilityLevelUpNotice : GameWindow
 	{
 		WindowInfo window = DrawWindow(g, "", 27);
 		AppDraw.DrawLevelUp(g, window.Center, window.Top - 4);
-		Rect picture = panel_.DrawPicture(g, window, frame_ < LEVEL ? Model.Level - 1 : Model.Level);
-		panel_.DrawNumbers(g, picture, Model.Level, frame_ < FIRST_RISE ? 0 : (frame_ - FIRST_RISE) / NEXT_RISE + 1);
-		int effect = frame_ - FIRST_RISE;
-		if (effect >= 0 && effect < Com.Effect00.GetMaxFrame())
-			Com.Effect00.Draw(g, picture.Right - 18, picture.Bottom + 20, effect, -1);
+		panel_.DrawNumbers(g, panel_.DrawPicture(g, window));
 		text_.Draw(g, window.Box.Left, window.Footer.Y);
 		if (frame_ >= END && text_.IsEnd())
 			Com.Push.Draw(g, window.Right - 8, window.Bottom - 16);

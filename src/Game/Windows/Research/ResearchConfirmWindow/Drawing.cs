@@ -18,20 +18,13 @@ internal sealed partial class ResearchConfirmWindow
 	private const int FROM_BEHIND = 8;
 	private const int ANIMAL_STANDING = 5;
 
-	private static readonly int FRAME_EDGE = Graphics.GetColorOfRGB(100, 175, 142);
-	private static readonly int FRAME_FILL = Graphics.GetColorOfRGB(182, 201, 120);
-	private static readonly int SKY_TOP = Graphics.GetColorOfRGB(255, 240, 135);
-	private static readonly int SKY_BOTTOM = Graphics.GetColorOfRGB(218, 236, 162);
-
 	public override void Draw(Graphics g)
 	{
 		KenkyuuData offer = Offer;
 		WindowInfo window = DrawWindow(g, LT("研究しますか？"), 27, Form.dataList_.Length);
 		WindowInfo.BoxInfo box = window.Box;
-		Rect picture = GUtil.FillRect3(g, box.Left + (box.Width - 91) / 2, box.Top + 3, 91, 70, FRAME_EDGE, FRAME_FILL, FRAME_FILL);
-		Rect sky = GUtil.ContractRect(picture, 3);
-		GUtil.DrawGradation(g, sky, SKY_TOP, SKY_BOTTOM);
-		DrawOffer(g, sky, offer);
+		Rect picture = new(box.Left + (box.Width - 91) / 2, box.Top + 3, 91, 70);
+		DrawOffer(g, AppDraw.DrawPanel(g, picture), offer);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(Research.GetName(offer), window.Center, window.Header.Y, Graphics.ANCHOR_CENTER);
 		Rect text = GUtil.DrawBox2(g, box.Left + 3, box.Top + 74, box.Right - 3, box.Bottom - 4, 0);

@@ -1,0 +1,71 @@
+using data;
+using R;
+using ui;
+using zorva.vessa.util;
+
+namespace game;
+
+// What somebody does at one place for a while, and how that looks.
+public abstract partial class Visitor
+{
+	/// <summary>The task says how it looks, from nothing on.</summary>
+	protected static Task.PaintInfo Paint(Task task)
+	{
+		task.Paint ??= new Task.PaintInfo(true);
+		task.Paint.Reset();
+		return task.Paint;
+	}
+
+	protected static Task.PaintInfo PoseExactly(Task task, int seb)
+	{
+		Task.PaintInfo paint = Paint(task);
+		paint.SetSeb(seb, BodySet.GetFrame(seb, task.Frame, true));
+		return paint;
+	}
+
+	/// <summary>Does something as people do, in the direction in which it looks.</summary>
+	/// <param name="seb">The action, by any of its animations.</param>
+	protected Task.PaintInfo Pose(Task task, int seb) => PoseExactly(task, BodySet.GetSeb(seb, dir_));
+
+	/// <summary>Is it over after so many frames?</summary>
+	protected virtual bool EndAfter(Task task, int time)
+	{
+		if (task.Frame < time)
+			return false;
+		return VisitFinish = true;
+	}
+
+	protected virtual bool DoIdle(Task task)
+	{
+		Pose(task, Body.WAIT_U);
+		return EndAfter(task, task[0]);
+	}
+
+	protected virtual bool DoLeisure(Task task)
+	{
+		Pose(task, task[0]);
+		if (IsGroupOwner)
+		{
+			if (task.Frame == 10 && task.Length > 2 && VisitAnimeData.Find(task[2])?.fukidashi_ is { Length: > 0 } words && IsTalkative())
+				SetFukidashi(words[AppData.Random(words.Length)], 20, 0, null);
+			CountGoods();
+		}
+		return EndAfter(task, task[1]);
+	}
+
+	/// <summary>Some goods are used as soon as somebody has them.</summary>
+	protected static void BeginToUse(Syouhin goods)
+	{
+		if (goods.data_.visitAnime_ == NONE || goods.data_.nextType_ == NONE)
+			goods.data_.CountUp();
+		if (goods.data_.Check(SyouhinData.FLAG_SUGU_TSUKAU))
+			goods.ChangeState(Syouhin.STATE_NORMAL);
+	}
+
+	/// <summary>Goods count for as long as somebody has them along.</summary>
+	protected void CountGoods()
+	{
+		if (syouhin_ is [var goods, ..])
+			goods.data_.CountUp();
+	}
+}
