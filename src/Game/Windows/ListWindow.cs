@@ -35,11 +35,18 @@ internal abstract class ListWindow : GameWindow
 			Choose(Form.select_);
 		else if (Form.select_ < Count + Form.Buttons.Length)
 			Press(Form.select_ - Count);
+		else if (Count == 0)
+			ChooseNothing();
 		return WindowUpdate.Done;
 	}
 
 	/// <summary>The player has chosen a row.</summary>
 	protected virtual void Choose(int index)
+	{
+	}
+
+	/// <summary>The player wants something of an empty list.</summary>
+	protected virtual void ChooseNothing()
 	{
 	}
 

@@ -73,6 +73,8 @@ internal sealed class FacilityKindListWindow : ListWindow
 		});
 	}
 
+	protected override void ChooseNothing() => Form.Pop();
+
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
 		Kind kind = pages_[Form.page_][index];

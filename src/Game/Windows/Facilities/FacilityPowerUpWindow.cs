@@ -59,13 +59,16 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 		if (frame_ < END)
 			frame_ = END;
 		else
-		{
-			for (int parameter = ChipModel.PARAM0; parameter <= ChipModel.PARAM2; parameter++)
-				panel_.Model.AddItemBonusParam(parameter, Math.Max(item_.GetPowerUpValue(parameter), 0));
-			apdat_.map_.ClearCacheValue();
 			Form.Pop();
-		}
 		return WindowUpdate.Done;
+	}
+
+	/// <summary>The item works, however the window leaves.</summary>
+	public override void Finish()
+	{
+		for (int parameter = ChipModel.PARAM0; parameter <= ChipModel.PARAM2; parameter++)
+			panel_.Model.AddItemBonusParam(parameter, Math.Max(item_.GetPowerUpValue(parameter), 0));
+		apdat_.map_.ClearCacheValue();
 	}
 
 	public override void Draw(Graphics g)

@@ -61,6 +61,8 @@ internal sealed class PowerUpListWindow : ListWindow
 				Form.Pop();
 		});
 
+	protected override void ChooseNothing() => Form.Pop();
+
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
 		const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;

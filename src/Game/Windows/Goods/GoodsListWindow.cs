@@ -53,6 +53,8 @@ internal sealed class GoodsListWindow : ListWindow
 					.ThenBy(static row => CountShelves(row) > 0).ThenBy(static row => row.sort_),
 			];
 		numbers_ = Array.ConvertAll(goods_, CountShelves);
+		for (int i = 0; i < Count && Shelf != null; i++)
+			goods_[i].new_ &= numbers_[i] == 0;
 		numberTexts_ = Array.ConvertAll(numbers_, static number => number > 0 ? LT("店内設置数:<0>コ", number) : LT("店内未設置"));
 	}
 

@@ -9,7 +9,7 @@ using zorva.vessa.ui;
 namespace ui;
 
 /// <summary>The notices at the lower edge of the camp and the shop.</summary>
-public class PopupMessage() : ZvPopupMessageComponent("popup", PopupStyles.BottomUp)
+public class PopupMessage : ZvPopupMessageComponent
 {
 	/// <summary>Somebody has reached a new level. There is only his name.</summary>
 	public static readonly int ID_LVUP = Regist(0);
@@ -35,6 +35,10 @@ public class PopupMessage() : ZvPopupMessageComponent("popup", PopupStyles.Botto
 
 	/// <summary>The month whose visitors were worded last, and the text.</summary>
 	private (Message Month, string Text) visitors_;
+
+	/// <summary>More would hide the camp.</summary>
+	public PopupMessage()
+		: base("popup", PopupStyles.BottomUp) => (MostPassing, MostFixed) = (1, 2);
 
 	/// <summary>Where the notices begin.</summary>
 	public float GetMessageTop()

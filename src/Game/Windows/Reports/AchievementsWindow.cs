@@ -94,7 +94,7 @@ internal sealed class AchievementsWindow : ListWindow
 		if (Count == 0)
 			DrawEmpty(g, window, "実績がありません。");
 		DrawRows(g, window);
-		Form.DrawSingleButton(g, window, !isTaken_);
+		Form.DrawSingleButton(g, window, !isTaken_, ZvGameView.VALUE_SELECT | Count);
 		if (isTaken_)
 			DrawNotice(g);
 	}

@@ -34,6 +34,9 @@ internal abstract class TourChoiceWindow : ListWindow
 	private readonly TextLayout reaction_ = new();
 	private TourBalloon balloon_;
 
+	/// <summary>Is all chosen but the site?</summary>
+	private bool isReady_;
+
 	public override bool ShowsResearchPoints => !IsShowing;
 
 	protected override int Count => choices_.Length;
@@ -66,6 +69,11 @@ internal abstract class TourChoiceWindow : ListWindow
 
 	public override WindowUpdate Update()
 	{
+		if (isReady_)
+		{
+			GoToCamp();
+			return WindowUpdate.Done;
+		}
 		if (!IsShowing)
 		{
 			if (base.Update() == WindowUpdate.Done)
@@ -80,7 +88,7 @@ internal abstract class TourChoiceWindow : ListWindow
 		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			return WindowUpdate.Done;
 		if (Shown == null && reaction_.IsEnd())
-			GoToCamp();
+			Leave();
 		else
 		{
 			while (Shown != null)
@@ -151,10 +159,16 @@ internal abstract class TourChoiceWindow : ListWindow
 		reaction_.SetText(isLiked ? tour_.seikouText_ : tour_.shippaiText_);
 	}
 
-	/// <summary>The player chooses a site there. Until then the tour can be called off.</summary>
-	protected void GoToCamp()
+	/// <summary>The player is told that he has to choose a site, and goes to the camp when he has read that.</summary>
+	protected void Leave()
 	{
 		EventData.data[EventData.ID_MAIKAI_SYOUTAI_TENTSPACE_SENTAKU_MAE].Execute(null, null);
+		isReady_ = true;
+	}
+
+	/// <summary>Until there is a site the tour can be called off.</summary>
+	private void GoToCamp()
+	{
 		GameForm camp = apdat_.frmGame_;
 		if (apdat_.ExistForm(camp))
 		{

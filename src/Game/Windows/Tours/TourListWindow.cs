@@ -78,6 +78,8 @@ internal sealed class TourListWindow : ListWindow
 			ToastComponent.Add(Form, LT("条件を満たしてません"), unchecked((int)ToastComponent.Colors.Red));
 	}
 
+	protected override void ChooseNothing() => Form.Pop();
+
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
 		SyoutaiData tour = tours_[index];

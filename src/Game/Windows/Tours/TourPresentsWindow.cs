@@ -55,7 +55,7 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 	protected override void Press(int button)
 	{
 		if (chosen_.Count == 0)
-			GoToCamp();
+			Leave();
 		else
 			Show(chosen_.Sum(choice => choice.kitaichi_[tour_.id_]) > MODEST);
 	}
