@@ -27,8 +27,8 @@ internal sealed class Visitors : Chapter
 	private static readonly (string Name, TaskId Task)[] PASTIMES =
 	[
 		("picnic", HumanTask.ID_SYOKUZI_TABERU), ("photo", HumanTask.ID_CAMERA), ("nap", HumanTask.ID_UTSUBUSE), ("rest", HumanTask.ID_SUWARU),
-		("ball", HumanTask.ID_CATCHBOUL), ("kite", HumanTask.ID_TAKOAGE), ("song", HumanTask.ID_UTAU), ("rope", HumanTask.ID_BIRD_WATCHING),
-		("telescope", HumanTask.ID_TENTAIKANSOKU), ("toy-car", HumanTask.ID_RAZICON), ("sketch", HumanTask.ID_SKETCH), ("tea", HumanTask.ID_SUWATTE_NOMU),
+		("kite", HumanTask.ID_TAKOAGE), ("song", HumanTask.ID_UTAU), ("birds", HumanTask.ID_BIRD_WATCHING), ("telescope", HumanTask.ID_TENTAIKANSOKU),
+		("toy-car", HumanTask.ID_RAZICON), ("sketch", HumanTask.ID_SKETCH), ("tea", HumanTask.ID_SUWATTE_NOMU),
 	];
 
 	private static readonly int[] LEISURE =
@@ -52,8 +52,8 @@ internal sealed class Visitors : Chapter
 		WatchCamp("winter", 1, 13),
 		WatchCamp("winter-evening", 1, 18),
 		.. MOMENTS.Select(static moment => WatchGuest(moment.Name, human => human.Tasks.FirstId == moment.Task)),
-		WatchGuest("fishing", static human => IsCatching(human, VisitAnimeData.ID_TSURI)),
-		WatchGuest("insects", static human => IsCatching(human, VisitAnimeData.ID_MUSHITORI)),
+		WatchGuest("fishing", static human => IsCatching(human, VisitAnimeData.ID_TSURI), isMeadow: true),
+		WatchGuest("insects", static human => IsCatching(human, VisitAnimeData.ID_MUSHITORI), isMeadow: true),
 		.. PASTIMES.Select(static pastime => WatchGuest(pastime.Name, human => human.Tasks.FirstId == pastime.Task, isMeadow: true)),
 		WatchShop("shop", 100),
 		WatchShop("shop-near", 200),
@@ -101,10 +101,10 @@ internal sealed class Visitors : Chapter
 		return Watch(name, 200, () =>
 		{
 			BusyCamp camp = new(isMeadow: isMeadow);
-			for (int left = 2 * BusyCamp.MONTH; left > 0 && guest == null; left--)
+			for (int left = 12 * BusyCamp.MONTH; left > 0 && guest == null; left--)
 			{
 				camp.Step();
-				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First.Frame == MIDST && human.IsGroupOwner);
+				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First.Frame == MIDST && human.IsGroupOwner && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
 			}
 			return camp;
 		}, () => (MapChip?)guest?.GetMapchip() ?? AppData.GetInstance().map_.Mapchips[0][0]);
