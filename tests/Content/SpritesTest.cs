@@ -123,6 +123,23 @@ public sealed class SpritesTest : CommandTest
 	}
 
 	[Fact]
+	public void ASeasonWithoutAPictureOfItsOwnHasThePlainOne()
+	{
+		WriteSheet("things-winter", 32, "cat\t10\t10\t5\t5\t0\t0\t\n");
+		Files files = Make("""
+			lists img0=spring img1=winter
+			picture 4 things-*
+			sprite 0 A
+				cat
+			""");
+		Assert.Equal("4\tspring-things.png", files.ReadText("img.inf"));
+		Assert.Equal("4\twinter-things.png", files.ReadText("img1.inf"));
+		Assert.Equal(GetPixel("things", 10, 10), GetPixel(files, "spring-things.png", 10, 10));
+		Assert.Equal(GetPixel("things-winter", 10, 10), GetPixel(files, "winter-things.png", 10, 10));
+		AssertComesBack();
+	}
+
+	[Fact]
 	public void JapanesePlayersCanSeeOtherPieces()
 	{
 		WriteSheet("things.ja", 32, "cat\t20\t21\t6\t4\t1\t0\t\n");

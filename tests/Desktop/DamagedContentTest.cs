@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using Xunit;
 
 namespace Tests;
@@ -13,12 +14,25 @@ public sealed class DamagedContentTest : IDisposable
 	[InlineData(Harm.Lost, "xls.dat", "xls.dat")]
 	[InlineData(Harm.Changed, "xls.dat", "xls.dat")]
 	[InlineData(Harm.Changed, "event.dat", "event")]
+	[InlineData(Harm.Lost, "map.dat", "map")]
 	[InlineData(Harm.Lost, "chip/BASE.seb", "chip")]
 	[InlineData(Harm.Lost, "chip/seb.txt", "chip")]
 	[InlineData(Harm.Lost, "chip/img.txt", "chip")]
 	public void TheGameEndsWithoutAPackage(Harm harm, string file, string name)
 	{
 		game_.Do(harm, "content/" + file);
+		game_.EndsWith(CantRead(name));
+	}
+
+	/// <summary>All of them are whole, but not what their names say.</summary>
+	[Theory]
+	[InlineData("component.dat", "zorvalib.dat", "zorvalib")]
+	[InlineData("map.dat", "xls.dat", "xls.dat")]
+	[InlineData("num.dat", "com.dat", "com")]
+	[InlineData("com.dat", "map.dat", "map")]
+	public void TheGameEndsWhenAnotherPackageLiesInThePlaceOfOne(string other, string file, string name)
+	{
+		File.Copy(game_.PathOf("content/" + other), game_.PathOf("content/" + file), overwrite: true);
 		game_.EndsWith(CantRead(name));
 	}
 

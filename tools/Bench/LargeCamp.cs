@@ -33,7 +33,7 @@ internal abstract class LargeCamp(bool isEmpty = false) : IMeasurement
 	public double Measure()
 	{
 		using TemporaryFolder content = new();
-		File.WriteAllBytes(Path.Join(content.Path, PACKAGE + ".dat"), Sources.MakeMaps(MakeText));
+		File.WriteAllBytes(Path.Join(content.Path, PACKAGE + ".dat"), Sources.MakeMaps(PACKAGE, MakeText));
 		using DesktopMachine machine = new(new DesktopOptions
 		{
 			ApplicationName = "CampgroundBench", Title = "Bench", Width = 1280, Height = 720, ContentFolder = content.Path,

@@ -10,12 +10,12 @@ namespace Content;
 /// <summary>Packs and unpacks the archives that the game reads.</summary>
 internal static class Archives
 {
-	/// <param name="without">A file that may lie in the folder but doesn't belong to it.</param>
-	public static byte[] Pack(string folder, string? without = null)
+	/// <param name="file">What the archive is called. It may lie in the folder, but doesn't belong to it.</param>
+	public static byte[] Pack(string folder, string file)
 	{
 		JarWriter jar = new();
 		IEnumerable<string> paths = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-			.Where(path => without == null || Path.GetFullPath(path) != Path.GetFullPath(without));
+			.Where(path => Path.GetFullPath(path) != Path.GetFullPath(file));
 		foreach (string path in paths.Order(StringComparer.Ordinal))
 		{
 			string name = Path.GetRelativePath(folder, path).Replace(Path.DirectorySeparatorChar, '/');
@@ -29,7 +29,7 @@ internal static class Archives
 				throw new ContentException(path, error.Message);
 			}
 		}
-		return jar.ToFile();
+		return jar.ToFile(file);
 	}
 
 	public static void List(string file)

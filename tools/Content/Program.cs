@@ -49,7 +49,7 @@ internal static class Program
 					TableList.Unpack(file, folder);
 					return 0;
 				case ["pack", string folder, string file]:
-					Output.Replace(file, Archives.Pack(folder, without: file));
+					Output.Replace(file, Archives.Pack(folder, file));
 					return 0;
 				case ["list", string file]:
 					Archives.List(file);
@@ -62,7 +62,7 @@ internal static class Program
 						Output.Replace(path, file);
 					return 0;
 				case ["maps", string text, string package]:
-					Output.Replace(package, MapFiles.Make(MapSource.Read(text)));
+					Output.Replace(package, MapFiles.Make(MapSource.Read(text), package));
 					return 0;
 				case ["source", string pack, string folder]:
 					string name = Path.GetFileNameWithoutExtension(Path.TrimEndingDirectorySeparator(pack));

@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Threading;
 using data;
 using system;
@@ -31,6 +32,7 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 
 		ZvBootFormEngine engine = GetEngine<ZvBootFormEngine>();
 		engine.AddLoading(LoadTables, "xls", 0);
+		engine.AddLoading(CheckMaps, R.Map.Folder, 0);
 		engine.AddLoading(static pack => Put(ref Resource.com, pack), Resource.RSRES_COM, 0);
 		engine.AddLoading(static pack => Put(ref Resource.body, pack), Resource.RSRES_BODY, 0);
 		engine.AddLoading(static pack => Put(ref Resource.bodyAnimal, pack), Resource.RSRES_BODY_ANIMAL, 0);
@@ -111,6 +113,19 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 			DataManager.LoadAllData(RecordStore.ReadRecord(AppData.RS_RESOURCE, Resource.RSRES_XLS));
 		}
 		catch (Exception e) when (e is not (ZorvaException or OperationCanceledException or ThreadInterruptedException))
+		{
+			throw new PackageException(name, e);
+		}
+	}
+
+	/// <summary>They are read when a game begins. Then it would be late to find out that there are none.</summary>
+	private static void CheckMaps(string name)
+	{
+		try
+		{
+			R.Map.Open().Dispose();
+		}
+		catch (Exception e) when (e is IOException or InvalidDataException)
 		{
 			throw new PackageException(name, e);
 		}

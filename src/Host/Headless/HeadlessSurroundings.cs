@@ -13,12 +13,14 @@ public sealed class HeadlessSurroundings : ISurroundings
 	public IReadOnlyList<string> Arguments { get; set; } = [];
 	public string Clipboard { get; set; } = "";
 
+	public bool HasBrowser { get; set; } = true;
+
 	/// <summary>The addresses that were to be shown in the browser.</summary>
 	public List<string> Opened { get; } = [];
 
 	public bool OpenAddress(string address)
 	{
-		if (WebAddress.Check(address) is not { } safe)
+		if (!HasBrowser || WebAddress.Check(address) is not { } safe)
 			return false;
 		Opened.Add(safe);
 		return true;

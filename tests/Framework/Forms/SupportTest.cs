@@ -2,8 +2,11 @@ using System;
 using System.Diagnostics;
 using System.IO;
 using System.Linq;
+using System.Text;
 using System.Threading;
+using Library.Tests;
 using Xunit;
+using zorva.common.cfg;
 using zorva.framework.form;
 using zorva.vessa.io;
 using zorva.vessa.ui;
@@ -48,7 +51,7 @@ public sealed class SupportTest : ViewTest
 	}
 
 	[Fact]
-	public void WithoutAServerThePlayerMayTryAgain()
+	public void WithoutAServerThePlayerIsToldSo()
 	{
 		Show();
 		WindowPictures.Show();
@@ -57,19 +60,52 @@ public sealed class SupportTest : ViewTest
 		machine_.Step(3);
 		Assert.Contains("全てのデータを送信1k", machine_.DrawnText);
 		machine_.Dialogs.Answer("はい");
-		machine_.Dialogs.Answer("はい");
-		machine_.Dialogs.Answer("いいえ");
+		machine_.Dialogs.Answer("了解");
 		Tap(120, 165);
 		StepUntil(() => machine_.Dialogs.Unused == 0);
+		Assert.Equal("接続先のサーバーが設定されていません", machine_.Dialogs.Shown[^1].Text);
 		Assert.Equal("report", PlayerPrefs.GetString("@ZVW_ERROR"));
 		machine_.Step(2);
 		Assert.Contains("全てのデータを送信", machine_.DrawnText);
 
 		machine_.Dialogs.Enter("save");
-		machine_.Dialogs.Answer("いいえ");
+		machine_.Dialogs.Answer("了解");
 		Tap(120, 195);
 		StepUntil(() => machine_.Dialogs.Unused == 0);
 		Assert.Equal("サポート専用\nお問合せｺｰﾄﾞを入力して下さい", machine_.Dialogs.Shown[^2].Title);
+	}
+
+	[Fact]
+	public void TheSupportGetsTheSavesAndSendsOthersBack()
+	{
+		using LoopbackServer server = new();
+		(Config.SUPPORT_SERVER, Config.POST_MARK, Config.DEBUG) = (server.Url, false, false);
+		byte[] mended = [.. EMPTY, 0, 0, 0, 1, (byte)'m'];
+		server.Answering = request => request.Address switch
+		{
+			var address when address.Contains("&size=1") => Encoding.ASCII.GetBytes(mended.Length.ToString()),
+			var address when address.Contains("&pos=0") => mended,
+			_ => "OK"u8.ToArray(),
+		};
+		Show();
+		Write("a", "b");
+		byte[] saves = ZvSpFormEngine.SendSave();
+		WindowPictures.Show();
+		ZvSpFormEngine.Show();
+		machine_.Step(3);
+		machine_.Dialogs.Answer("はい");
+		machine_.Dialogs.Answer("了解");
+		Tap(120, 165);
+		StepUntil(() => machine_.Dialogs.Unused == 0);
+		Assert.Equal(saves, server.Requests.Last().Body);
+
+		machine_.Step(2);
+		machine_.Dialogs.Enter("AB12");
+		machine_.Dialogs.Answer("了解");
+		Tap(120, 195);
+		StepUntil(() => machine_.Dialogs.Unused == 0);
+		Assert.Equal("m b", Read());
+		Assert.Contains("&delete=AB12.bin", server.Requests.Last().Address);
 	}
 
 	[Fact]

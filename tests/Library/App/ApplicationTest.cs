@@ -54,13 +54,17 @@ public abstract class ApplicationTest : IDisposable
 	protected static void Elsewhere(Action work) => OnThread(work).GetAwaiter().GetResult();
 
 	/// <summary>Runs frames until another thread is done with its work.</summary>
-	protected void RunFramesUntil(Action work)
+	/// <param name="afterEach">Comes after each frame.</param>
+	protected void RunFramesUntil(Action work, Action? afterEach = null)
 	{
 		Task worker = OnThread(work);
 		try
 		{
 			for (Stopwatch time = Stopwatch.StartNew(); !worker.IsCompleted && time.Elapsed < TimeSpan.FromMinutes(1);)
+			{
 				machine_.Step();
+				afterEach?.Invoke();
+			}
 			Assert.True(worker.IsCompleted);
 		}
 		finally

@@ -87,8 +87,10 @@ public sealed class JarInflaterTest : IDisposable
 	{
 		JarWriter writer = new();
 		writer.Add("a.txt", "hi"u8.ToArray());
-		byte[] file = writer.ToFile();
+		byte[] file = writer.ToFile("a/Pack.dat");
 		Assert.Equal("hi", Text(new JarInflater(file).GetData("a.txt")));
+		Assert.Equal("hi", Text(new JarInflater(file, "pack.dat").GetData("a.txt")));
+		Assert.Throws<InvalidDataException>(() => new JarInflater(file, "other.dat"));
 		Assert.Throws<InvalidDataException>(() => new JarInflater(Changed(file, file.Length - CRC64.SIZE - 1, (byte)'o')));
 	}
 

@@ -181,7 +181,7 @@ public class CampTest(Desktop desktop)
 		try
 		{
 			(string from, string to) = PACKAGES[package];
-			packed.Files.Content[package + ".dat"] = Sources.MakeMaps(text => text.Replace(from, to, StringComparison.Ordinal));
+			packed.Files.Content[package + ".dat"] = Sources.MakeMaps(package, text => text.Replace(from, to, StringComparison.Ordinal));
 			Sources.LoadThings(package);
 			CampMap map = new() { World = new WorldComponent("camp") };
 			map.Load(package, "camp.mab");

@@ -11,13 +11,14 @@ namespace Tests.Camp;
 internal static class Sources
 {
 	/// <summary>Makes the package with the map of the camp.</summary>
+	/// <param name="package">Its name.</param>
 	/// <param name="edit">Changes its text first.</param>
-	public static byte[] MakeMaps(Func<string, string> edit)
+	public static byte[] MakeMaps(string package, Func<string, string> edit)
 	{
 		using TemporaryFolder folder = new();
 		string text = Path.Join(folder.Path, "camp.txt");
 		File.WriteAllText(text, edit(File.ReadAllText(Find("Camp/camp.txt"))));
-		return MapFiles.Make(MapSource.Read(text));
+		return MapFiles.Make(MapSource.Read(text), package + ".dat");
 	}
 
 	/// <summary>Loads the sprites and the models for a package of maps. They stay, as they do in a game.</summary>

@@ -17,7 +17,8 @@ internal static class MapFiles
 	private const string NAMES = "names.sys";
 	private const string MAP = ".mab";
 
-	public static byte[] Make(MapPackage package)
+	/// <param name="file">The name that the package gets.</param>
+	public static byte[] Make(MapPackage package, string file)
 	{
 		JarWriter jar = new();
 		Add(SETTINGS, package.TakeSettings);
@@ -26,7 +27,7 @@ internal static class MapFiles
 		Add(NAMES, package.TakeNames);
 		foreach ((string name, Layer[][][] rows) in package.Maps)
 			Add(name + MAP, file => MapPackage.TakeMap(file, rows));
-		return jar.ToFile();
+		return jar.ToFile(file);
 
 		void Add(string name, Action<Transfer> take)
 		{

@@ -35,7 +35,7 @@ internal static class PackFiles
 		JarWriter jar = new();
 		foreach ((string name, byte[] content) in GetFiles(pack, ARCHIVE_LIST))
 			jar.Add(name, content);
-		return [(target, jar.ToFile())];
+		return [(target, jar.ToFile(target))];
 	}
 
 	/// <summary>The archive or the folder of a pack; null without any.</summary>

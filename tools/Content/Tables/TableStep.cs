@@ -18,6 +18,9 @@ internal sealed class TableStep : BuildStep
 
 	private const string LETTERS = "art/letters.tsv";
 
+	private const string TABLE_ARCHIVE = "xls.dat";
+	private const string PACK_ARCHIVE = "language.dat";
+
 	/// <summary>The game looks here for what only an English player reads.</summary>
 	private const string ENGLISH = "English.lproj/";
 
@@ -33,13 +36,13 @@ internal sealed class TableStep : BuildStep
 			TableList.Pack(Path.Join(content, TABLES), tables, texts, new Letters(Path.Join(content, LETTERS)));
 		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
 		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
-		output.Write("xls.dat", tables.ToFile());
+		output.Write(TABLE_ARCHIVE, tables.ToFile(TABLE_ARCHIVE));
 
 		PackTemplates templates = new(texts);
 		output.Write("language_pack_template_ja.txt", Encoding.UTF8.GetBytes(templates.Japanese));
 		output.Write("language_pack_template_en.txt", Encoding.UTF8.GetBytes(templates.English));
 		output.Write("language_pack_format.txt", Encoding.UTF8.GetBytes(PackTemplates.FORMATS));
-		output.Write("language.dat", Archives.Pack(Path.Join(content, LANGUAGES)));
+		output.Write(PACK_ARCHIVE, Archives.Pack(Path.Join(content, LANGUAGES), PACK_ARCHIVE));
 
 		foreach (Text text in texts.Untranslated)
 			Console.WriteLine($"{text} (no English)");

@@ -30,6 +30,9 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null, int gap =
 	/// <summary>Where the next row goes.</summary>
 	private int nextY_;
 
+	/// <summary>Does snow lie on its sprites?</summary>
+	public bool HasSnow { get; init; }
+
 	/// <summary>Adds a picture as large as it is, with its anchor in the upper left corner.</summary>
 	public void Add(string name, Picture picture) => Add(new Entry(name, picture, 0, 0));
 
@@ -38,6 +41,8 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null, int gap =
 	/// </summary>
 	public void Add(string name, Sprite sprite, bool whole = false)
 	{
+		if (HasSnow)
+			sprite.Snow();
 		Entry entry = new(name, sprite, sprite.Anchor.X, sprite.Anchor.Y);
 		Entry shadow = entry with { Picture = sprite.Shadow };
 		Add((whole ? entry : entry.Trimmed()) with { Shadow = shadows?.Share(shadow) });

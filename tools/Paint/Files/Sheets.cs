@@ -32,10 +32,14 @@ internal static class Sheets
 			["tents"] = Filled(Tents.Fill),
 			["campsite"] = Filled(Campsite.Fill),
 			["furniture"] = Filled(Furniture.Fill),
+			["furniture-winter"] = Filled(Furniture.Fill, snow: true),
 			["halls"] = Filled(Halls.Fill),
+			["halls-winter"] = Filled(Halls.Fill, snow: true),
 			["mansions"] = Filled(Mansions.Fill),
+			["mansions-winter"] = Filled(Mansions.Fill, snow: true),
 			["fires"] = Filled(Fires.Fill),
 			["attractions"] = Filled(Attractions.Fill),
+			["attractions-winter"] = Filled(Attractions.Fill, snow: true),
 			["props"] = Filled(Props.Fill),
 			["people"] = Filled(Cast.Fill),
 			["visitors"] = Filled(Visitors.Fill),
@@ -85,9 +89,9 @@ internal static class Sheets
 			["shadows"] = shadows,
 		};
 
-		Sheet Filled(Action<Sheet> fill, uint? pixel = null)
+		Sheet Filled(Action<Sheet> fill, uint? pixel = null, bool snow = false)
 		{
-			Sheet sheet = new(shadows, pixel, gap);
+			Sheet sheet = new(shadows, pixel, gap) { HasSnow = snow };
 			fill(sheet);
 			return sheet;
 		}

@@ -334,7 +334,8 @@ internal static class Ground
 		return (inside, inFront);
 	}
 
-	private static Picture EarthFace(Tones tones, bool mirrored = false)
+	/// <summary>The bank of a step, under hanging grass.</summary>
+	public static Picture EarthFace(Tones tones, bool mirrored = false)
 	{
 		Picture face = new(EDGE, HILL_HEIGHT + 1, tones.Base);
 		Picture stones = new(STONES, "ld", tones.Light, tones.Dark);

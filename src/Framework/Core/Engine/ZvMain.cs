@@ -6,7 +6,6 @@ using zorva.framework.form;
 using zorva.framework.host;
 using zorva.framework.native;
 using zorva.vessa.io;
-using zorva.vessa.system;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -130,7 +129,7 @@ public class ZvMain : IApplication
 	/// <summary>Tells the player of an error, and asks whether to send it if there is somebody to send it to.</summary>
 	private static bool AskToSend(Exception e)
 	{
-		if (!ZorvaBase.OfflineMode)
+		if (Config.SUPPORT_SERVER != "")
 		{
 			const string QUESTION = "エラーが発生しました。\n問題解決の為にエラー情報を送信して頂けませんか？\n（※個人情報は送信されません）";
 			return Dialog.Show(Dialog.DIALOG_YESNO, "ｴﾗｰ", QUESTION) == Dialog.BUTTON_YES;

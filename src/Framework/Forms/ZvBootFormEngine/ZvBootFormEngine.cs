@@ -4,6 +4,7 @@ using System.Threading;
 using zorva.framework.system;
 using zorva.vessa.io;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace zorva.framework.form;
 
@@ -99,10 +100,12 @@ public partial class ZvBootFormEngine : FormEngine
 		if (RecordStore.ReadRecord(RESOURCE_STORE, resRecord) is not { Length: > 0 } data)
 			return Load(name);
 		ResourceManager package = new();
-		package.SetFolderName(RecordStore.GetFileName(RESOURCE_STORE, resRecord));
+		string file = RecordStore.GetFileName(RESOURCE_STORE, resRecord);
+		package.SetFolderName(file);
 		try
 		{
-			package.Load(data);
+			using JarInflater jar = new(data, file);
+			package.Load(jar);
 		}
 		catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException))
 		{

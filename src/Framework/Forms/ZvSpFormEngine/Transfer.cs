@@ -39,7 +39,10 @@ public partial class ZvSpFormEngine
 	public bool OnThreadFailure(Id mode, object[] args, Exception error)
 	{
 		Log.Info("ZvSpFormEngine", error);
-		if (Dialog.Show(Dialog.DIALOG_YESNO, "確認", "エラーが発生しました\nリトライしますか？") == Dialog.BUTTON_YES)
+		// What the server says, or that there is none, is no matter of luck.
+		if (error is ZorvaException { DisplayMessage: { Length: > 0 } reason })
+			Dialog.Show(Dialog.DIALOG_INFO, "失敗", reason);
+		else if (Dialog.Show(Dialog.DIALOG_YESNO, "確認", "エラーが発生しました\nリトライしますか？") == Dialog.BUTTON_YES)
 			ThreadStart(mode, args);
 		return true;
 	}

@@ -108,8 +108,11 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	}
 
 	/// <summary>Loose files in a folder of the package's name serve as well.</summary>
-	private static JarInflater OpenPackage(string folder) =>
-		Storage.Read(Storage.MEDIA_RESOURCE, folder + ".dat") is { } data ? new JarInflater(data) : new JarInflater(folder);
+	private static JarInflater OpenPackage(string folder)
+	{
+		string file = folder + ".dat";
+		return Storage.Read(Storage.MEDIA_RESOURCE, file) is { } data ? new JarInflater(data, file) : new JarInflater(folder);
+	}
 
 	/// <summary>Reads the settings, and what other maps of the package haven't read yet.</summary>
 	private void LoadModels(JarInflater jar)

@@ -29,8 +29,12 @@ internal sealed class Package(string folder, bool isFolder)
 	}
 
 	/// <summary>The files of the package, without loading it.</summary>
-	public JarInflater Open() => isFolder ? new JarInflater(folder) : new JarInflater(Read());
-
-	private byte[] Read() => Storage.Read(Storage.MEDIA_RESOURCE, folder + ".dat")
-		?? throw new FileNotFoundException($"The package {folder}.dat is missing");
+	public JarInflater Open()
+	{
+		if (isFolder)
+			return new JarInflater(folder);
+		string file = folder + ".dat";
+		return new JarInflater(
+			Storage.Read(Storage.MEDIA_RESOURCE, file) ?? throw new FileNotFoundException($"The package {file} is missing"), file);
+	}
 }

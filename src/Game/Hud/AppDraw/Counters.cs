@@ -1,3 +1,4 @@
+using form;
 using R;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -7,8 +8,6 @@ namespace ui;
 // The points for research, and the fans.
 public static partial class AppDraw
 {
-	private static readonly int POINTS_EDGE = Graphics.GetColorOfRGB(235, 198, 176);
-
 	/// <summary>Draws the points of each kind in a row.</summary>
 	/// <param name="top">Below the top bar, instead of at the lower edge?</param>
 	public static void DrawKenkyuuPt(Graphics g, bool top)
@@ -40,7 +39,7 @@ public static partial class AppDraw
 		{
 			for (int kind = 0; kind < AppData.KENKYUU_PT_EMD; kind++, x += WIDTH)
 			{
-				GUtil.FillRect2(g, x, y, WIDTH, 17, POINTS_EDGE, GUtil.COLOR_WHITE);
+				Paper.DrawCell(g, new Rect(x, y, WIDTH, 17));
 				Com.IconWork.Draw(g, x + 1, y, kind, -1);
 				GUtil.DrawNumConnmaImage(g, Num.NumYellow, AppData.GetInstance().GetKenkyuuPt(kind), x + 38, y + 9, 0, CENTERED);
 			}

@@ -1,4 +1,5 @@
 using data;
+using form;
 using game;
 using R;
 using zorva.framework.map.data;
@@ -12,11 +13,6 @@ public static partial class AppDraw
 {
 	/// <summary>What water looks like when it isn't part of a river.</summary>
 	private const int WATER = 8;
-
-	private static readonly int PANEL_EDGE = Graphics.GetColorOfRGB(100, 175, 142);
-	private static readonly int PANEL_FILL = Graphics.GetColorOfRGB(182, 201, 120);
-	private static readonly int PANEL_TOP = Graphics.GetColorOfRGB(255, 240, 135);
-	private static readonly int PANEL_BOTTOM = Graphics.GetColorOfRGB(218, 236, 162);
 
 	/// <param name="chara">Who uses it.</param>
 	/// <returns>The panel.</returns>
@@ -40,9 +36,9 @@ public static partial class AppDraw
 	/// <returns>The background.</returns>
 	public static Rect DrawPanel(Graphics g, Rect panel)
 	{
-		GUtil.FillRect3(g, panel.X, panel.Y, panel.Width, panel.Height, PANEL_EDGE, PANEL_FILL, PANEL_FILL);
+		GUtil.FillRect3(g, panel.X, panel.Y, panel.Width, panel.Height, Paper.FRAME, Paper.LABEL, Paper.LABEL);
 		Rect inside = GUtil.ContractRect(panel, 3);
-		GUtil.DrawGradation(g, inside, PANEL_TOP, PANEL_BOTTOM);
+		GUtil.DrawGradation(g, inside, Paper.SKY_LIGHT, Paper.MEADOW);
 		return inside;
 	}
 

@@ -11,9 +11,6 @@ namespace ui;
 public static partial class AppDraw
 {
 	private static readonly string[] MONTHS = ["1", "2", "3", "4", "5", "6", "7", "8", "9", "10", "11", "12"];
-	private static readonly int RULE_COLOR = Graphics.GetColorOfRGB(208, 234, 235);
-	private static readonly int LIGHT_CELL = Graphics.GetColorOfRGB(247, 249, 251);
-	private static readonly int DARK_CELL = Graphics.GetColorOfRGB(234, 232, 230);
 
 	/// <summary>What is said in each month of a quarter, from its last one on.</summary>
 	private static readonly string[] RESTOCKING = ["商品の仕入れを2か月後に行います。", "商品の仕入れを来月行います。", "お店の商品を仕入れました。"];
@@ -50,10 +47,8 @@ public static partial class AppDraw
 		const int HEIGHT = 66;
 		const int STEP = 13;
 		const long SMALLEST_SCALE = 10_000;
-		GUtil.FillRect4(
-			g, x, y, WIDTH, HEIGHT, Graphics.GetColorOfRGB(212, 212, 212), Graphics.GetColorOfRGB(233, 233, 233),
-			Graphics.GetColorOfRGB(119, 152, 255), Graphics.GetColorOfRGB(255, 250, 198));
-		GUtil.FillRect(g, x + 2, y + 53, WIDTH - 4, 1, Graphics.GetColorOfRGB(142, 204, 206));
+		GUtil.FillRect4(g, x, y, WIDTH, HEIGHT, Paper.EDGE, Paper.LABEL, Paper.LABEL, Paper.PLAIN);
+		GUtil.FillRect(g, x + 2, y + 53, WIDTH - 4, 1, Paper.EDGE);
 
 		long[] sales = AppData.GetInstance().monthlySales_;
 		long scale = SMALLEST_SCALE;
@@ -75,8 +70,8 @@ public static partial class AppDraw
 	/// <summary>A field of the line below the graph.</summary>
 	private static void DrawCell(Graphics g, int x, int y, string text, bool dark)
 	{
-		GUtil.FillRect(g, x, y, 13, 9, RULE_COLOR);
-		GUtil.FillRect(g, x + 1, y, 11, 9, dark ? DARK_CELL : LIGHT_CELL);
+		GUtil.FillRect(g, x, y, 13, 9, Paper.RULE);
+		GUtil.FillRect(g, x + 1, y, 11, 9, dark ? Paper.STRIPE : Paper.PLAIN);
 		g.SetColor(GUtil.COLOR_BLUE);
 		g.DrawString(text, x + 6, y + 1, Graphics.ANCHOR_CENTER);
 	}
@@ -110,6 +105,6 @@ public static partial class AppDraw
 		g.SetColor(color);
 		g.DrawString(name, box.Left + indent, y);
 		GUtil.DrawMoneyImage(g, amount, box.Right - 30, y + 1, Graphics.ANCHOR_RIGHT);
-		GUtil.FillRect(g, box.Left + 30, y + 13, box.Width - 60, 1, RULE_COLOR);
+		GUtil.FillRect(g, box.Left + 30, y + 13, box.Width - 60, 1, Paper.RULE);
 	}
 }

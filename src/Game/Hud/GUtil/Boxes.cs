@@ -1,4 +1,5 @@
 using System;
+using form;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -9,9 +10,6 @@ public partial class GUtil
 {
 	private const int CORNER = 3;
 
-	private const int BOX_EDGE = unchecked((int)0xFFA17E5D);
-	private const int BOX_RIM = unchecked((int)0xFFD3C0B1);
-	private const int BOX_FILL = unchecked((int)0xFFFEFEFE);
 	private const int ROUND_FILL = unchecked((int)0xFFF0F9FF);
 
 	public static Rect FillRect(Graphics g, int x, int y, int w, int h, int color) => FillRings(g, x, y, w, h, [color]);
@@ -48,7 +46,7 @@ public partial class GUtil
 	/// <summary>The box that windows have for their contents.</summary>
 	/// <param name="head">Makes no difference.</param>
 	public static Rect DrawBox3(Graphics g, int BoxX1, int BoxY1, int w, int h, int head) =>
-		FillRect3(g, BoxX1, BoxY1, w, h, BOX_EDGE, BOX_RIM, BOX_FILL);
+		FillRect3(g, BoxX1, BoxY1, w, h, Paper.EDGE, Paper.LABEL, Paper.PLAIN);
 
 	/// <summary>The same between two corners.</summary>
 	/// <inheritdoc cref="DrawBox3"/>

@@ -1,4 +1,5 @@
 using game;
+using ui;
 using zorva.framework.effect;
 using zorva.framework.map;
 using zorva.vessa.type;
@@ -25,17 +26,64 @@ public abstract partial class Popup : Effect
 	}
 
 	/// <param name="chara">Whom it follows, or null.</param>
-	protected Popup(GameMap map, Visitor chara, PointF position, long[] option)
+	protected Popup(GameMap map, Types type, Visitor chara, PointF position, long[] option)
 		: this(map)
 	{
-		Position = position;
-		Option = option;
+		(Type, Position, Option) = (type, position, option);
 		if (chara != null)
 			SetTracking(chara, position - chara.Position);
 	}
 
+	public enum Types
+	{
+		Default = 0,
+		Money = 1,
+		Human = 2,
+		TentBuild = 3,
+		ComAnime = 4,
+		GameAnime = 5,
+		GameAnime2 = 6,
+		Season = 7,
+		BuildParaUp = 8,
+		Combination = 9,
+		SyuukakuItem = 10,
+		ShinHakken = 11,
+		ManzokuGetPre = 12,
+		ManzokuGet2 = 13,
+		SyokuziTsukuru3 = 14,
+		KenkyuuPt = 15,
+		Shinka = 16,
+		GetKenkyuuPt = 17,
+		CampFireMoney = 18,
+		CampFireKennkyuuPt = 19,
+		URIAGE = 20,
+
+		// Only the shop has these.
+		Money2 = 21,
+		KagoniIreru = 22,
+		Exp = 23,
+	}
+
+	public Types Type { get; set; }
+
+	protected static AppData apdat_ => AppData.GetInstance();
+
 	/// <summary>Frames since it began; below 0 before that.</summary>
 	protected int Time => Option is [_, var wait, ..] ? Frame - (int)wait : -1;
+
+	public override void OnUpdate()
+	{
+		base.OnUpdate();
+		if (IsDisposed || Type is Types.Default or Types.Shinka)
+			return;
+		if (Frame >= Option[0])
+		{
+			Dispose();
+			Finish();
+		}
+		if (Time >= 0)
+			Gain();
+	}
 
 	public override void OnDraw(Graphics g)
 	{
@@ -54,8 +102,15 @@ public abstract partial class Popup : Effect
 		Draw(g, Time);
 	}
 
-	/// <param name="time">Frames since it began.</param>
-	protected abstract void Draw(Graphics g, int time);
+	/// <summary>Adds what belongs to the present frame.</summary>
+	protected virtual void Gain()
+	{
+	}
+
+	/// <summary>Adds what comes at the end.</summary>
+	protected virtual void Finish()
+	{
+	}
 
 	protected int GetOption(int index) => (int)Option[index];
 }

@@ -103,7 +103,11 @@ public partial class GameMap
 		bool isChanging = building.IsInTheWorks || building.BuildEffectTime > 0 || building.RemoveEffectTime > 0;
 		bool isUseless = building.IsJamamono() || building.michiganai_ && model.IsVisit();
 		if (!isChanging && !isUseless)
+		{
 			DrawLit(g, chip, model, frame, groundHeight, building);
+			if (StayTime.IsNight && model.Check(ChipModel.FLAG_LIGHT))
+				DrawLamps(g, chip, model, frame, groundHeight);
+		}
 		PushLight(g, chip.SurfaceColor);
 		if (isChanging)
 			DrawWorks(g, chip, model, frame, groundHeight, building);

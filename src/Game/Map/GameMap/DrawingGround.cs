@@ -1,3 +1,4 @@
+using System;
 using data;
 using main;
 using ui;
@@ -137,12 +138,17 @@ public partial class GameMap
 	}
 
 	/// <summary>Draws a glow wherever the sprite of a model has a place without a picture.</summary>
-	private static void DrawLamps(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight)
+	private void DrawLamps(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight)
 	{
 		Seb seb = model.GetSeb();
-		g.SetDepth(GetDepth(chip));
 		for (int layer = 0; layer < seb.GetLayersNum(); layer++)
-			if (seb.GetSpriteLocal(frame, layer) is { } place && place[Seb.SP_TEX_ID] == Seb.TEXID_NONE)
-				R.Game.Lamp.Draw(g, chip.X + place[Seb.SP_TRANS_X], chip.Y + place[Seb.SP_TRANS_Y] - groundHeight, 0, ALL_LAYERS);
+		{
+			if (seb.GetSpriteLocal(frame, layer) is not { } place || place[Seb.SP_TEX_ID] != Seb.TEXID_NONE)
+				continue;
+			// What stands before a wall hides its windows, so they are as deep as the wall is there.
+			int along = (place[Seb.SP_TRANS_X] - STEP_X) / STEP_X;
+			g.SetDepth(GetDepth(Mapchips[chip.Yi - Math.Max(along, 0)][chip.Xi + Math.Min(along, 0)]) + 1);
+			R.Game.Lamp.Draw(g, chip.X + place[Seb.SP_TRANS_X], chip.Y + place[Seb.SP_TRANS_Y] - groundHeight, 0, ALL_LAYERS);
+		}
 	}
 }

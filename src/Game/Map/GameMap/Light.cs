@@ -20,6 +20,9 @@ public partial class GameMap
 	public static readonly int[] BLEND_COLOR_ASA = [0, 0, 128, 32];
 
 	private static readonly int EVENING = Graphics.GetColorOfRGB(255, 190, 167);
+
+	/// <summary>In the full red of the evening, meadows would be olive.</summary>
+	private static readonly int EVENING_GROUND = Graphics.GetColorOfRGB(255, 226, 200);
 	private static readonly int MORNING = Graphics.GetColorOfRGB(204, 230, 255);
 	private static readonly int NIGHT = Graphics.GetColorOfRGB(64, 78, 133);
 

@@ -1,4 +1,6 @@
 using data;
+using R;
+using ui;
 using zorva.framework.component;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -17,7 +19,7 @@ internal sealed class NewGoodsNotice : NoticeWindow
 	{
 		base.Init();
 		goods_ = UrimonoData.data[Form.value1_];
-		panel_ = new InfoPanel(Form);
+		panel_ = new InfoPanel(Form) { IsNews = true };
 		panel_.Show(ChipModel.data[goods_.targetModel_], null, goods_);
 		text_ = LT("<co=003CFF>『<0>』</co>\nをショップで\n販売できるようになりました！！", goods_.name_);
 	}
@@ -27,7 +29,8 @@ internal sealed class NewGoodsNotice : NoticeWindow
 		WindowInfo window = DrawWindow(g, "", 8, 24, 8);
 		panel_.DrawHead(g, window);
 		Rect picture = panel_.DrawPicture(g, window, panel_.GetContents());
-		DrawPraise(g, picture, false);
+		// It takes the place of a title.
+		AppDraw.DrawNew3(g, window.Center, window.Top - 4, frame_ % Com.New3.GetMaxFrame());
 		DrawText(g, InfoPanel.DrawLowerBox(g, window, picture), text_);
 	}
 }

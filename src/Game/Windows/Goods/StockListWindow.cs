@@ -22,21 +22,8 @@ internal sealed class StockListWindow : GameWindow
 	/// <summary>Two lines about the shelf that the cursor is on.</summary>
 	private const int FOOT = 36;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>A margin, name, sales, how many were sold, stock, and the scroll bar.</summary>
 	private static readonly int[] columns_ = [8, 102, 53, 38, 28, 8];
-
-	private static readonly int EDGE = Graphics.GetColorOfRGB(203, 168, 159);
-	private static readonly int HEAD_FILL = Graphics.GetColorOfRGB(255, 187, 173);
-	private static readonly int HEAD_LIGHT = Graphics.GetColorOfRGB(255, 213, 202);
-	private static readonly int STRIPE = Graphics.GetColorOfRGB(255, 239, 207);
-	private static readonly int CURSOR = Graphics.GetColorOfRGB(249, 145, 156);
-	private static readonly int FOOT_FILL = Graphics.GetColorOfRGB(200, 230, 164);
-	private static readonly int GAUGE_EMPTY = Graphics.GetColorOfRGB(255, 160, 223);
-	private static readonly int GAUGE_FULL = Graphics.GetColorOfRGB(52, 220, 6);
 
 	private Building[] shelves_;
 
@@ -83,13 +70,9 @@ internal sealed class StockListWindow : GameWindow
 	private void DrawTable(Graphics g, int left, Rect[] columns)
 	{
 		int bottom = Height - FOOT;
-		GUtil.FillRect2(g, left, TOP - 1, WIDTH, bottom - TOP + 3, EDGE, HEAD_FILL);
+		GUtil.FillRect2(g, left, TOP - 1, WIDTH, bottom - TOP + 3, Paper.FRAME, Paper.CLOTH);
 		for (int i = 0; i < columns.Length; i++)
-		{
-			if (i % 2 == 0)
-				GUtil.FillRect(g, columns[i], HEAD_LIGHT);
-			g.FillRect(columns[i].X, TOP + HEAD, columns[i].Width, bottom - TOP - HEAD + 1, i % 2 == 0 ? STRIPE : GUtil.COLOR_WHITE);
-		}
+			g.FillRect(columns[i].X, TOP + HEAD, columns[i].Width, bottom - TOP - HEAD + 1, i % 2 == 0 ? Paper.STRIPE : Paper.PLAIN);
 		g.PushFont(10);
 		DrawHead(1, "商品名");
 		DrawHead(2, "売上");
@@ -98,7 +81,7 @@ internal sealed class StockListWindow : GameWindow
 		g.PopFont();
 
 		void DrawHead(int column, string text) => TextLayout.Draw(
-			g, text, columns[column].X, columns[column].Y, columns[column].Width, HEAD, GUtil.COLOR_DARK_GRAY, 0, CENTERED);
+			g, text, columns[column].X, columns[column].Y, columns[column].Width, HEAD, GUtil.COLOR_WHITE, 0, CENTERED);
 	}
 
 	private void DrawRow(Graphics g, Rect row, Rect[] columns, int index)
@@ -106,7 +89,7 @@ internal sealed class StockListWindow : GameWindow
 		Building shelf = shelves_[index];
 		int y = row.Center.Y;
 		if (index == Form.select_)
-			GUtil.FillRect(g, row, CURSOR);
+			GUtil.FillRect2(g, row, Paper.FRAME, Paper.CHOSEN);
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | index, TouchOption.Create());
 		shelf.urimono_.DrawIcon(g, row.X + 2, y, LEFT_MIDDLE);
@@ -118,8 +101,8 @@ internal sealed class StockListWindow : GameWindow
 		GUtil.DrawNumConnmaImage(
 			g, shelf.zaikoNum > 0 ? Num.NumYellow : Num.NumRed, shelf.zaikoNum, columns[4].Right - 2, y, 0, RIGHT_MIDDLE);
 		int width = columns[4].Width - 2;
-		g.FillRect(columns[4].X + 1, row.Y + 14, width, 2, GAUGE_EMPTY);
-		g.FillRect(columns[4].X + 1, row.Y + 14, width * shelf.zaikoNum / Math.Max(shelf.GetZaikoMax(), 1), 2, GAUGE_FULL);
+		g.FillRect(columns[4].X + 1, row.Y + 14, width, 2, Paper.FRAME);
+		g.FillRect(columns[4].X + 1, row.Y + 14, width * shelf.zaikoNum / Math.Max(shelf.GetZaikoMax(), 1), 2, Paper.SKY);
 		if (index == Form.select_)
 			Com.FingerR.Draw(g, row.X - 6, y - 1);
 	}
@@ -127,7 +110,7 @@ internal sealed class StockListWindow : GameWindow
 	/// <param name="shelf">What is told of; null for nothing.</param>
 	private static void DrawFoot(Graphics g, Rect foot, Building shelf)
 	{
-		GUtil.FillRect2(g, foot, EDGE, FOOT_FILL);
+		GUtil.FillRect2(g, foot, Paper.FRAME, Paper.LABEL);
 		int first = foot.Y + FOOT / 4 + 1;
 		int second = foot.Y + FOOT * 3 / 4;
 		DrawLabel("年間売上", foot.X + 4, first);

@@ -26,9 +26,6 @@ internal sealed class AnimalListWindow : GameWindow
 	private const int FLYING = 17;
 
 	private static readonly int[] motions_ = [FLYING, 1, 5, 9, 13];
-	private static readonly int CELL_EDGE = Graphics.GetColorOfRGB(186, 176, 171);
-	private static readonly int CELL_LIGHT = Graphics.GetColorOfRGB(255, 255, 254);
-	private static readonly int CELL_FILL = Graphics.GetColorOfRGB(249, 226, 214);
 
 	private Character[] animals_;
 
@@ -64,7 +61,6 @@ internal sealed class AnimalListWindow : GameWindow
 
 	public override void Draw(Graphics g)
 	{
-		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 		WindowInfo.BoxInfo box = Window.Draw(
 			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("動物一覧"), 8, 8, 8).Box;
 		if (animals_.Length == 0)
@@ -75,9 +71,9 @@ internal sealed class AnimalListWindow : GameWindow
 		for (int i = 0; i < COLUMNS * ROWS; i++)
 		{
 			int index = i + COLUMNS * Form.scrollValue_;
-			Rect cell = GUtil.FillRect3(
-				g, box.Left + 4 + (CELL_WIDTH + GAP) * (i % COLUMNS), box.Top + 4 + (CELL_HEIGHT + GAP) * (i / COLUMNS), CELL_WIDTH,
-				CELL_HEIGHT, CELL_EDGE, CELL_LIGHT, CELL_FILL);
+			Rect cell = new(
+				box.Left + 4 + (CELL_WIDTH + GAP) * (i % COLUMNS), box.Top + 4 + (CELL_HEIGHT + GAP) * (i / COLUMNS), CELL_WIDTH, CELL_HEIGHT);
+			Paper.DrawCell(g, cell, index == Form.select_ ? Paper.CHOSEN : Paper.STRIPE);
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, cell.X, cell.Y, cell.Width, cell.Height, ZvGameView.VALUE_SELECT | index, TouchOption.Create());
 			if (index < animals_.Length)
@@ -104,7 +100,7 @@ internal sealed class AnimalListWindow : GameWindow
 		g.PushFont(10);
 		TextLayout.Draw(
 			g, animal.name_, band.X + 1, band.Y + 1, band.Width - 2, band.Height - 2, GUtil.COLOR_BLACK, 0,
-			Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			CENTERED);
 		g.PopFont();
 	}
 }

@@ -12,14 +12,8 @@ namespace form;
 /// <summary>A kind of guest: how happy he is, where he lives, and what he longs for. The pages show other kinds.</summary>
 internal sealed class GuestInfoWindow : GameWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
 	private const int STANDING = 9;
 	private const int WISH_ROWS = 3;
-
-	private static readonly int WALL_COLOR = Graphics.GetColorOfRGB(64, 113, 61);
-	private static readonly int CELL_EDGE = Graphics.GetColorOfRGB(76, 135, 66);
-	private static readonly int HEAD_FILL = Graphics.GetColorOfRGB(214, 249, 146);
 
 	private Character guest_;
 	private string visits_;
@@ -48,10 +42,10 @@ internal sealed class GuestInfoWindow : GameWindow
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(guest_.name_, box.Left, window.Header.Y);
 		g.DrawString(guest_.Kyakusou?.name_ ?? "", box.Right, window.Header.Y, Graphics.ANCHOR_RIGHT);
-		Rect portrait = DrawPortrait(g, GUtil.FillRect(g, box.Left + 3, box.Top + 4, box.Width / 2 - 3, 48, WALL_COLOR));
+		Rect portrait = DrawPortrait(g, GUtil.FillRect(g, box.Left + 3, box.Top + 4, box.Width / 2 - 3, 48, Paper.FRAME));
 		DrawMood(
 			g, GUtil.FillRect2(
-				g, portrait.Right - 1, portrait.Y, box.Right - 3 - portrait.Right + 1, portrait.Height, WALL_COLOR, GUtil.COLOR_WHITE));
+				g, portrait.Right - 1, portrait.Y, box.Right - 3 - portrait.Right + 1, portrait.Height, Paper.FRAME, GUtil.COLOR_WHITE));
 		DrawWishes(g, new Rect(portrait.X, portrait.Bottom + 1, box.Width - 6, 17));
 		Form.DrawCMDButton(g, window, ZvGameView.VALUE_SELECT, 9, 90);
 	}
@@ -89,7 +83,7 @@ internal sealed class GuestInfoWindow : GameWindow
 
 	private void DrawWishes(Graphics g, Rect row)
 	{
-		GUtil.FillRect2(g, row, CELL_EDGE, HEAD_FILL);
+		Paper.DrawCell(g, row, Paper.LABEL);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString("欲しいもの", row.Center.X, row.Center.Y, CENTERED);
 		for (int i = 0; i < 2 * WISH_ROWS; i++)
@@ -98,7 +92,7 @@ internal sealed class GuestInfoWindow : GameWindow
 				row.Y += row.Height - 1;
 			int half = row.Width / 2;
 			Rect cell = new(row.X + i % 2 * (half - 1), row.Y, half + i % 2, row.Height);
-			GUtil.FillRect2(g, cell, CELL_EDGE, GUtil.COLOR_WHITE);
+			Paper.DrawCell(g, cell);
 			if (i < guest_.juyou_.Length && UrimonoData.Find(guest_.juyou_[i]) is { } goods)
 				DrawWish(g, cell, goods, guest_.syozi_.Contains(goods));
 		}

@@ -21,10 +21,6 @@ internal sealed class NewAnimalNotice : NoticeWindow
 
 	/// <summary>More than any fever can have.</summary>
 	private const int FEVER = 9999;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
-	private static readonly int BAND_EDGE = Graphics.GetColorOfRGB(76, 135, 66);
 
 	private Character animal_;
 	private string text_;
@@ -65,7 +61,7 @@ internal sealed class NewAnimalNotice : NoticeWindow
 		if (frame_ >= BANNER)
 			AppDraw.DrawNew3(g, stage.Center.X, stage.Y + 1, (frame_ - BANNER) % Com.New3.GetMaxFrame());
 		DrawText(g, new Rect(box.Left + 4, box.Top + 4, box.Width - 8, box.Height - 8), text_);
-		DrawPopularity(g, GUtil.FillRect2(g, box.Left, box.Bottom + 2, box.Width, 24, BAND_EDGE, GUtil.COLOR_WHITE));
+		DrawPopularity(g, Paper.DrawCell(g, new Rect(box.Left, box.Bottom + 2, box.Width, 24)));
 	}
 
 	private void DrawPopularity(Graphics g, Rect band)

@@ -5,6 +5,7 @@ using zorva.framework.component;
 using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -14,11 +15,6 @@ internal sealed partial class InfoPanel
 	private const int LINE_HEIGHT = 19;
 	private const int CONTENT_COLUMNS = 3;
 	private const int CONTENT_CELLS = 6;
-
-	private static readonly int CELL_EDGE = Graphics.GetColorOfRGB(76, 135, 66);
-	private static readonly int NAME_FILL = Graphics.GetColorOfRGB(214, 249, 146);
-	private static readonly int[] CONTENT_COLORS =
-		[Graphics.GetColorOfRGB(186, 176, 171), Graphics.GetColorOfRGB(255, 255, 254), Graphics.GetColorOfRGB(249, 226, 214)];
 
 	/// <summary>Draws what its surroundings add, and above that its picture with goods, or else who likes it.</summary>
 	public void DrawSurroundings(Graphics g, in WindowInfo window)
@@ -41,7 +37,7 @@ internal sealed partial class InfoPanel
 		int width = line.Width / 3;
 		Rect[] cells = GUtil.SplitRectH(line, -1, [width, width, width]);
 		foreach (Rect cell in cells)
-			GUtil.FillRect2(g, cell, CELL_EDGE, GUtil.COLOR_WHITE);
+			Paper.DrawCell(g, cell);
 		if (Model.category_ >= ChipModel.CATEGORY_03)
 		{
 			DrawShopBonus(g, cells[0], "購入数", Building.GetCombinationBonus(CombinationData.CHIP_PARAM_TYPE5));
@@ -61,9 +57,9 @@ internal sealed partial class InfoPanel
 	{
 		for (int i = 0; i < CONTENT_CELLS; i++)
 		{
-			Rect cell = GUtil.FillRect3(
-				g, window.Box.Left + 4 + 72 * (i % CONTENT_COLUMNS), window.Box.Top + 4 + 57 * (i / CONTENT_COLUMNS), 70, 55,
-				CONTENT_COLORS[0], CONTENT_COLORS[1], CONTENT_COLORS[2]);
+			Rect cell = Paper.DrawCell(
+				g, new Rect(window.Box.Left + 4 + 72 * (i % CONTENT_COLUMNS), window.Box.Top + 4 + 57 * (i / CONTENT_COLUMNS), 70, 55),
+				Paper.STRIPE);
 			if (goods.GetChipModel(0) != null)
 				DrawContent(g, cell, goods.GetChipModel(i));
 			else if (goods.GetBoushiData(0) != null)
@@ -110,8 +106,8 @@ internal sealed partial class InfoPanel
 				int kind = 2 * row + column;
 				Rect left = new(line.X + column * (half - 1), line.Y, name, LINE_HEIGHT);
 				Rect right = new(left.Right - 1, line.Y, half - name + 1, LINE_HEIGHT);
-				GUtil.FillRect2(g, left, CELL_EDGE, NAME_FILL);
-				GUtil.FillRect2(g, right, CELL_EDGE, GUtil.COLOR_WHITE);
+				Paper.DrawCell(g, left, Paper.LABEL);
+				Paper.DrawCell(g, right);
 				TextLayout.Draw(
 					g, KyakusouData.data[kind].name_, left.X + 1, left.Y, left.Width - 2, left.Height, GUtil.COLOR_BLACK, 0, CENTERED);
 				Com.Star01.DrawAnchor(g, right.Center.X, right.Center.Y, Model.kyakusou_[kind], CENTERED);
@@ -121,15 +117,13 @@ internal sealed partial class InfoPanel
 
 	private static void DrawShopBonus(Graphics g, Rect cell, string label, int value)
 	{
-		const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawString(label, cell.X + 6, cell.Center.Y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+		g.DrawString(label, cell.X + 6, cell.Center.Y, LEFT_MIDDLE);
 		DrawAddition(g, value, cell.Right - 6, cell.Center.Y, RIGHT_MIDDLE);
 	}
 
 	private static void DrawParamBonus(Graphics g, Rect cell, int parameter, int value)
 	{
-		const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
 		int half = value < 1 ? 14 : (Num.NumYellow.GetBRect().Width * (GUtil.GetFig(value) + 1) + 20) / 2;
 		int left = cell.Center.X - half;
 		Com.IconParaKenchiku.DrawAnchor(g, left, cell.Center.Y, parameter, Graphics.ANCHOR_MIDDLE);

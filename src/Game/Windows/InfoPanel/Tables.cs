@@ -18,13 +18,11 @@ internal sealed partial class InfoPanel
 
 	private const int STOCK_ICON = 5;
 
-	private static readonly int TABLE_EDGE = Graphics.GetColorOfRGB(183, 179, 161);
-
 	private static Rect GetTable(Rect picture) => new(picture.Right + 1, picture.Y, 124, PICTURE_HEIGHT);
 
 	private void DrawFacilityTable(Graphics g, Rect table, Rise[] rises)
 	{
-		GUtil.FillRect2(g, table, TABLE_EDGE, GUtil.COLOR_WHITE);
+		Paper.DrawCell(g, table);
 		// English words are longer.
 		bool english = Language.English();
 		int drop = english ? 3 : 2;
@@ -84,14 +82,31 @@ internal sealed partial class InfoPanel
 
 	private void DrawGoodsTable(Graphics g, Rect table, Rect picture)
 	{
-		GUtil.FillRect2(g, table, TABLE_EDGE, GUtil.COLOR_WHITE);
-		DrawLabel(g, "需要", table.X + 4, table.Y + 5);
-		AppDraw.DrawSeasonFlag(g, table.Right - 60, table.Y + 5, Model.seasonFlag_);
+		Paper.DrawCell(g, table);
+		int y = table.Y;
+		if (!IsNews)
+		{
+			DrawLabel(g, "需要", table.X + 4, y + 5);
+			AppDraw.DrawSeasonFlag(g, table.Right - 60, y + 5, Model.seasonFlag_);
+			DrawStock(g, picture);
+			y += ROW_HEIGHT;
+		}
+		DrawPrice(g, table, y);
+		y += ROW_HEIGHT;
+		if (IsNews)
+		{
+			Com.IconUnder.Draw(g, table.X + 4, y + 3, STOCK_ICON, -1);
+			DrawLabel(g, "在庫", table.X + 21, y + 5);
+			GraphicsUtil.DrawNumImage(g, Num.NumYellow, "", Goods.zaiko_, GUtil.NUM_KO, table.Right - 37, y + 6, 0, Graphics.ANCHOR_CENTER);
+			y += ROW_HEIGHT;
+		}
+		DrawLabel(g, "仕入値", table.X + 4, y + 5);
+		GUtil.DrawMoneyImage(g, -Goods.GetShiireMoney(), table.Right - 37, y + 6, Graphics.ANCHOR_CENTER);
+	}
 
-		DrawPrice(g, table, table.Y + ROW_HEIGHT);
-		DrawLabel(g, "仕入値", table.X + 4, table.Y + 2 * ROW_HEIGHT + 5);
-		GUtil.DrawMoneyImage(g, -Goods.GetShiireMoney(), table.Right - 37, table.Y + 2 * ROW_HEIGHT + 6, Graphics.ANCHOR_CENTER);
-
+	/// <summary>Draws over the picture how much the shelf holds.</summary>
+	private void DrawStock(Graphics g, Rect picture)
+	{
 		g.PushFont(10);
 		g.SetColor(GUtil.COLOR_BLUE);
 		g.DrawStringBold(stock_, picture.Right - 4, picture.Bottom - 4, GUtil.COLOR_WHITE, RIGHT_BOTTOM);
@@ -102,7 +117,7 @@ internal sealed partial class InfoPanel
 	private void DrawPrice(Graphics g, Rect table, int y)
 	{
 		DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 5);
-		int bonus = (Model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) != 0 ? Goods.GetSeasonBonus() : 0;
+		int bonus = Model.IsInSeason() ? Goods.GetSeasonBonus() : 0;
 		// The price makes room for what the season adds to it.
 		GUtil.DrawMoneyImage(
 			g, Building?.GetParam(ChipModel.PARAM2, false, true) ?? Goods.GetMoney(), table.Right - (bonus > 0 ? 50 : 37), y + 6,

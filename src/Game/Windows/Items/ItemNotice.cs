@@ -25,10 +25,12 @@ internal sealed class ItemNotice : PrizeNotice
 
 	protected override void DrawPrize(Graphics g, Point center)
 	{
-		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
+		const int BELOW_TITLE = 6;
+		g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
 		if (item_.type_ == ItemData.TYPE_CAMP_DOUGU)
-			Body.Item000.DrawAnchor(g, center.X, center.Y, item_.icon_, CENTERED);
+			Body.Item000.DrawAnchor(g, center.X, center.Y + BELOW_TITLE, item_.icon_, CENTERED);
 		else
-			item_.DrawAnchor(g, center.X, center.Y, CENTERED);
+			item_.DrawAnchor(g, center.X, center.Y + BELOW_TITLE, CENTERED);
+		g.PopMatrix();
 	}
 }

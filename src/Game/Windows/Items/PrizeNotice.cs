@@ -13,15 +13,6 @@ internal abstract class PrizeNotice : NoticeWindow
 	private const int WIDTH = 196;
 	private const int HEIGHT = 126;
 
-	private static readonly int WOOD_EDGE = Graphics.GetColorOfRGB(150, 112, 77);
-	private static readonly int WOOD_LIGHT = Graphics.GetColorOfRGB(255, 219, 150);
-	private static readonly int WOOD = Graphics.GetColorOfRGB(232, 169, 94);
-	private static readonly int SKY_EDGE = Graphics.GetColorOfRGB(34, 163, 242);
-	private static readonly int SKY_LIGHT = Graphics.GetColorOfRGB(232, 247, 255);
-	private static readonly int SKY = Graphics.GetColorOfRGB(130, 209, 255);
-	private static readonly int SKY_TOP = Graphics.GetColorOfRGB(221, 246, 255);
-	private static readonly int SKY_BOTTOM = Graphics.GetColorOfRGB(160, 227, 255);
-
 	protected override int End => 40;
 
 	protected abstract string Title { get; }
@@ -33,14 +24,14 @@ internal abstract class PrizeNotice : NoticeWindow
 		const int ASSISTANTS_START = 20;
 		const int SIDE = 24;
 		Rect panel = GUtil.FillRect4(
-			g, (view_.GetGameWidth() - WIDTH) / 2, (view_.GetGameHeight() - HEIGHT - 13) / 2, WIDTH, HEIGHT, WOOD_EDGE, WOOD_EDGE,
-			WOOD_LIGHT, WOOD);
+			g, (view_.GetGameWidth() - WIDTH) / 2, (view_.GetGameHeight() - HEIGHT - 13) / 2, WIDTH, HEIGHT, Paper.FRAME, Paper.FRAME,
+			Paper.LABEL, Paper.EDGE);
 		Rect stage = new(panel.X + 7, panel.Y + 14, 180, 62);
 		Event.Bg02.DrawRepeat(g, stage.X, stage.Y, stage.Width, -1, 0);
 		AppDraw.DrawTitleBar01(g, panel.Center.X, panel.Y - 14, Title);
-		Rect picture = GUtil.FillRect3(g, stage.X + 40, stage.Y + 2, 98, 48, SKY_EDGE, SKY_LIGHT, SKY);
+		Rect picture = GUtil.FillRect3(g, stage.X + 40, stage.Y + 2, 98, 48, Paper.FRAME, Paper.PLAIN, Paper.SKY);
 		Rect sky = GUtil.ContractRect(picture, 3);
-		GUtil.DrawGradation(g, sky.X, sky.Y, sky.Width, sky.Height, SKY_TOP, SKY_BOTTOM, -80);
+		GUtil.DrawGradation(g, sky.X, sky.Y, sky.Width, sky.Height, Paper.PLAIN, Paper.SKY_LIGHT, -80);
 		DrawPrize(g, picture.Center);
 		AppDraw.DrawGet3(g, picture.Center.X, picture.Y - 5, frame_ % Com.Get3.GetMaxFrame());
 

@@ -13,13 +13,8 @@ namespace form;
 /// <summary>The menu of the camp and the shop, with the points for research and all that is going on.</summary>
 internal sealed class MainMenuWindow : MenuWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>What a phone's camera takes of the screen's edge.</summary>
 	private const int CAMERA = 25;
-
-	private static readonly int BOX_EDGE = Graphics.GetColorOfRGB(235, 198, 176);
-	private static readonly int NAME_FILL = Graphics.GetColorOfRGB(255, 220, 188);
 
 	private int frame_;
 
@@ -123,12 +118,12 @@ internal sealed class MainMenuWindow : MenuWindow
 		{
 			int x = left + 91 * (kind % 2);
 			int y = top + 18 * (kind / 2);
-			GUtil.FillRect2(g, x, y, 17, HEIGHT, BOX_EDGE, GUtil.COLOR_WHITE);
+			Paper.DrawCell(g, new Rect(x, y, 17, HEIGHT));
 			Com.IconWork.Draw(g, x, y, kind, -1);
-			Rect name = GUtil.FillRect3(g, x + 16, y, NAME, HEIGHT, BOX_EDGE, GUtil.COLOR_WHITE, NAME_FILL);
+			Rect name = Paper.DrawCell(g, new Rect(x + 16, y, NAME, HEIGHT), Paper.LABEL);
 			TextLayout.Draw(
 				g, AppData.KENKYUU_PT_NAME[kind], name.X + 2, name.Y, name.Width - 4, HEIGHT, GUtil.COLOR_BLACK, 0, CENTERED);
-			Rect value = GUtil.FillRect2(g, name.Right - 1, y, NAME, HEIGHT, BOX_EDGE, GUtil.COLOR_WHITE);
+			Rect value = Paper.DrawCell(g, new Rect(name.Right - 1, y, NAME, HEIGHT));
 			GUtil.DrawNumConnmaImage(g, Num.NumYellow, apdat_.GetKenkyuuPt(kind), value.Center.X, y + 3, 0, Graphics.ANCHOR_CENTER);
 		}
 	}

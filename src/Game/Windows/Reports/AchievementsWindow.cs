@@ -17,15 +17,8 @@ namespace form;
 /// <summary>What the player has achieved. All rewards that wait for him are taken at once: those achievements come first.</summary>
 internal sealed class AchievementsWindow : ListWindow
 {
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>How long the notice takes to come.</summary>
 	private const int NOTICE_TIME = 10;
-
-	private static readonly int STRIPE_COLOR = Graphics.GetColorOfRGB(214, 249, 146);
-	private static readonly int NOTICE_COLOR = Graphics.GetColorOfRGB(72, 56, 74);
-	private static readonly int NOTICE_TEXT = Graphics.GetColorOfRGB(198, 231, 255);
 
 	private ZissekiData[] rows_;
 	private string[] names_;
@@ -98,7 +91,7 @@ internal sealed class AchievementsWindow : ListWindow
 		if (Count == 0)
 			DrawEmpty(g, window, "実績がありません。");
 		DrawRows(g, window);
-		Form.DrawSingleButton(g, window, !isTaken_);
+		Form.DrawSingleButton(g, window, !isTaken_, ZvGameView.VALUE_SELECT | Count);
 		if (isTaken_)
 			DrawNotice(g);
 	}
@@ -106,8 +99,6 @@ internal sealed class AchievementsWindow : ListWindow
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
 		ZissekiData achievement = rows_[index];
-		if (index % 2 == 0 && index != Form.select_)
-			GUtil.FillRect(g, row, STRIPE_COLOR);
 		g.PushFont(10);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(names_[index], row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE);
@@ -128,7 +119,7 @@ internal sealed class AchievementsWindow : ListWindow
 	{
 		if (!ScriptData.CheckEmpty(achievement.execsScript_))
 		{
-			Com.IconTakarabako.DrawAnchor(g, right, y - 4, 0, RIGHT_MIDDLE);
+			Com.IconTakarabako.DrawAnchor(g, right, y, 0, RIGHT_MIDDLE);
 			return;
 		}
 		achievement.GetKenkyuuPt(out int kind, out int points);
@@ -155,13 +146,19 @@ internal sealed class AchievementsWindow : ListWindow
 		int alpha = Graph.Easing(32, 255, NOTICE_TIME, frame_, 80);
 		g.PushRenderMode(Graphics.OP_ADD, alpha, 255 - alpha);
 		Rect notice = GUtil.FillRect3(
-			g, (view_.GetGameWidth() - 200) / 2, drop + (view_.GetGameHeight() - 70) / 2, 200, 40, GUtil.COLOR_BLACK, GUtil.COLOR_WHITE,
-			NOTICE_COLOR);
-		g.SetColor(NOTICE_TEXT);
+			g, (view_.GetGameWidth() - 200) / 2, drop + (view_.GetGameHeight() - 70) / 2, 200, 40, Paper.FRAME, Paper.CHOSEN,
+			Paper.PLAIN);
+		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString("報酬を受け取りました！！", notice.Center.X, notice.Center.Y, CENTERED);
 		g.PopRenderMode();
 		if (frame_ < NOTICE_TIME)
+		{
+			// A tap too many doesn't close what nobody has read.
+			ZvGameView.AddTouch(
+				g, ZvGameView.ID_DLGSEL, 0, 0, view_.GetGameWidth(), view_.GetGameHeight(), ZvGameView.VALUE_DUMMY,
+				TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY).Keys(0));
 			return;
+		}
 		Com.Push.Draw(g, notice.Right - 10, notice.Bottom - 10);
 		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY));
 	}

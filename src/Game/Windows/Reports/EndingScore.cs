@@ -24,11 +24,6 @@ internal sealed class EndingScore : GameWindow
 	/// <summary>Counting begins after so many frames, with every second one.</summary>
 	private const int START = 10;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
-	private static readonly int STRIPE_COLOR = Graphics.GetColorOfRGB(214, 249, 146);
-
 	private ZissekiData[] rows_;
 	private string[] names_;
 
@@ -149,7 +144,7 @@ internal sealed class EndingScore : GameWindow
 		for (int i = Form.scrollValue_; i < rows_.Length && i < Form.scrollValue_ + ROWS; i++, row.Y += ROW_HEIGHT)
 		{
 			if (i % 2 == 0)
-				g.FillRect(box.Left + 2, row.Y, box.Width - 4, ROW_HEIGHT, STRIPE_COLOR);
+				g.FillRect(box.Left + 2, row.Y, box.Width - 4, ROW_HEIGHT, Paper.STRIPE);
 			if (i >= counted_)
 				continue;
 			g.PushFont(10);

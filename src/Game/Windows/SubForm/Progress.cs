@@ -7,6 +7,7 @@ using R;
 using ui;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -23,16 +24,8 @@ public partial class SubForm
 	/// <summary>The fill of gauges that tell of time.</summary>
 	private const int TIME_FILL = 3;
 
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	private static readonly int FEVER_EDGE = Graphics.GetColorOfRGB(255, 135, 16);
 	private static readonly int FEVER_FILL = Graphics.GetColorOfRGB(255, 255, 16);
-	private static readonly int INFO_EDGE = Graphics.GetColorOfRGB(76, 135, 66);
-	private static readonly int ITEM_FILL = Graphics.GetColorOfRGB(255, 235, 156);
-	private static readonly int WORK_FILL = Graphics.GetColorOfRGB(214, 249, 146);
-	private static readonly int TOUR_FILL = Graphics.GetColorOfRGB(249, 212, 242);
-	private static readonly int TOUR_GAUGE = Graphics.GetColorOfRGB(255, 42, 166);
 
 	/// <summary>What is said of times that are left, by tens of minutes.</summary>
 	private static readonly Dictionary<long, string> timesLeft_ = [];
@@ -90,7 +83,7 @@ public partial class SubForm
 			if (item is not { activeTime_: > 0 })
 				continue;
 			any = true;
-			BeginRow(g, ref row, INFO_STEP, ITEM_FILL);
+			BeginRow(g, ref row, INFO_STEP, Paper.STRIPE);
 			AppDraw.DrawLineIcon(g, Com.IconZisseki2, 0, row.X + 1, row.Center.Y);
 			g.SetColor(GUtil.COLOR_BLACK);
 			g.DrawString(ItemData.GetKoukaExplainShort(item.koukaType_), row.X + 12, row.Center.Y, LEFT_MIDDLE);
@@ -105,14 +98,14 @@ public partial class SubForm
 		List<KenkyuuData> researches = KenkyuuData.GetExecKenkyuuList();
 		foreach (KenkyuuData research in researches)
 		{
-			BeginRow(g, ref row, INFO_STEP, WORK_FILL);
+			BeginRow(g, ref row, INFO_STEP, Paper.MEADOW);
 			AppDraw.DrawLineIcon(g, research, row.X + 1, row.Center.Y);
 			long length = research.GetKenkyuuTimeLimit();
 			DrawProgress(g, row, string.IsNullOrEmpty(research.name_) ? research.GetName() : research.name_, length - research.time_, length);
 		}
 		if (S.MachiIten != -1)
 		{
-			BeginRow(g, ref row, INFO_STEP, WORK_FILL);
+			BeginRow(g, ref row, INFO_STEP, Paper.MEADOW);
 			AppDraw.DrawLineIcon(g, Com.IconTorakku, 0, row.X + 1, row.Center.Y);
 			GameCalender now = AppData.GetGameCalendar();
 			DrawProgress(g, row, "店舗の移転準備中", now.Hour * 60 + now.Minute, 24 * 60);
@@ -126,7 +119,7 @@ public partial class SubForm
 		const int HEIGHT = 14;
 		Character guest = map.syoutai_.Chara;
 		row.Height = HEIGHT;
-		BeginRow(g, ref row, HEIGHT, TOUR_FILL);
+		BeginRow(g, ref row, HEIGHT, Paper.BLOSSOM);
 		guest.DrawBustUp(g, row.X + 10, row.Bottom - 1, -1, -1);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(guest.name_, row.X + 16, row.Center.Y, LEFT_MIDDLE);
@@ -148,14 +141,14 @@ public partial class SubForm
 		const int HAPPY = 2;
 		Com.Face.Draw(g, x, y, satisfaction < goal ? NOT_YET : HAPPY, -1);
 		AppDraw.DrawGaugeBar(
-			g, (int)x + 13, (int)y + 1, 30, 10, satisfaction, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, TOUR_GAUGE);
+			g, (int)x + 13, (int)y + 1, 30, 10, satisfaction, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, Paper.JOY);
 	}
 
 	/// <summary>Neighbouring rows share a line.</summary>
 	private static void BeginRow(Graphics g, ref Rect row, int step, int color)
 	{
 		row.Y -= step;
-		GUtil.FillRect2(g, row, INFO_EDGE, color);
+		Paper.DrawCell(g, row, color);
 	}
 
 	private static void DrawProgress(Graphics g, Rect row, string name, long done, long all)

@@ -18,7 +18,7 @@ public partial class SubForm : MyFormBase
 	private const int ARROW_KEYS = Canvas.KEY_UP | Canvas.KEY_RIGHT | Canvas.KEY_DOWN | Canvas.KEY_LEFT;
 
 	/// <summary>Lies over all that is behind a window.</summary>
-	private static readonly int SHADE = Graphics.GetColorOfRGB(255, 255, 255, 128);
+	private static readonly int SHADE = Graphics.GetColorOfRGB(42, 33, 56, 128);
 
 	/// <summary>A jingle to be played with the next update, by its number; -1 for none.</summary>
 	public int jingle_ = -1;
@@ -63,6 +63,8 @@ public partial class SubForm : MyFormBase
 			canvas_.ClearKeyBuffer();
 		loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
 		AppData.UpdateNewFrame();
+		if (CanSkip)
+			Skip();
 		UpdateComponents();
 		// Only the first who asks hears of a key.
 		IsBackPressed = ZvSoftLabel.MODORU.IsPush();
@@ -80,6 +82,8 @@ public partial class SubForm : MyFormBase
 	public override void Draw(Graphics g)
 	{
 		base.Draw(g);
+		if (CanSkip)
+			DrawSkipButton(g);
 		if (!IsTop() && !IsMenu())
 			return;
 		bool overGame = IsTop() && window_.IsVisible && !apdat_.ExistForm(apdat_.frmTitle_);
@@ -146,7 +150,7 @@ public partial class SubForm : MyFormBase
 		return true;
 	}
 
-	/// <summary>Lets all that was drawn so far grow pale.</summary>
+	/// <summary>Darkens all that was drawn so far.</summary>
 	internal static void DrawShade(Graphics g)
 	{
 		GameView view = GameView.GetInstance();

@@ -3,6 +3,7 @@ using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -13,9 +14,6 @@ public partial class SubForm
 	private const int TAB_ARROW_FAR = 50;
 	private const int TAB_ARROW_NEAR = -10;
 
-	private static readonly int TAB_COLOR = Graphics.GetColorOfRGB(145, 156, 178);
-	private static readonly int SHOWN_TAB_COLOR = Graphics.GetColorOfRGB(255, 237, 237);
-
 	public static int TabHeight => Uif.Tab.GetBRect().Height;
 
 	/// <param name="page">Its page.</param>
@@ -24,8 +22,8 @@ public partial class SubForm
 		bool isShown = page == page_;
 		Uif.Tab.DrawHorizontalLayer(g, tab.X, tab.Y, tab.Width, isShown ? 1 : 0, 0);
 		TextLayout.Draw(
-			g, name, tab.X, tab.Y, tab.Width, tab.Height, isShown ? SHOWN_TAB_COLOR : TAB_COLOR, 0,
-			Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			g, name, tab.X, tab.Y, tab.Width, tab.Height, isShown ? Paper.PLAIN : Paper.SKY_LIGHT, 0,
+			CENTERED);
 		// Who drags the list that far doesn't want another tab.
 		if (!view_.CheckTouch(ZvGameView.ID_SLIST) && !view_.CheckTouch(ZvGameView.ID_VSCROLLBTN))
 		{

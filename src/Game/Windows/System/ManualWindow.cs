@@ -18,8 +18,6 @@ internal sealed class ManualWindow : GameWindow
 	private const int GUESTS = 9;
 	private const int BEFORE_GUESTS = 15;
 
-	private static readonly int BACK_COLOR = Graphics.GetColorOfRGB(100, 175, 142);
-
 	/// <summary>What the guests do.</summary>
 	private static readonly int[] ANIMATIONS = [Body.WAIT_R, Body.WAIT_R, Body.WAIT_R, Body.WAIT_R, Body.TENT0_L, Body.MONYOMONYO_R];
 
@@ -49,7 +47,7 @@ internal sealed class ManualWindow : GameWindow
 		WindowInfo.BoxInfo box = engine_.WndInfo.Box;
 		Rect size = Event.Bg12.GetBRect(0);
 		Rect panel = GUtil.FillRect(
-			g, box.Left + (box.Width - size.Width) / 2, box.Top + 32, size.Width, size.Height - TOP, BACK_COLOR);
+			g, box.Left + (box.Width - size.Width) / 2, box.Top + 32, size.Width, size.Height - TOP, Paper.FRAME);
 		(int x, int y) = (panel.X, panel.Y - TOP);
 		int frame = Form.draw_ / 20 % 2;
 		g.PushClip(panel.X + 1, panel.Y + 1, panel.Width - 2, panel.Height - 2);

@@ -22,25 +22,18 @@ namespace form;
 /// </summary>
 internal abstract class TourChoiceWindow : ListWindow
 {
-	protected const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	// How long a choice falls onto the stage, and its mark rises.
 	protected const int FALL = 20;
 	private const int MARK_RISE = 10;
-
-	private static readonly int FRAME_COLOR = Graphics.GetColorOfRGB(19, 73, 130);
-	private static readonly int ROW_EDGE = Graphics.GetColorOfRGB(100, 130, 255);
-	private static readonly int ROW_FILL = Graphics.GetColorOfRGB(109, 156, 255);
-	private static readonly int NAME_FILL = Graphics.GetColorOfRGB(57, 74, 164);
-	private static readonly int HOPE_FILL = Graphics.GetColorOfRGB(52, 85, 255);
-	private static readonly int PRICE_FILL = Graphics.GetColorOfRGB(39, 50, 113);
-	private static readonly int CURSOR_FILL = Graphics.GetColorOfRGB(255, 200, 205);
 
 	protected readonly List<SyoutaiSentakushiData> chosen_ = [];
 	protected SyoutaiData tour_;
 	protected SyoutaiSentakushiData[] choices_;
 	private readonly TextLayout reaction_ = new();
 	private TourBalloon balloon_;
+
+	/// <summary>Is all chosen but the site?</summary>
+	private bool isReady_;
 
 	public override bool ShowsResearchPoints => !IsShowing;
 
@@ -74,6 +67,11 @@ internal abstract class TourChoiceWindow : ListWindow
 
 	public override WindowUpdate Update()
 	{
+		if (isReady_)
+		{
+			GoToCamp();
+			return WindowUpdate.Done;
+		}
 		if (!IsShowing)
 		{
 			if (base.Update() == WindowUpdate.Done)
@@ -88,7 +86,7 @@ internal abstract class TourChoiceWindow : ListWindow
 		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			return WindowUpdate.Done;
 		if (Shown == null && reaction_.IsEnd())
-			GoToCamp();
+			Leave();
 		else
 		{
 			while (Shown != null)
@@ -142,7 +140,7 @@ internal abstract class TourChoiceWindow : ListWindow
 	protected abstract void DrawScene(Graphics g, Rect stage);
 
 	/// <summary>Draws what the player may choose, without what stands in its cell for the name.</summary>
-	protected abstract void DrawChoice(Graphics g, Rect name, SyoutaiSentakushiData choice, int color);
+	protected abstract void DrawChoice(Graphics g, Rect name, SyoutaiSentakushiData choice);
 
 	/// <summary>Draws how much the guest will like it, if the player knows that.</summary>
 	protected abstract void DrawHope(Graphics g, Rect cell, SyoutaiSentakushiData choice, int index);
@@ -159,10 +157,16 @@ internal abstract class TourChoiceWindow : ListWindow
 		reaction_.SetText(isLiked ? tour_.seikouText_ : tour_.shippaiText_);
 	}
 
-	/// <summary>The player chooses a site there. Until then the tour can be called off.</summary>
-	protected void GoToCamp()
+	/// <summary>The player is told that he has to choose a site, and goes to the camp when he has read that.</summary>
+	protected void Leave()
 	{
 		EventData.data[EventData.ID_MAIKAI_SYOUTAI_TENTSPACE_SENTAKU_MAE].Execute(null, null);
+		isReady_ = true;
+	}
+
+	/// <summary>Until there is a site the tour can be called off.</summary>
+	private void GoToCamp()
+	{
 		GameForm camp = apdat_.frmGame_;
 		if (apdat_.ExistForm(camp))
 		{
@@ -192,32 +196,23 @@ internal abstract class TourChoiceWindow : ListWindow
 	}
 
 	protected static Rect DrawStage(Graphics g, in WindowInfo window) =>
-		GUtil.FillRect(g, window.Center - 90, window.Box.Top + 6, 180, 60, FRAME_COLOR);
+		GUtil.FillRect(g, window.Center - 90, window.Box.Top + 6, 180, 60, Paper.FRAME);
 
 	protected sealed override void DrawRow(Graphics g, Rect row, int index)
 	{
+		const int NAME = 127;
+		const int HOPE = 40;
 		SyoutaiSentakushiData choice = choices_[index];
 		bool isLocked = choice.IsLock();
-		Rect bar = GUtil.FillRect2(g, row.X, row.Y, row.Width, row.Height - 1, ROW_EDGE, ROW_FILL);
-		Rect name = GUtil.FillRect(g, bar.X + 1, bar.Y + 1, isLocked ? bar.Width - 2 : 127, bar.Height - 2, NAME_FILL);
-		Rect hope = new(name.Right, name.Y, 40, name.Height);
-		if (!isLocked)
-		{
-			GUtil.FillRect(g, hope, HOPE_FILL);
-			GUtil.FillRect(g, hope.Right, name.Y, bar.Right - hope.Right - 1, name.Height, PRICE_FILL);
-		}
-		bool isCursor = index == Form.select_;
-		if (isCursor)
-			GUtil.FillRect(g, GUtil.ContractRect(bar, 1), CURSOR_FILL);
-		int color = isCursor ? GUtil.COLOR_BLACK : GUtil.COLOR_WHITE;
+		Rect name = row with { Width = isLocked ? row.Width : NAME };
 		if (isLocked)
-			Com.Lock.DrawAnchor(g, name.X + 1, name.Center.Y, 0, Graphics.ANCHOR_MIDDLE);
-		DrawChoice(g, name, choice, color);
+			Com.Lock.DrawAnchor(g, name.X + 2, name.Center.Y, 0, Graphics.ANCHOR_MIDDLE);
+		DrawChoice(g, name, choice);
 		if (isLocked)
 			return;
-		g.SetColor(color);
-		DrawHope(g, hope, choice, index);
-		TourPrice.Draw(g, choice.GetCostKenkyuuPoint(), bar.Right - 2, bar.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+		g.SetColor(GUtil.COLOR_BLACK);
+		DrawHope(g, new Rect(name.Right, row.Y, HOPE, row.Height), choice, index);
+		TourPrice.Draw(g, choice.GetCostKenkyuuPoint(), row.Right - 2, row.Center.Y, RIGHT_MIDDLE);
 	}
 
 	/// <summary>Draws how the guest likes what he sees.</summary>

@@ -14,13 +14,9 @@ namespace form;
 /// <summary>Somebody who would like to try camping, and what his tour costs. The pages show others.</summary>
 internal sealed class TourConfirmWindow : GameWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	// Movements.
 	private const int STANDING = 9;
 	private const int ANIMAL_STANDING = 5;
-
-	private static readonly int FRAME_COLOR = Graphics.GetColorOfRGB(64, 113, 61);
 
 	public override bool ShowsResearchPoints => true;
 
@@ -34,7 +30,7 @@ internal sealed class TourConfirmWindow : GameWindow
 		SyoutaiData[] tours =
 			[.. SyoutaiData.data.Where(static tour => tour is { state_: SyoutaiData.STATE_FINDED }).OrderBy(static tour => tour.sort_)];
 		Form.Buttons = [LT("次へ")];
-		Form.dataList_ = new DataList(0, Array.ConvertAll(tours, static tour => DataPack.Make(tour)));
+		Form.dataList_ = DataList.Of(tours);
 		Form.page_ = Math.Max(Array.FindIndex(tours, tour => tour.id_ == Form.value1_), 0);
 	}
 
@@ -69,7 +65,7 @@ internal sealed class TourConfirmWindow : GameWindow
 		WindowInfo.BoxInfo box = window.Box;
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(tour.Chara.name_, window.Center, window.Header.Y, Graphics.ANCHOR_CENTER);
-		DrawGuest(g, GUtil.FillRect(g, window.Center - 46, box.Top + 3, 92, 42, FRAME_COLOR), tour.Chara);
+		DrawGuest(g, GUtil.FillRect(g, window.Center - 46, box.Top + 3, 92, 42, Paper.FRAME), tour.Chara);
 		Rect text = GUtil.ContractRect(GUtil.DrawBox2(g, box.Left + 3, box.Top + 46, box.Right - 3, box.Bottom - 24, 0), 4);
 		TextLayout.Draw(g, text_, text.X, text.Y, text.Width, text.Height, GUtil.COLOR_BLACK, 4, CENTERED);
 		g.SetColor(GUtil.COLOR_BLUE);

@@ -21,9 +21,6 @@ internal sealed class TourGuideWindow : TourChoiceWindow
 	private const int ANIMAL_WONDERS = 6;
 	private const int GUIDE_STANDING = 9;
 
-	private static readonly int SKY_TOP = Graphics.GetColorOfRGB(140, 228, 255);
-	private static readonly int SKY_BOTTOM = Graphics.GetColorOfRGB(12, 175, 255);
-
 	protected override string Showing => "自己紹介中・・・";
 
 	/// <summary>The animal stands above them.</summary>
@@ -54,7 +51,7 @@ internal sealed class TourGuideWindow : TourChoiceWindow
 			8);
 		Rect stage = DrawStage(g, window);
 		Rect sky = GUtil.ContractRect(stage, 2);
-		GUtil.DrawGradation(g, sky, SKY_TOP, SKY_BOTTOM);
+		GUtil.DrawGradation(g, sky, Paper.SKY_LIGHT, Paper.SKY);
 		g.PushClip(sky.X, sky.Y, sky.Width, sky.Height);
 		DrawQuestions(g, stage);
 		g.PopClip();
@@ -64,22 +61,25 @@ internal sealed class TourGuideWindow : TourChoiceWindow
 		DrawRows(g, window);
 	}
 
-	protected override void DrawChoice(Graphics g, Rect name, SyoutaiSentakushiData choice, int color)
+	protected override void DrawChoice(Graphics g, Rect name, SyoutaiSentakushiData choice)
 	{
 		bool isLocked = choice.IsLock();
 		if (!isLocked)
 			choice.Chara.DrawBustUp(g, name.X + 10, name.Bottom, -1, -1);
 		TextLayout.Draw(
-			g, isLocked ? "？？？？？" : choice.GetName(), name.X + 22, name.Y, name.Width - 24, name.Height, color, 0,
-			Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+			g, isLocked ? "？？？？？" : choice.GetName(), name.X + 22, name.Y, name.Width - 24, name.Height, GUtil.COLOR_BLACK, 0,
+			LEFT_MIDDLE);
 	}
 
 	protected override void DrawHope(Graphics g, Rect cell, SyoutaiSentakushiData choice, int index)
 	{
-		if (choice.selected_)
-			Com.Compati.DrawAnchor(g, cell.Center.X, cell.Center.Y, choice.kitaichi_[tour_.id_], CENTERED);
-		else
+		// Nobody knows beforehand how the first one does.
+		if (index == 0 || !choice.selected_)
 			g.DrawString("？？？", cell.Center.X, cell.Center.Y, CENTERED);
+		else
+			GraphicsUtil.DrawNumImage(
+				g, Num.NumBlue2, GUtil.NUM_PLUS, choice.GetKitaichiPercent(tour_), GUtil.NUM_PERCENT, cell.Right - 2, cell.Center.Y, 0,
+				RIGHT_MIDDLE);
 	}
 
 	protected override void DrawScene(Graphics g, Rect stage)

@@ -33,11 +33,6 @@ internal sealed class TourResultNotice : GameWindow
 	/// <summary>How often a guest who wasn't happy has something to say about it, in percent.</summary>
 	private const int COMPLAINTS = 70;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
-	private static readonly int NAME_COLOR = Graphics.GetColorOfRGB(60, 100, 200);
-	private static readonly int GAUGE_COLOR = Graphics.GetColorOfRGB(255, 42, 166);
-
 	private SyoutaiData tour_;
 	private int satisfaction_;
 	private ChipModel place_;
@@ -95,7 +90,7 @@ internal sealed class TourResultNotice : GameWindow
 		WindowInfo.BoxInfo box = window.Box;
 		Rect picture = AppDraw.DrawChipModelPanel(
 			g, box.Left + 4, box.Top + 4, box.Width - 8, box.Height / 2 - 5, place_, tour_.Chara);
-		g.SetColor(NAME_COLOR);
+		g.SetColor(GUtil.COLOR_BLUE);
 		g.DrawString(tour_.Chara.name_, picture.Center.X, picture.Bottom + 7, Graphics.ANCHOR_CENTER);
 		int shown = Graph.Easing(0, satisfaction_, TIME, Math.Max(frame_ - GAUGE, 0), 0);
 		DrawGauge(g, window.Center, picture.Bottom + 24, shown);
@@ -126,7 +121,7 @@ internal sealed class TourResultNotice : GameWindow
 	{
 		int goal = tour_.GetClearPoint();
 		Com.Face.Draw(g, center - 44, y, shown < goal ? 0 : 2, -1);
-		AppDraw.DrawGaugeBar(g, center - 30, y, 62, 12, shown, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, GAUGE_COLOR);
+		AppDraw.DrawGaugeBar(g, center - 30, y, 62, 12, shown, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, Paper.JOY);
 		int effect = frame_ - GAUGE;
 		if (effect > 0 && effect < Com.Effect00.GetMaxFrame())
 			Com.Effect00.Draw(g, center + 1, y + 6, effect, -1);

@@ -17,15 +17,10 @@ namespace form;
 /// </summary>
 internal sealed class TownConfirmWindow : GameWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
 	private const int PEOPLE_IN_ROW = 12;
 
 	/// <summary>The number of the first town's picture.</summary>
 	private const int PICTURES = 60;
-
-	private static readonly int FRAME_COLOR = Graphics.GetColorOfRGB(64, 113, 61);
-	private static readonly int RULE_COLOR = Graphics.GetColorOfRGB(183, 179, 161);
 
 	private MachiData town_;
 	private List<Character> people_;
@@ -68,10 +63,10 @@ internal sealed class TownConfirmWindow : GameWindow
 		WindowInfo.BoxInfo box = window.Box;
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(town_.name_, window.Header.X, window.Header.Y, Graphics.ANCHOR_CENTER);
-		Rect frame = GUtil.FillRect(g, box.Left + 3, box.Top + 3, box.Width - 6, 65, FRAME_COLOR);
+		Rect frame = GUtil.FillRect(g, box.Left + 3, box.Top + 3, box.Width - 6, 65, Paper.FRAME);
 		DrawPicture(g, GUtil.ContractRect(frame, 1));
 		DrawFans(g, frame.Center.X, frame.Bottom);
-		g.FillRect(frame.X, box.Bottom - 19, frame.Width, 1, RULE_COLOR);
+		g.FillRect(frame.X, box.Bottom - 19, frame.Width, 1, Paper.RULE);
 		TextLayout.Draw(g, town_.explain_, frame.X, box.Bottom - 17, frame.Width, 12, GUtil.COLOR_BLUE, 0, CENTERED);
 		DrawMove(g, window);
 	}
@@ -143,8 +138,6 @@ internal sealed class TownConfirmWindow : GameWindow
 		}
 		g.DrawString("費用", window.Box.Left, y);
 		GUtil.DrawMoneyImage2(g, town_.cost_, window.Box.Left + 70, y + 1, Graphics.ANCHOR_CENTER);
-		int width = g.StringWidth(Form.Buttons[0]) + 20;
-		g.SetColor(Graphics.BLACK);
-		window.DrawCommandBox(Form.Buttons[0], window.Box.Right - width - 4, y, width, true, true, ZvGameView.VALUE_SELECT);
+		Form.DrawRightButton(g, window, true, ZvGameView.VALUE_SELECT);
 	}
 }

@@ -14,13 +14,8 @@ namespace form;
 /// <summary>All towns that the shop can move to.</summary>
 internal sealed class TownListWindow : ListWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>Of the column that tells how much a town likes the shop, from a row's right edge.</summary>
 	private const int LEVEL = 100;
-
-	private static readonly int HOME_COLOR = Graphics.GetColorOfRGB(205, 255, 200);
 
 	private MachiData[] towns_;
 
@@ -61,7 +56,7 @@ internal sealed class TownListWindow : ListWindow
 		Form.Push(
 			new SubForm(SubForm.TYPE_MACHI_CONFIRM)
 			{
-				dataList_ = new DataList(0, Array.ConvertAll(found, static town => DataPack.Make(town))),
+				dataList_ = DataList.Of(found),
 				page_ = Array.IndexOf(found, towns_[index]),
 			},
 			answer =>
@@ -78,7 +73,7 @@ internal sealed class TownListWindow : ListWindow
 		bool isHome = town.id_ == S.SelectMachi;
 		int y = row.Center.Y;
 		if (isHome && index != Form.select_)
-			GUtil.FillRect(g, row, HOME_COLOR);
+			GUtil.FillRect(g, row, Paper.MEADOW);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(isFound ? town.name_ : "？？？？？？", row.X + 2, y, Graphics.ANCHOR_MIDDLE);
 		if (isHome && IsBlinkOn)

@@ -39,6 +39,12 @@ public partial class Config
 	/// <summary>That server lies under this name; empty if it is always the one that was asked.</summary>
 	public static string SAVE_DOMAIN = "";
 
+	/// <summary>Exchanges saves with players who need help, with "https://" in front and "/" behind.</summary>
+	public static string SUPPORT_SERVER = "";
+
+	/// <summary>The folder where it does so, which nobody else is to know.</summary>
+	public static string SUPPORT_FOLDER = "";
+
 	/// <summary>Gives names to servers that have none of their own; empty for none.</summary>
 	public static string HOSTING_DOMAIN = "";
 

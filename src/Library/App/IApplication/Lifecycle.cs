@@ -75,6 +75,7 @@ public abstract partial class IApplication
 			FormManagerBase.ProcessEvent(AppEventType.Resume);
 			AnalyticsTracker.DispatchPageView();
 			CallForms(FormManagerBase.CallMethodType.Resume);
+			ZorvaAccount.Resume();
 			OnResume();
 			StartAsyncConnectThread();
 			ClockTime.UpdateServerTime();

@@ -96,8 +96,12 @@ public static class Http
 		Language.Japanese() ? "接続先のサーバーが設定されていません" : "No server is set up for this",
 		null);
 
-	/// <summary>An address as it may be shown and logged: the query tells who the player is.</summary>
-	internal static string WithoutQuery(string url) => url.Split('?')[0];
+	/// <summary>An address as it may be shown and logged: without the query, which tells who the player is, and without secrets.</summary>
+	internal static string WithoutQuery(string url)
+	{
+		string page = url.Split('?')[0];
+		return Config.SUPPORT_FOLDER == "" ? page : page.Replace(Config.SUPPORT_FOLDER, "...");
+	}
 
 	/// <summary>The calling thread's place, with a new connection.</summary>
 	private static HttpThread MakeHttp()

@@ -73,7 +73,7 @@ public static partial class Language
 	{
 		try
 		{
-			new JarInflater(ReadResource(DATA_ARCHIVE)).Close();
+			new JarInflater(ReadResource(DATA_ARCHIVE), DATA_ARCHIVE).Close();
 		}
 		catch (Exception e) when (e is IOException or InvalidDataException)
 		{
@@ -116,7 +116,7 @@ public static partial class Language
 		const string SETTINGS = "config.inf";
 		Try(PACK_ARCHIVE, () =>
 		{
-			using JarInflater jar = new(archive);
+			using JarInflater jar = new(archive, PACK_ARCHIVE);
 			HasPackArchive = true;
 			if (jar.Exist(SETTINGS))
 				Try(SETTINGS, () => langConfig_.Load(jar.GetData(SETTINGS)));

@@ -25,10 +25,11 @@ public class JarInflater : IDisposable
 	private byte[] data_;
 	private string directory_;
 
-	public JarInflater(byte[] data) => Load(data);
+	/// <param name="file">The name of the file that it was read from, if no other may take its place.</param>
+	public JarInflater(byte[] data, string file = null) => Load(data, file);
 
 	/// <summary>Reads the bytes of the archive and no more, and leaves the stream open.</summary>
-	public JarInflater(InputStream stream) => Load(stream);
+	public JarInflater(InputStream stream) => Load(stream, null);
 
 	/// <summary>Binds to a packaged folder and to the archive "folder.dat" beside it or in it, if there is one.</summary>
 	public JarInflater(string directory)
@@ -37,7 +38,7 @@ public class JarInflater : IDisposable
 		string archive = directory_[..^1] + ".dat";
 		using InputStream stream = GetResourceAsStream(archive) ?? GetResourceAsStream(directory_ + archive);
 		if (stream != null)
-			Load(StreamUtil.Read(stream));
+			Load(StreamUtil.Read(stream), archive);
 	}
 
 	/// <summary>
@@ -49,13 +50,14 @@ public class JarInflater : IDisposable
 		string resource = assembly.GetManifestResourceNames().FirstOrDefault(
 			resource => resource.EndsWith("." + name, StringComparison.Ordinal)
 				|| resource.Contains($".{name}.bytes", StringComparison.Ordinal));
-		if (resource != null)
-			customFolder_ = "lib\\" + Path.ChangeExtension(name, null);
-		using InputStream stream = resource != null
-			? assembly.GetManifestResourceStream(resource)
-			: new ByteArrayInputStream(Storage.Read(Storage.MEDIA_RESOURCE, name)
-				?? throw new FileNotFoundException($"No resource assmbly. \"{name}\""));
-		Load(stream);
+		if (resource == null)
+		{
+			Load(Storage.Read(Storage.MEDIA_RESOURCE, name) ?? throw new FileNotFoundException($"No resource assmbly. \"{name}\""), name);
+			return;
+		}
+		customFolder_ = "lib\\" + Path.ChangeExtension(name, null);
+		using InputStream stream = assembly.GetManifestResourceStream(resource);
+		Load(stream, null);
 	}
 
 	/// <summary>Do the archive's own members pass through the current language pack?</summary>
@@ -149,17 +151,19 @@ public class JarInflater : IDisposable
 	}
 
 	/// <summary>A file may have a checksum behind the archive.</summary>
-	private void Load(byte[] file)
+	private void Load(byte[] file, string name)
 	{
 		using ByteArrayInputStream stream = new(file);
-		Load(stream);
+		Load(stream, name);
 		if (stream.Available() == CRC64.SIZE && StreamUtil.ReadLong(stream) != CRC64.GetValue(file.AsSpan(..^CRC64.SIZE)))
 			throw Damaged();
 	}
 
-	private void Load(InputStream stream)
+	private void Load(InputStream stream, string file)
 	{
-		StreamUtil.ReadInt(stream);
+		int mark = StreamUtil.ReadInt(stream);
+		if (file != null && mark != 0 && mark != GetMark(file))
+			throw new InvalidDataException($"Another archive lies in the place of {file}");
 		int dataSize = StreamUtil.ReadInt(stream);
 		int count = StreamUtil.ReadInt(stream);
 		if (count < 0 || dataSize < 0)
@@ -178,6 +182,9 @@ public class JarInflater : IDisposable
 			files_[names[i].ToLowerCase()] = new FileInfo(names[i], offsets[i], sizes[i], flags[i]);
 		data_ = StreamUtil.Read(stream, dataSize);
 	}
+
+	/// <summary>Stands at the beginning of an archive that must keep its name. Others have 0 there.</summary>
+	internal static int GetMark(string file) => (int)CRC64.GetValue(Path.GetFileName(file).ToLowerCase().GetBytes());
 
 	private static int[] ReadInts(InputStream stream, int count)
 	{

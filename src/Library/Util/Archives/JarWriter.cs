@@ -18,10 +18,23 @@ public class JarWriter
 			throw new ArgumentException($"The archive has a \"{name}\" already");
 	}
 
-	public byte[] ToByteArray()
+	public byte[] ToByteArray() => ToByteArray(0);
+
+	/// <summary>The archive with a checksum behind it, by which damage is noticed.</summary>
+	/// <param name="name">The name that it must keep. Its folder doesn't matter.</param>
+	public byte[] ToFile(string name)
+	{
+		byte[] archive = ToByteArray(JarInflater.GetMark(name));
+		ByteArrayOutputStream os = new();
+		os.Write(archive);
+		StreamUtil.WriteLong(os, CRC64.GetValue(archive));
+		return os.ToByteArray();
+	}
+
+	private byte[] ToByteArray(int mark)
 	{
 		ByteArrayOutputStream os = new();
-		StreamUtil.WriteInt(os, 0);
+		StreamUtil.WriteInt(os, mark);
 		StreamUtil.WriteInt(os, members_.Values.Sum(GetRecordSize));
 		StreamUtil.WriteInt(os, members_.Count);
 		foreach (string name in members_.Keys)
@@ -37,16 +50,6 @@ public class JarWriter
 		os.Write(new byte[members_.Count]);
 		foreach (byte[] content in members_.Values)
 			StreamUtil.Write(os, content, true);
-		return os.ToByteArray();
-	}
-
-	/// <summary>The archive with a checksum behind it, by which damage is noticed.</summary>
-	public byte[] ToFile()
-	{
-		byte[] archive = ToByteArray();
-		ByteArrayOutputStream os = new();
-		os.Write(archive);
-		StreamUtil.WriteLong(os, CRC64.GetValue(archive));
 		return os.ToByteArray();
 	}
 

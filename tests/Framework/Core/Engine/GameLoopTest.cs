@@ -1,9 +1,9 @@
 using System;
 using Xunit;
+using zorva.common.cfg;
 using zorva.framework;
 using zorva.framework.form;
 using zorva.vessa.io;
-using zorva.vessa.system;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -38,7 +38,7 @@ public class GameLoopTest : GameTest
 	{
 		TestForm form = new();
 		Start(form);
-		ZorvaBase.OfflineMode = false;
+		Config.SUPPORT_SERVER = "https://support.invalid/";
 		machine_.Step();
 		ZvMain.AddErrorInfo("one");
 		ZvMain.AddErrorInfo("two");

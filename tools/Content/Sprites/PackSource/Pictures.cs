@@ -30,9 +30,16 @@ internal sealed partial class PackSource
 	/// <summary>The sheet of each list.</summary>
 	private (string Name, Sheet Sheet)[] FindSheets(SourceLine line, string sheet) =>
 	[
-		.. lists_.Select(list => sheet.Replace("*", list.Word, StringComparison.Ordinal))
-			.Select(name => (name, art_.Find(name) ?? throw line.Error($"there is no sheet \"{name}\"")))
+		.. lists_.Select(list => (GetFile(sheet, list.Word), FindSheet(sheet, list.Word) ?? throw line.Error($"there is no sheet \"{sheet}\"")))
 	];
+
+	/// <summary>The sheet of a season. "halls-*" is the sheet "halls" wherever there is no other for it.</summary>
+	private Sheet? FindSheet(string sheet, string word) =>
+		art_.Find(sheet.Replace("*", word, StringComparison.Ordinal)) ?? art_.Find(sheet.Replace("-*", "", StringComparison.Ordinal));
+
+	/// <summary>Begins with the word, so that the pack tells which pictures belong together.</summary>
+	private static string GetFile(string sheet, string word) =>
+		sheet.EndsWith("-*", StringComparison.Ordinal) ? $"{word}-{sheet[..^2]}" : sheet.Replace("*", word, StringComparison.Ordinal);
 
 	private void AddPicture(SourceLine line, int number, PackPicture picture)
 	{
@@ -110,7 +117,7 @@ internal sealed partial class PackSource
 		List<Piece> pieces = [];
 		foreach ((_, string word) in lists_)
 		{
-			Sheet? found = art_.Find(sheet.Replace("*", word, StringComparison.Ordinal));
+			Sheet? found = FindSheet(sheet, word);
 			if ((found?.Find(name) ?? found?.Find(name.Replace("*", word, StringComparison.Ordinal))) is not { } piece)
 				return null;
 			pieces.Add(piece);

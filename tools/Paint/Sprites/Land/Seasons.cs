@@ -8,10 +8,10 @@ internal static class Seasons
 {
 	private static readonly Dictionary<Season, Dictionary<Colour, Colour>> COLOURS = new()
 	{
-		[Season.Spring] = new() { [Grass3] = Lawn, [Lawn] = Grass4, [Grass4] = Grass5, [Grass2] = Grass2 },
+		[Season.Spring] = [],
 		[Season.Summer] = [],
-		[Season.Autumn] = new() { [Lawn] = Grass4, [Grass4] = Grass5, [White] = Yellow, [Yellow] = Orange },
-		[Season.Winter] = new() { [Grass3] = Stone4, [Lawn] = White, [Grass4] = Stone4, [Grass2] = Stone3, [Grass1] = Stone2 },
+		[Season.Autumn] = new() { [White] = Yellow, [Yellow] = Orange },
+		[Season.Winter] = new() { [Grass3] = Stone4, [Lawn] = White, [Grass4] = Stone4, [Grass5] = White, [Grass2] = Stone3, [Grass1] = Stone2 },
 	};
 
 	/// <summary>Repaints what grows.</summary>

@@ -1,15 +1,15 @@
-using System;
 using static Paint.Colour;
 
 namespace Paint;
 
 /// <summary>
-/// The cells of a terrace, which is one step higher than the ground round it: its banks, its corners and its top.
+/// The cells of a terrace, which is one step higher than the ground round it: its banks, its corners and its top. A quarter of a
+/// cell is as high as the corner in it, so the edge of a terrace runs through the middle of its cells.
 /// </summary>
 internal static class Slopes
 {
 	private const int HEIGHT = Ground.HILL_HEIGHT;
-	private const double EDGE = 24;
+	private const int HALF = Ground.CELL_WIDTH / 4;
 
 	/// <summary>
 	/// The corners of a cell that are up, from the far one to the right, the near and the left one. Frames 0 to 3 are banks that
@@ -23,66 +23,35 @@ internal static class Slopes
 
 	public static Sprite Paint(int frame)
 	{
-		string up = FRAMES[frame];
+		string corners = FRAMES[frame];
+		var (far, right, near, left) = (corners[0] == '#', corners[1] == '#', corners[2] == '#', corners[3] == '#');
 		// The light of lamps falls on flat cells alone, which the game knows by their size.
-		int below = up.Contains('.') ? HEIGHT : 0;
+		int below = corners.Contains('.') ? HEIGHT : 0;
 		Sprite cell = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + below, (Ground.CELL_WIDTH / 2, HEIGHT));
-		// From back to front, in steps finer than a pixel: what is nearer covers what is behind.
-		for (double column = .125; column < EDGE; column += .25)
-			for (double row = .125; row < EDGE; row += .25)
-			{
-				double height = GetHeight(up, column / EDGE, row / EDGE);
-				int x = (int)Math.Floor(Ground.CELL_WIDTH / 2 + column - row);
-				int y = (int)Math.Floor(HEIGHT + (column + row) / 2 - height);
-				cell[x, y] = GetColour(up, column, row, height);
-			}
+		foreach (bool isUp in (bool[])[false, true])
+			foreach (var (x, y, column, row) in Ground.CellPixels())
+				if (IsUp(column, row) == isUp)
+					cell[x, isUp ? y : y + HEIGHT] = isUp && IsRim(column, row) ? Grass5 : Grass3;
+		// The banks that can be seen, from the middle of the cell to its sides.
+		if (far && !left)
+			cell.Skew(Ground.EarthFace(Ramp.Earth.Lit).Cut(0, 0, HALF, HEIGHT + 1), HALF, HEIGHT / 2, 1);
+		if (right && !near)
+			cell.Skew(Ground.EarthFace(Ramp.Earth.Lit).Cut(HALF, 0, HALF, HEIGHT + 1), 2 * HALF, HEIGHT, 1);
+		if (left && !near)
+			cell.Skew(Ground.EarthFace(Ramp.Earth.Shaded, mirrored: true).Cut(0, 0, HALF, HEIGHT + 1), HALF, HEIGHT + HEIGHT / 2 - 1, -1);
+		if (far && !right)
+			cell.Skew(Ground.EarthFace(Ramp.Earth.Shaded, mirrored: true).Cut(HALF, 0, HALF, HEIGHT + 1), 2 * HALF, HEIGHT - 1, -1);
 		return cell;
-	}
 
-	/// <summary>Two triangles that meet in a line between two corners of one height.</summary>
-	private static double GetHeight(string up, double column, double row)
-	{
-		double far = Get(0), right = Get(1), near = Get(2), left = Get(3);
-		double height = left == right
-			? column + row < 1
-				? far + (right - far) * column + (left - far) * row
-				: near + (left - near) * (1 - column) + (right - near) * (1 - row)
-			: column > row
-				? far + (right - far) * column + (near - right) * row
-				: far + (left - far) * row + (near - left) * column;
-		return HEIGHT * height;
-
-		double Get(int corner) => up[corner] == '#' ? 1 : 0;
-	}
-
-	private static Colour GetColour(string up, double column, double row, double height)
-	{
-		double toRight = Slope(1, 0);
-		double toLeft = Slope(0, 1);
-		if (toRight == 0 && toLeft == 0)
-			return Grass3;
-		// A bank that faces away shows its grass; the others their earth, under a fringe.
-		if (toRight <= 0 && toLeft <= 0)
-			return height > HEIGHT - 2 ? Grass4 : Lawn;
-		bool shaded = toRight > toLeft;
-		int along = (int)(shaded ? row : column);
-		double fringe = 2.4 + (along * 7 % 5 + along / 3 % 2) * .45;
-		if (height > HEIGHT - fringe)
-			return height > HEIGHT - 1 ? Grass3 : Grass2;
-		if (height < 1.2)
-			return Grass2;
-		Tones tones = shaded ? Ramp.Earth.Shaded : Ramp.Earth.Lit;
-		return (int)height switch
+		bool IsUp(double column, double row) => (column < HALF, row < HALF) switch
 		{
-			7 when along is >= 5 and < 8 or >= 17 and < 20 => tones.Light,
-			5 when along is >= 10 and < 14 => tones.Dark,
-			3 when along is < 3 or >= 20 => tones.Dark,
-			_ => tones.Base,
+			(true, true) => far,
+			(false, true) => right,
+			(false, false) => near,
+			_ => left,
 		};
 
-		double Slope(double right, double left) =>
-			Math.Round(GetHeight(up, Nearby(column, -right), Nearby(row, -left)) - GetHeight(up, Nearby(column, right), Nearby(row, left)), 3);
-
-		double Nearby(double place, double step) => Math.Clamp(place + .1 * step, .01, EDGE - .01) / EDGE;
+		// The sun shines on edges behind which the ground is lower.
+		bool IsRim(double column, double row) => !IsUp(column - 1, row) || !IsUp(column, row - 1);
 	}
 }

@@ -59,7 +59,7 @@ internal static class Terrain
 	private static void Scatter(Sprite meadow, Picture[] litter, int seed)
 	{
 		Chance chance = new(seed);
-		for (int i = 0; i < 5; i++)
+		for (int i = 0; i < 3; i++)
 		{
 			int y = chance.Between(5, 17);
 			int reach = 2 * Math.Min(y, 22 - y) - 5;

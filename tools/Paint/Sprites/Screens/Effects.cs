@@ -141,10 +141,10 @@ internal static class Effects
 	/// <summary>Round a lamp at night.</summary>
 	private static Sprite Glow()
 	{
-		Sprite glow = new(40, 40, (20, 20));
-		glow.Ellipse(20, 20, 20, 20, Orange);
-		glow.Ellipse(20, 20, 14, 14, Yellow);
-		glow.Ellipse(20, 20, 8, 8, Straw);
+		Sprite glow = new(24, 20, (12, 10));
+		glow.Ellipse(12, 10, 12, 10, Orange);
+		glow.Ellipse(12, 10, 9, 7, Yellow);
+		glow.Ellipse(12, 10, 5, 4, Straw);
 		return glow;
 	}
 

@@ -60,15 +60,15 @@ internal static class Panels
 		return end;
 	}
 
-	/// <summary>Of dark wood, since the game writes white on it.</summary>
+	/// <summary>Of dark cloth under a plank, since the game writes white on it, and red digits for what is too dear.</summary>
 	private static Picture BottomBar()
 	{
-		Picture bar = new(TILE, 22, Wood2);
+		Picture bar = new(TILE, 22, Leaf2);
 		bar.Row(0, 0, TILE, Wood1);
 		bar.Row(0, 1, TILE, Wood4);
-		bar.Row(0, 2, TILE, Wood3);
-		bar.Row(0, 20, TILE, Wood1);
-		bar.Row(0, 21, TILE, Wood1);
+		bar.Row(0, 2, TILE, Wood2);
+		bar.Row(0, 20, TILE, Leaf1);
+		bar.Row(0, 21, TILE, Leaf1);
 		return bar;
 	}
 
@@ -130,7 +130,7 @@ internal static class Panels
 		return banner;
 	}
 
-	/// <summary>A window as large as the screen is wide, with a title between two arrows.</summary>
+	/// <summary>A window as large as the screen is wide, with a title between two arrows. Medals of all colours lie on its cloth.</summary>
 	private static Picture Report()
 	{
 		const int WIDTH = 240;
@@ -138,10 +138,10 @@ internal static class Panels
 		const int TITLE = 160;
 		Picture report = new(WIDTH, HEIGHT);
 		report.Paste(Interface.WindowFrame(WIDTH, HEIGHT - 8), 0, 8);
-		report.Rounded((WIDTH - TITLE) / 2, 2, TITLE, 22, 3, Wood1);
-		report.Rounded((WIDTH - TITLE) / 2 + 1, 3, TITLE - 2, 19, 2, Yellow);
-		report.Row((WIDTH - TITLE) / 2 + 3, 3, TITLE - 6, Straw);
-		report.Row((WIDTH - TITLE) / 2 + 2, 21, TITLE - 4, Orange);
+		report.Rounded((WIDTH - TITLE) / 2, 2, TITLE, 22, 3, Leaf1);
+		report.Rounded((WIDTH - TITLE) / 2 + 1, 3, TITLE - 2, 19, 2, Teal1);
+		report.Row((WIDTH - TITLE) / 2 + 3, 3, TITLE - 6, Teal2);
+		report.Row((WIDTH - TITLE) / 2 + 2, 21, TITLE - 4, Leaf2);
 		return report;
 	}
 

@@ -9,7 +9,7 @@ internal static class Stages
 	private const int WIDTH = 216;
 	private const int HEIGHT = 82;
 
-	private enum Daytime
+	internal enum Daytime
 	{
 		Noon,
 		Evening,
@@ -38,7 +38,7 @@ internal static class Stages
 
 	/// <summary>Sky, mountains and a meadow.</summary>
 	/// <param name="horizon">Where the meadow begins.</param>
-	private static Picture Land(int width, int height, int horizon, Daytime daytime = Daytime.Noon)
+	internal static Picture Land(int width, int height, int horizon, Daytime daytime = Daytime.Noon)
 	{
 		var (sky, low) = daytime == Daytime.Noon ? (Water3, Water4) : (Violet2, Pink3);
 		Picture land = new(width, height, sky);
@@ -86,12 +86,13 @@ internal static class Stages
 		return lake;
 	}
 
+	/// <summary>The last evening. The game writes the score over its middle, and the staff stands at both sides of the fire.</summary>
 	private static Picture Ending()
 	{
 		Picture ending = Land(WIDTH, HEIGHT, 40, Daytime.Evening);
 		ending.Stand(
-			(Buildings.Lodge(), 108, 66), (Trees.Fir(), 14, 52), (Trees.Fir(), 32, 48), (Trees.Fir(), 202, 52),
-			(Trees.Fir(), 184, 48), (Props.Lantern(), 44, 68), (Props.Lantern(), 172, 68));
+			(Trees.Fir(), 12, 52), (Trees.Fir(), 62, 47), (Trees.Fir(), 154, 47), (Trees.Fir(), 204, 52), (Tents.DomeTent(), 34, 62),
+			(Tents.RidgeTent().Mirrored(), 184, 64), (Props.Lantern(), 90, 66), (Props.Lantern().Mirrored(), 126, 66), (Props.Campfire(), 108, 76));
 		Picture flags = Bunting(WIDTH, 16);
 		ending.Paste(flags, 0, 0);
 		return ending;

@@ -1,157 +1,224 @@
 using System;
+using System.Linq;
 using static Paint.Colour;
 
 namespace Paint;
 
 /// <summary>
-/// The towns that visitors come from. The pictures follow themselves without a seam. Of each, 63 rows are seen, and the
-/// residents stand on the lower half of them.
+/// The towns that visitors come from. Of each, 63 rows are seen. A strip with a text lies over the uppermost 16, and the residents
+/// stand on the lower half.
 /// </summary>
 internal static class Towns
 {
-	private const int WIDTH = 120;
+	private const int WIDTH = 216;
 	private const int HEIGHT = 144;
 
-	private sealed record Town(Tones Ground, Colour Sky, Action<Picture, int> Build);
+	/// <summary>Where the land begins, and how far down the houses stand.</summary>
+	private const int HORIZON = 24;
+	private const int STREET = 41;
 
-	private static readonly Tones MEADOW = new(Grass2, Grass3, Lawn);
-	private static readonly Tones SNOW = new(Stone3, Stone4, White);
-	private static readonly Tones STREET = new(Stone2, Stone3, Stone4);
-
-	private static readonly Town[] TOWNS =
-	[
-		new(MEADOW, Water4, Village), new(Cloth.Khaki, Water4, Harbour), new(MEADOW, Straw, Farms), new(MEADOW, Water4, Woods),
-		new(SNOW, Water4, Mountains), new(STREET, Pink3, City), new(Cloth.Khaki, Skin1, Springs), new(Cloth.Cream, Water3, Beach),
-	];
+	private static readonly Func<Picture>[] TOWNS = [Village, Harbour, Farms, Woods, Mountains, City, Springs, Beach];
 
 	public static void Fill(Sheet sheet)
 	{
 		for (int number = 0; number < TOWNS.Length; number++)
-			sheet.Add($"town-{number}", Paint(number));
-	}
-
-	private static Picture Paint(int number)
-	{
-		Town town = TOWNS[number];
-		// Of those with odd numbers, the game shows a lower part.
-		int horizon = number % 2 == 0 ? 90 : 106;
-		Picture picture = new(WIDTH, HEIGHT, town.Sky);
-		picture.Rect(0, horizon, WIDTH, HEIGHT, town.Ground.Base);
-		Chance chance = new(number);
-		for (int i = 0; i < 7; i++)
-			picture.Ellipse(chance.Between(16, WIDTH - 16), chance.Between(horizon + 8, HEIGHT - 4), chance.Between(6, 14), 2, town.Ground.Light);
-		town.Build(picture, horizon);
-		picture.Row(0, horizon, WIDTH, town.Ground.Dark);
-		return picture;
-	}
-
-	private static void Village(Picture picture, int foot)
-	{
-		PaintTrees(picture, foot, 3, 62, 116);
-		PaintHouse(picture, 12, foot, 20, 9, Cream, Ramp.Red);
-		PaintHouse(picture, 36, foot, 18, 8, Wood5, Ramp.Teal);
-		PaintHouse(picture, 72, foot, 22, 10, Cream, Ramp.Blue);
-		PaintHouse(picture, 96, foot, 16, 8, White, Ramp.Red);
-	}
-
-	private static void Harbour(Picture picture, int foot)
-	{
-		picture.Rect(0, foot - 8, WIDTH, 8, Water3);
-		for (int x = 4; x < WIDTH; x += 20)
-			picture.Row(x, foot - 4 + x % 3, 9, Water4);
-		foreach (var (x, sail) in ((int, Colour)[])[(18, White), (70, Red3), (98, White)])
 		{
-			for (int i = 0; i < 12; i++)
-				picture.Row(x + 1, foot - 19 + i, 1 + i / 2, sail);
-			picture.Column(x, foot - 20, 15, Wood1);
-			picture.Rounded(x - 6, foot - 6, 14, 4, 1, Wood2);
+			Picture view = TOWNS[number]();
+			Picture town = new(WIDTH, HEIGHT, Water4);
+			// Of those with odd numbers, the game shows a lower part.
+			town.Paste(view, 0, number % 2 == 0 ? 64 : 80);
+			sheet.Add($"town-{number}", town);
 		}
-		PaintHouse(picture, 40, foot, 16, 9, White, Ramp.Blue);
 	}
 
-	private static void Farms(Picture picture, int foot)
+	private static Picture Village()
 	{
-		for (int x = 0; x < WIDTH; x += 6)
-			picture.Rect(x, foot - 4, 4, 4, x % 12 == 0 ? Yellow : Orange);
-		PaintHouse(picture, 14, foot, 26, 11, Red2, Ramp.Stone);
-		PaintHouse(picture, 74, foot, 18, 8, Cream, Ramp.Red);
-		PaintTrees(picture, foot, 58, 106);
+		Picture village = Land(Grass3, Lawn);
+		village.Stand(
+			(House(Ramp.Cream, Ramp.Red), 22, STREET), (Trees.Bush(berries: Pink2), 50, 39), (House(Ramp.Wood, Ramp.Teal), 78, STREET),
+			(House(Ramp.Cream, Ramp.Blue), 122, STREET), (Trees.Bush(), 154, 40), (House(Ramp.Wood, Ramp.Red), 186, STREET));
+		Scenery.PaintFlowers(village, (48, 40, White), (54, 43, Yellow), (100, 41, Pink2), (152, 42, White), (210, 41, Yellow));
+		return village;
 	}
 
-	private static void Woods(Picture picture, int foot)
+	private static Picture Harbour()
 	{
-		for (int x = 5; x < WIDTH - 4; x += 10)
-			Scenery.PaintFarTree(picture, x, foot, 18 + 7 * x % 9, Leaf2, Leaf3);
-		PaintHouse(picture, 22, foot, 20, 9, Wood4, Ramp.Leaves);
-		PaintHouse(picture, 76, foot, 22, 9, Wood4, Ramp.Red);
+		Picture harbour = Sea(Earth2, Earth3, shore: 38);
+		PaintBoat(harbour, 64, 33, White);
+		PaintBoat(harbour, 104, 35, Red3);
+		PaintBoat(harbour, 142, 33, Yellow);
+		harbour.Stand((House(Ramp.Cream, Ramp.Blue), 20, STREET), (House(Ramp.Cream, Ramp.Red), 186, STREET));
+		return harbour;
 	}
 
-	private static void Mountains(Picture picture, int foot)
+	/// <summary>Corn grows between the barns.</summary>
+	private static Picture Farms()
 	{
+		Picture farms = Land(Grass3, Lawn);
+		for (int y = 27; y < 39; y += 3)
+		{
+			farms.Rect(0, y, WIDTH, 2, Yellow);
+			farms.Row(0, y + 2, WIDTH, Orange);
+			for (int x = y % 5; x < WIDTH; x += 5)
+				farms[x, y] = Straw;
+		}
+		farms.Stand(
+			(House(Ramp.Red, Ramp.Stone), 26, STREET), (Trees.Bush(), 68, 40), (House(Ramp.Cream, Ramp.Red), 110, STREET),
+			(Trees.Bush(berries: Red3), 148, 40), (House(Ramp.Red, Ramp.Stone), 188, STREET));
+		return farms;
+	}
+
+	private static Picture Woods()
+	{
+		Picture woods = Land(Grass3, Lawn);
+		woods.Stand([
+			.. from x in Enumerable.Range(0, 10) select (Trees.Fir(), 6 + 23 * x, 33 + x % 3), (House(Ramp.Wood, Ramp.Leaves), 48, STREET),
+			(House(Ramp.Wood, Ramp.Teal), 116, STREET), (House(Ramp.Wood, Ramp.Red), 178, STREET),
+		]);
+		return woods;
+	}
+
+	private static Picture Mountains()
+	{
+		Picture mountains = new(WIDTH, 64, Water4);
 		Scenery.PaintMountains(
-			picture, foot, [(30, foot - 26, .7, 9), (92, foot - 24, .66, 9), (-28, foot - 24, .66, 9), (150, foot - 26, .7, 9)]);
-		PaintHouse(picture, 48, foot, 20, 9, Wood4, Ramp.Snow);
-		PaintHouse(picture, 10, foot, 16, 8, Wood3, Ramp.Snow);
+			mountains, 28, [(40, 2, .6, 10), (96, 6, .6, 9), (150, 1, .6, 10), (206, 5, .6, 9)]);
+		PaintGround(mountains, 28, Stone4, White);
+		mountains.Stand(
+			(Trees.Fir(snowy: true), 8, 34), (House(Ramp.Wood, Ramp.Snow), 40, STREET), (Trees.Fir(snowy: true), 76, 35),
+			(House(Ramp.Wood, Ramp.Snow), 112, STREET), (Trees.Fir(snowy: true), 146, 35), (House(Ramp.Wood, Ramp.Snow), 184, STREET),
+			(Trees.Fir(snowy: true), 212, 34));
+		return mountains;
 	}
 
-	private static void City(Picture picture, int foot)
+	private static Picture City()
 	{
-		foreach (var (x, width, height, wall) in ((int, int, int, Colour)[])
-			[(2, 18, 26, Blue3), (22, 14, 20, Violet2), (38, 20, 30, Stone4), (60, 16, 22, Teal2), (78, 20, 27, Skin1), (100, 17, 21, Blue3)])
-		{
-			picture.Rect(x, foot - height, width, height, Palette.Outline(wall));
-			picture.Rect(x + 1, foot - height + 1, width - 2, height, wall);
-			for (int y = foot - height + 4; y < foot - 4; y += 5)
-				for (int window = x + 3; window < x + width - 4; window += 4)
-					picture.Rect(window, y, 2, 3, (window + y) % 3 == 0 ? Yellow : Water2);
-		}
+		Picture city = Land(Stone3, Stone4);
+		city.Stand(
+			(House(Ramp.Stone, Ramp.Blue, 3), 18, STREET), (House(Ramp.Cream, Ramp.Red, 2), 58, STREET), (House(Ramp.Earth, Ramp.Stone, 3), 98, STREET),
+			(House(Ramp.Cream, Ramp.Teal, 2), 138, STREET), (House(Ramp.Stone, Ramp.Red, 3), 178, STREET), (House(Ramp.Cream, Ramp.Blue, 2), 214, STREET));
+		return city;
 	}
 
-	private static void Springs(Picture picture, int foot)
+	/// <summary>Steam rises from pools between the inns.</summary>
+	private static Picture Springs()
 	{
-		PaintHouse(picture, 10, foot, 26, 10, Wood5, Ramp.Stone);
-		PaintHouse(picture, 62, foot, 28, 11, Wood5, Ramp.Wood);
-		foreach (int x in (int[])[46, 102])
+		Picture springs = Land(Earth2, Earth3);
+		springs.Stand(
+			(House(Ramp.Wood, Ramp.Stone), 24, STREET), (House(Ramp.Wood, Ramp.Stone, 2), 106, STREET), (House(Ramp.Wood, Ramp.Stone), 188, STREET));
+		foreach (int x in (int[])[65, 147])
 		{
-			picture.Rounded(x - 7, foot - 3, 16, 6, 2, Stone2);
-			picture.Rounded(x - 5, foot - 2, 12, 4, 1, Water4);
+			springs.Ellipse(x, 36, 14, 5, Stone1);
+			springs.Ellipse(x, 35.6, 13, 4.4, Stone3);
+			springs.Ellipse(x, 36, 10, 3, Water3);
+			springs.Row(x - 7, 35, 9, Water4);
 			for (int i = 0; i < 3; i++)
-				picture.Column(x - 3 + 4 * i, foot - 14 + 2 * (i % 2), 8, White);
+				for (int up = 0; up < 12; up++)
+					springs.Row(x - 6 + 6 * i + (int)(1.6 * Math.Sin(.8 * up + i)), 32 - up, 2, White);
 		}
+		return springs;
 	}
 
-	private static void Beach(Picture picture, int foot)
+	private static Picture Beach()
 	{
-		picture.Rect(0, foot - 12, WIDTH, 12, Water2);
-		picture.Row(0, foot - 1, WIDTH, White);
-		for (int x = 8; x < WIDTH; x += 24)
-			picture.Row(x, foot - 7 + x % 5, 11, Water3);
-		foreach (var (x, cloth) in ((int, Colour)[])[(24, Red3), (60, Yellow), (96, Teal2)])
+		Picture beach = Sea(Colour.Cream, White, shore: 33);
+		PaintBoat(beach, 70, 29, White);
+		PaintBoat(beach, 172, 30, Pink2);
+		PaintParasol(beach, 62, 42, Red3, Red2);
+		PaintParasol(beach, 146, 43, Teal2, Teal1);
+		PaintParasol(beach, 206, 41, Yellow, Orange);
+		beach.Stand((House(Ramp.Blue, Ramp.Cream), 24, STREET), (House(Ramp.Teal, Ramp.Cream), 106, STREET));
+		return beach;
+	}
+
+	/// <summary>As it lies around the camp, with other ground.</summary>
+	private static Picture Land(Colour ground, Colour light)
+	{
+		Picture land = Stages.Land(WIDTH, 64, HORIZON);
+		PaintGround(land, HORIZON, ground, light);
+		return land;
+	}
+
+	private static Picture Sea(Colour sand, Colour light, int shore)
+	{
+		Picture sea = new(WIDTH, 64, Water4);
+		Scenery.PaintCloud(sea, 50, 14, 40);
+		Scenery.PaintCloud(sea, 150, 12, 34);
+		sea.Rect(0, 18, WIDTH, 46, Water3);
+		for (int x = 0; x < WIDTH; x += 18)
+			sea.Row(x + 5 * x % 11, 21 + 7 * x % 13, 10, Water4);
+		sea.Rect(0, 18, WIDTH, 1, Water2);
+		PaintGround(sea, shore, sand, light);
+		sea.Rect(0, shore - 1, WIDTH, 2, White);
+		return sea;
+	}
+
+	private static void PaintGround(Picture picture, int top, Colour ground, Colour light)
+	{
+		picture.Rect(0, top, WIDTH, 64 - top, ground);
+		picture.Row(0, top, WIDTH, light);
+		Chance chance = new(top);
+		for (int i = 0; i < 9; i++)
+			picture.Ellipse(chance.Between(8, WIDTH - 8), chance.Between(top + 7, 60), chance.Between(7, 16), 2.2, light);
+	}
+
+	/// <summary>Built like the houses of the camp, but smaller.</summary>
+	private static Sprite House(Ramp walls, Ramp roof, int storeys = 1)
+	{
+		const int GABLE = 16;
+		const int STOREY = 9;
+		int height = 2 + STOREY * storeys;
+		Picture gable = Carpentry.Planks(GABLE, height + 3 * GABLE / 4, walls.Lit);
+		Picture side = Carpentry.Planks(20, height, walls.Shaded);
+		gable.Rect(5, gable.Height - 8, 6, 8, Wood1);
+		gable.Rect(6, gable.Height - 7, 4, 7, Teal1);
+		for (int storey = 0; storey < storeys; storey++)
 		{
-			picture.Column(x, foot - 9, 14, Wood2);
-			for (int i = 0; i < 5; i++)
-				picture.Row(x - 2 * i - 1, foot - 13 + i, 4 * i + 3, i % 2 == 0 ? cloth : White);
+			int y = height - 8 - STOREY * storey;
+			foreach (int x in (int[])[3, 12])
+				PaintWindow(side, x, y);
+			if (storey > 0)
+				PaintWindow(gable, 5, gable.Height - 8 - STOREY * storey);
 		}
-	}
-
-	/// <summary>From the front, far away.</summary>
-	private static void PaintHouse(Picture picture, int x, int foot, int width, int height, Colour wall, Ramp roof)
-	{
-		Picture house = new(width + 4, height + width / 2 + 3);
-		int top = house.Height - 1 - height;
-		house.Rect(3, top, width - 2, height, wall);
-		for (int row = 0; row < width / 2; row++)
-			house.Row(width / 2 + 1 - row, top - width / 2 + row, 2 + 2 * row, row < 2 ? roof.Light : row % 3 == 2 ? roof.Dark : roof.Base);
-		house.Rect(width / 2, house.Height - 7, 4, 6, Wood2);
-		foreach (int window in (int[])[5, width - 4])
-			house.Rect(window, top + 2, 3, 3, Water2);
+		Carpentry.FitUnderRoof(gable, side);
+		Sprite house = Carpentry.House(gable, side, Carpentry.ShingledRoof(gable, side, roof));
 		house.Outline();
-		picture.Paste(house, x, foot - house.Height + 1);
+		return house;
 	}
 
-	private static void PaintTrees(Picture picture, int foot, params ReadOnlySpan<int> places)
+	private static void PaintWindow(Picture wall, int x, int y)
 	{
-		foreach (int x in places)
-			Scenery.PaintFarTree(picture, x, foot, 19, Leaf2, Leaf3);
+		wall.Rect(x, y, 6, 6, Wood1);
+		wall.Rect(x + 1, y + 1, 4, 4, Water3);
+		wall.Rect(x + 1, y + 3, 2, 2, Water4);
+	}
+
+	private static void PaintBoat(Picture picture, int x, int foot, Colour sail)
+	{
+		Picture boat = new(26, 26);
+		for (int y = 0; y < 14; y++)
+		{
+			boat.Row(13, 2 + y, 1 + y * 2 / 3, sail);
+			if (y > 4)
+				boat.Row(12 - (y - 3) / 2, 2 + y, (y - 3) / 2, White);
+		}
+		boat.Column(12, 1, 17, Wood2);
+		for (int y = 0; y < 5; y++)
+			boat.Row(3 + y, 18 + y, 20 - 2 * y, y == 0 ? Wood5 : y < 3 ? Wood4 : Wood3);
+		boat.Outline();
+		picture.Paste(boat, x - 13, foot - 23);
+		picture.Row(x - 11, foot, 22, Water4);
+	}
+
+	private static void PaintParasol(Picture picture, int x, int foot, Colour cloth, Colour shade)
+	{
+		Picture parasol = new(30, 24);
+		for (int y = 0; y < 7; y++)
+			for (int column = -2 * y - 1; column <= 2 * y + 1; column++)
+				parasol[15 + column, 2 + y] = (column + 30) / 5 % 2 == 0 ? White : y > 4 ? shade : cloth;
+		parasol.Column(15, 9, 13, Wood3);
+		parasol.Outline();
+		picture.Ellipse(x + 3, foot, 11, 2.4, Earth3);
+		picture.Paste(parasol, x - 15, foot - 22);
 	}
 }

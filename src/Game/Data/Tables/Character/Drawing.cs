@@ -14,6 +14,9 @@ public partial class Character
 	/// <summary>How far below its point a portrait stands.</summary>
 	private const int PORTRAIT_Y = 12;
 
+	/// <summary>The secretary is seen with her cap.</summary>
+	private const int CAP = 4;
+
 	/// <param name="sebId">What it does.</param>
 	public void Draw(Graphics g, int x, int y, int sebId, int frame, int boushi, int kaban)
 	{
@@ -43,7 +46,7 @@ public partial class Character
 	{
 		g.ClipRect(0, 0, ZvGameView.GetInstance().GetGameWidth(), y, true);
 		if (talk_ != -1)
-			DrawSpecial(g, x, y + PORTRAIT_Y, secretary, 0);
+			DrawSpecial(g, x, y + PORTRAIT_Y - (talk_ == 0 ? CAP : 0), secretary, 0);
 		else if (type_ == TYPE_CHARACTER)
 			DrawPerson(g, x, y + PORTRAIT_Y - atamaY_ + (atamaY_ > 0 ? 1 : 0), person, 0, boushi, kaban);
 		else if (type_ == TYPE_ANIMAL)

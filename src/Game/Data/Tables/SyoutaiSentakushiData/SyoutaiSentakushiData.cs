@@ -52,8 +52,10 @@ public partial class SyoutaiSentakushiData : FindableData<SyoutaiSentakushiData>
 	public List<int[]> GetCostKenkyuuPoint() => Points.Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_);
 
 	/// <summary>How much it adds to what the guest looks forward to.</summary>
-	public int GetKitaichiValue(SyoutaiData syoutai) =>
-		(Chara == null ? PRESENT_PERCENT : GUIDE_PERCENT)[GetLiking(syoutai)] * syoutai.GetClearPoint() / 100;
+	public int GetKitaichiValue(SyoutaiData syoutai) => GetKitaichiPercent(syoutai) * syoutai.GetClearPoint() / 100;
+
+	/// <summary>The same as a part of what makes the tour a success.</summary>
+	public int GetKitaichiPercent(SyoutaiData syoutai) => (Chara == null ? PRESENT_PERCENT : GUIDE_PERCENT)[GetLiking(syoutai)];
 
 	/// <summary>How many minutes longer he stays.</summary>
 	public int GetKitaichiMinute(SyoutaiData syoutai) => (Chara == null ? PRESENT_MINUTES : GUIDE_MINUTES)[GetLiking(syoutai)];

@@ -7,16 +7,12 @@ using zorva.vessa.util;
 
 namespace map.effect;
 
-// Each shows something after so many frames, and returns the frame in which it ends, for others to wait for.
+// What only the camp shows.
 public partial class MyEffect
 {
 	// How long some of them last.
-	private const int SUM_TIME = 20;
 	private const int COPY_TIME = 10;
 	private const int ICON_TIME = 35;
-	private const int SEASON_TIME = 20;
-	private const int PARAMETER_TIME = 40;
-	private const int COMBINATION_TIME = 48;
 	private const int HARVEST_TIME = 14;
 	private const int DISCOVERY_TIME = 60;
 	private const int HEARTS_TIME = 37;
@@ -36,26 +32,12 @@ public partial class MyEffect
 	private const int COIN_VALUE = 1_000;
 	private const int LARGE_SUM = 25_000;
 
-	public static void AddSmoke(float x, float y, float h) => AddGameAnime(R.Game.DESTRUCT_RUN, x, y - h, 0);
-
-	public static int AddGameAnime(int sebId, float x, float y, int wait) =>
-		Add(Types.GameAnime, x, y, 0, R.Game.seb[sebId].GetMaxFrame(), wait, sebId);
-
-	public static int AddComAnime(int sebId, float x, float y, int wait) =>
-		Add(Types.ComAnime, x, y, 0, R.Com.seb[sebId].GetMaxFrame(), wait, sebId);
-
 	public static int AddGameAnime2(int sebId, float x, float y, int lay, int wait) =>
 		Add(Types.GameAnime2, x, y, 0, R.Game.seb[sebId].GetMaxFrame(), wait, sebId, lay);
 
 	/// <summary>Somebody was touched.</summary>
 	public static void AddHuman(Human h) => AddToForm(
 		Types.Human, h.Position with { H = h.Position.H + h.GetFloorHeight() }, [COPY_TIME, 0, h.Id]);
-
-	public static void AddSurplus(float x, float y, float h, long value, long bonus, int wait) =>
-		Add(Types.Money, x, y, h, SUM_TIME, wait, value, bonus);
-
-	public static void AddUriage(float x, float y, float h, long value, long bonus, int wait) =>
-		Add(Types.URIAGE, x, y, h, SUM_TIME, wait, value, bonus);
 
 	public static int AddTentBuild(Building to, Building from, int num, int icon)
 	{
@@ -67,15 +49,6 @@ public partial class MyEffect
 			AddToForm(Types.TentBuild, target, [INTERVAL * i + ICON_TIME, INTERVAL * i, icon, source.X, source.Y, source.H]);
 		return num < 1 ? 0 : INTERVAL * (num - 1) + ICON_TIME;
 	}
-
-	public static int AddSeason(float sx, float sy, float tx, float ty, int para, int value, int wait) =>
-		Add(Types.Season, sx, sy, 0, SEASON_TIME, wait, (long)tx, (long)ty, para, value);
-
-	public static int AddBuildParaUp(float x, float y, int chiptype, int para, int value, int wait) =>
-		Add(Types.BuildParaUp, x, y, 0, PARAMETER_TIME, wait, chiptype, para, value);
-
-	public static int AddCombination(float x, float y, int chiptype, int para, int value, int wait) =>
-		Add(Types.Combination, x, y, 0, COMBINATION_TIME, wait, chiptype, para, value);
 
 	public static int AddSyuukakuItem(float x, float y, ItemData item, int num, int zisseki, int wait) =>
 		Add(Types.SyuukakuItem, x, y, 0, INTERVAL * num + HARVEST_TIME, wait, item.id_, num, zisseki);
@@ -162,13 +135,4 @@ public partial class MyEffect
 
 	private static void AddToForm(Types type, PointF position, long[] option) =>
 		Add(type, position, null, option).form_ = FormManagerBase.GetInstance().GetCurrentForm();
-
-	/// <param name="time">How long it lasts.</param>
-	/// <param name="values">What its type needs.</param>
-	private static int Add(Types type, float x, float y, float h, int time, int wait, params ReadOnlySpan<long> values)
-	{
-		int end = wait + time;
-		Add(type, new PointF(x, y, h), null, [end, wait, .. values]);
-		return end;
-	}
 }

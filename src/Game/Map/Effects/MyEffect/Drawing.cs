@@ -4,7 +4,6 @@ using game;
 using R;
 using ui;
 using zorva.framework.component;
-using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -34,37 +33,17 @@ public partial class MyEffect
 
 	protected override void Draw(Graphics g, int time)
 	{
+		base.Draw(g, time);
 		switch (Type)
 		{
-			case Types.Money:
-				DrawSum(g, time);
-				break;
-			case Types.URIAGE:
-				DrawSum(g, time);
-				DrawTakings(g, time);
-				break;
 			case Types.TentBuild:
 				DrawHelp(g, time);
 				break;
-			case Types.ComAnime:
-				Com.seb[GetOption(2)].Draw(g, Position.X, Position.Y, time, ALL_LAYERS);
-				break;
-			case Types.GameAnime:
-				R.Game.seb[GetOption(2)].Draw(g, Position.X, Position.Y, time, ALL_LAYERS);
-				if (MyFormBase.LanguageAddVersion())
-					DrawWord(g, time);
+			case Types.GameAnime when MyFormBase.LanguageAddVersion():
+				DrawWord(g, time);
 				break;
 			case Types.GameAnime2:
 				R.Game.seb[GetOption(2)].Draw(g, Position.X, Position.Y, time, GetOption(3));
-				break;
-			case Types.Season:
-				DrawStar(g, time, 2);
-				break;
-			case Types.BuildParaUp:
-				DrawParameter(g, GetOption(3), time);
-				break;
-			case Types.Combination:
-				DrawCombination(g, GetOption(3), time);
 				break;
 			case Types.SyuukakuItem:
 				DrawHarvest(g, time);
@@ -76,40 +55,12 @@ public partial class MyEffect
 			case Types.KenkyuuPt:
 				DrawPoints(g, time);
 				break;
-			default:
-				if (Guest is { } guest)
-					DrawForGuest(g, guest, time);
+			case Types.ManzokuGetPre or Types.ManzokuGet2 or Types.SyokuziTsukuru3 or Types.GetKenkyuuPt or Types.CampFireMoney
+				or Types.CampFireKennkyuuPt when Guest is { } guest:
+				DrawForGuest(g, guest, time);
 				break;
 		}
 	}
-
-	/// <summary>A sum; one with a bonus comes digit by digit, with the bonus over its end.</summary>
-	private void DrawSum(Graphics g, int time)
-	{
-		const int DIGIT_WIDTH = 8;
-		const int COIN_WIDTH = 14;
-		(long value, long bonus) = (Option[2], Option[3]);
-		if (bonus <= 0)
-		{
-			DrawMoney(g, value, time);
-			return;
-		}
-		value -= bonus;
-		int figures = GUtil.GetFig(value);
-		float x = Position.X - (figures * DIGIT_WIDTH + 12 >> 1) - 7;
-		float y = Position.Y - Position.H - 10;
-		Com.CoinAnim.Draw(g, x, y - 2 - GetJump(time, 0), time % Com.CoinAnim.GetMaxFrame(), ALL_LAYERS);
-		x += COIN_WIDTH;
-		long unit = 1;
-		for (int i = 1; i < figures; i++)
-			unit *= 10;
-		for (int i = 1; i <= figures; i++, unit /= 10, x += DIGIT_WIDTH)
-			GraphicsUtil.DrawNumImage(g, Num.NumBlue, value / unit % 10, x, y - GetJump(time, i), 0, Graphics.ANCHOR_LEFT);
-		DrawGain(g, Num.NumUpBlue2, (int)bonus, x, y - 11 - (time <= 1 ? 1 : 0), Graphics.ANCHOR_RIGHT);
-	}
-
-	/// <summary>The pieces of a sum jump, one after the other.</summary>
-	private static int GetJump(int time, int index) => time - 2 * index is >= 0 and <= 5 ? 1 : 0;
 
 	/// <summary>A facility helps those who pitch a tent: its icon rises, waits, and goes over.</summary>
 	private void DrawHelp(Graphics g, int time)

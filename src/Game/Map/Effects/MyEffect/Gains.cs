@@ -30,25 +30,15 @@ public partial class MyEffect
 	/// <summary>How long all of that took so far.</summary>
 	private int delay_;
 
-	public override void OnUpdate()
+	protected override void Gain()
 	{
-		base.OnUpdate();
-		if (IsDisposed || Type is Types.Default or Types.Shinka)
-			return;
-		if (Frame >= Option[0])
-		{
-			Dispose();
-			Finish();
-		}
-		if (Time < 0)
-			return;
 		if (Type == Types.ManzokuGet2)
 			Please();
 		else if (Type is Types.CampFireMoney or Types.CampFireKennkyuuPt)
 			Burn();
 	}
 
-	private void Finish()
+	protected override void Finish()
 	{
 		switch (Type)
 		{

@@ -25,36 +25,15 @@ public partial class MyEffectShop
 
 	protected override void Draw(Graphics g, int time)
 	{
+		base.Draw(g, time);
 		switch (Type)
 		{
-			case Types.Money:
-				DrawMoney(g, Option[2], time);
-				break;
-			case Types.URIAGE:
-				DrawMoney(g, Option[2], time);
-				DrawTakings(g, time);
-				break;
 			case Types.Money2:
 				if (Customer is { } customer)
 					DrawCheckout(g, customer, time);
 				break;
-			case Types.ComAnime:
-				Com.seb[GetOption(2)].Draw(g, Position.X, Position.Y, time, ALL_LAYERS);
-				break;
-			case Types.GameAnime:
-				R.Game.seb[GetOption(2)].Draw(g, Position.X, Position.Y, time, ALL_LAYERS);
-				break;
 			case Types.KagoniIreru:
 				DrawBasket(g, time);
-				break;
-			case Types.Season:
-				DrawStar(g, time, 2);
-				break;
-			case Types.BuildParaUp:
-				DrawParameter(g, GetOption(3), time);
-				break;
-			case Types.Combination:
-				DrawCombination(g, GetOption(3), time);
 				break;
 			case Types.Exp:
 				if (time >= EXP_FRAME)

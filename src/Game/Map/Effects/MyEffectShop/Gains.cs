@@ -22,15 +22,8 @@ public partial class MyEffectShop
 	/// <summary>The customer who pays; null if he has gone.</summary>
 	private Human2 Customer => World.GetObject(Option[2]) as Human2;
 
-	public override void OnUpdate()
+	protected override void Gain()
 	{
-		base.OnUpdate();
-		if (IsDisposed || Type == Types.Default)
-			return;
-		if (Frame >= Option[0])
-			Dispose();
-		if (Time < 0)
-			return;
 		if (Type == Types.Money2)
 			CheckOut();
 		else if (Type == Types.Exp)

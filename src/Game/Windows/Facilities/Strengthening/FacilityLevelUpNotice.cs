@@ -4,27 +4,15 @@ using map;
 using R;
 using ui;
 using zorva.framework.component;
-using zorva.framework.view;
-using zorva.vessa.surface;
-using zorva.vessa.type;
 using zorva.vessa.ui;
 using static form.MyFormBase;
 
 namespace form;
 
 /// <summary>A facility has reached its next level. Its numbers rise one after the other.</summary>
-internal sealed class FacilityLevelUpNotice : GameWindow
+internal sealed class FacilityLevelUpNotice() : LineNotice(39, 50)
 {
-	// When things happen, in frames.
-	private const int LEVEL = 15;
-	private const int FIRST_RISE = 20;
-	private const int NEXT_RISE = 10;
-	private const int TEXT = 40;
-	private const int END = 50;
-
-	private readonly TextLayout text_ = new();
 	private StrengthPanel panel_;
-	private int frame_;
 
 	private ChipModel Model => panel_.Model;
 
@@ -32,29 +20,15 @@ internal sealed class FacilityLevelUpNotice : GameWindow
 	{
 		Form.jingle_ = Sound.CAMP_JINGLE_POWERUP;
 		List<Building> built = apdat_.map_.GetBuildingList(Form.chipModel_);
-		panel_ = new StrengthPanel(Form.chipModel_, built.Count == 1 ? built[0] : null);
-		text_.SetSize(222, 14);
-		text_.SetSpeed(1000);
-		text_.SetColor(GUtil.COLOR_BLUE);
-		text_.SetAnchor(Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
-		text_.SetText(LT("強化が完了しました!!"));
+		panel_ = new StrengthPanel(Form.chipModel_, built.Count == 1 ? built[0] : null, true);
+		SetLine(LT("強化が完了しました!!"));
 	}
 
 	public override WindowUpdate Update()
 	{
-		frame_++;
-		if (frame_ >= TEXT)
-			text_.Frame();
-		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
-			return WindowUpdate.GoOn;
-		if (frame_ >= END && text_.IsEnd())
-			Form.Pop();
-		else
-		{
-			frame_ = END;
-			text_.Flush();
-		}
-		return WindowUpdate.Done;
+		WindowUpdate done = base.Update();
+		panel_.Frame = frame_;
+		return done;
 	}
 
 	/// <summary>On the map they all are as good as new.</summary>
@@ -69,14 +43,10 @@ internal sealed class FacilityLevelUpNotice : GameWindow
 	{
 		WindowInfo window = DrawWindow(g, "", 27);
 		AppDraw.DrawLevelUp(g, window.Center, window.Top - 4);
-		Rect picture = panel_.DrawPicture(g, window, frame_ < LEVEL ? Model.Level - 1 : Model.Level);
-		panel_.DrawNumbers(g, picture, Model.Level, frame_ < FIRST_RISE ? 0 : (frame_ - FIRST_RISE) / NEXT_RISE + 1);
-		int effect = frame_ - FIRST_RISE;
-		if (effect >= 0 && effect < Com.Effect00.GetMaxFrame())
-			Com.Effect00.Draw(g, picture.Right - 18, picture.Bottom + 20, effect, -1);
-		text_.Draw(g, window.Box.Left, window.Footer.Y);
-		if (frame_ >= END && text_.IsEnd())
+		panel_.DrawNumbers(g, panel_.DrawPicture(g, window));
+		line_.Draw(g, window.Box.Left, window.Footer.Y);
+		if (IsEnd)
 			Com.Push.Draw(g, window.Right - 8, window.Bottom - 16);
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+		base.Draw(g);
 	}
 }

@@ -1,3 +1,4 @@
+using System;
 using data;
 using map;
 using R;
@@ -6,23 +7,35 @@ using zorva.framework.component;
 using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using zorva.vessa.util;
 
 namespace form;
 
-/// <summary>A facility with the numbers that its next level changes.</summary>
+/// <summary>A facility with the numbers that a level changes.</summary>
 /// <param name="model">The kind of facility.</param>
 /// <param name="building">The one whose numbers are meant; null for those of the kind.</param>
-internal sealed class StrengthPanel(ChipModel model, Building building)
+/// <param name="isReached">Has it got that level? Else it is the next one.</param>
+internal sealed class StrengthPanel(ChipModel model, Building building, bool isReached)
 {
 	private const int WIDTH = 91;
 	private const int HEIGHT = 61;
 	private const int ROW = 18;
 
+	/// <summary>The height of a number, which gives way to the next one within so many frames.</summary>
+	private const int LINE = 12;
+	private const int ROLL = 10;
+
+	/// <summary>For how long a gain is higher than others.</summary>
+	private const int LIFT_TIME = 4;
+
 	public ChipModel Model => model;
+
+	/// <summary>Since the level was reached.</summary>
+	public int Frame { private get; set; }
 
 	/// <summary>Draws picture, level and name.</summary>
 	/// <returns>The picture.</returns>
-	public Rect DrawPicture(Graphics g, in WindowInfo window, int level)
+	public Rect DrawPicture(Graphics g, in WindowInfo window)
 	{
 		WindowInfo.BoxInfo box = window.Box;
 		Rect picture = SubForm.DrawChipModelPanel(
@@ -30,59 +43,56 @@ internal sealed class StrengthPanel(ChipModel model, Building building)
 		int label = Com.StrLv00.GetBRect().Width;
 		int y = window.Header.Y;
 		AppDraw.DrawLv(g, picture.X, y + 2, Graphics.ANCHOR_LEFT);
-		GraphicsUtil.DrawNumImage(g, Num.Num06B, level, picture.X + label + 1, y + 1, 0, Graphics.ANCHOR_LEFT);
+		int time = AppDraw.GetAnimationFrame(Frame, ROLL, 1);
+		DrawNumber(
+			g, Num.Num06B, isReached ? model.Level - 1 : model.Level, model.Level, picture.X + label + 1, y + 1, Graphics.ANCHOR_LEFT, time);
+		DrawEffect(g, picture.X + label + 5, y + 6, time);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(model.name_, picture.X + label + 20, y);
 		return picture;
 	}
 
-	/// <summary>Draws the numbers with what a level adds to them.</summary>
-	/// <param name="level">Which one.</param>
-	/// <param name="risen">How many of those that rise have risen already.</param>
-	/// <returns>How many rise.</returns>
-	public int DrawNumbers(Graphics g, Rect picture, int level, int risen = 0)
+	/// <summary>Draws the numbers, with what the level adds to them. Once it is reached, they rise one after the other.</summary>
+	public void DrawNumbers(Graphics g, Rect picture)
 	{
 		// English words are longer.
 		bool english = Language.English();
 		if (english)
 			g.PushFont(10);
-		int count = 0;
+		int rising = 0;
 		int y = picture.Bottom + (model.GetRyoukin() < 1 ? 13 : 4);
 		foreach (int parameter in model.GetParameterIndex())
 		{
-			int gain = model.GetLevelUpBonusParam(parameter, level);
-			int value = building?.GetParam(parameter, false, true) ?? model.GetParam(parameter);
-			if (level == model.Level)
-				value -= gain;
-			if (gain > 0 && ++count <= risen)
-				value += gain;
 			Com.IconParaKenchiku.Draw(g, picture.X - 16, y - 2, parameter, -1);
 			DrawLabel(g, ChipModel.PARAM_NAME[parameter], picture.X + 1, y);
-			if (value > 0)
-				GraphicsUtil.DrawNumImage(g, Num.Num06A, value, picture.Right - 18, y, 0, Graphics.ANCHOR_CENTER);
-			else
-				Num.NumYellow.DrawAnchor(g, picture.Right - 18, y + 1, GUtil.NUM_FRAME_MINUS, Graphics.ANCHOR_CENTER);
-			DrawGain(g, gain, picture.Right + 30, y + 1);
+			DrawRow(
+				g, Num.Num06A, parameter, building?.GetParam(parameter, false, true) ?? model.GetParam(parameter), picture.Right, y, ref rising);
 			y += ROW;
 		}
 		if (model.GetRyoukin() > 0)
-			DrawFee(g, picture, y, level, risen, ref count);
+		{
+			DrawLabel(g, model.GetRyoukinName(), picture.X - 16, y);
+			DrawRow(g, null, ChipModel.PARAM2, building?.GetRyoukin(null, 0) ?? model.GetParam(ChipModel.PARAM2), picture.Right, y, ref rising);
+		}
 		if (english)
 			g.PopFont();
-		return count;
 	}
 
-	private void DrawFee(Graphics g, Rect picture, int y, int level, int risen, ref int count)
+	/// <param name="digits">Null for money.</param>
+	/// <param name="rising">Counts those that rise.</param>
+	private void DrawRow(Graphics g, Seb digits, int parameter, int value, int right, int y, ref int rising)
 	{
-		int gain = model.GetLevelUpBonusParam(ChipModel.PARAM2, level);
-		int fee = building?.GetRyoukin(null, 0) ?? model.GetParam(ChipModel.PARAM2);
-		if (level == model.Level)
-			fee -= gain;
-		if (gain > 0 && ++count <= risen)
-			fee += gain;
-		DrawLabel(g, model.GetRyoukinName(), picture.X - 16, y);
-		GUtil.DrawMoneyImage(g, fee, picture.Right - 18, y + 1, Graphics.ANCHOR_CENTER);
-		DrawGain(g, gain, picture.Right + 30, y + 1);
+		int gain = model.GetLevelUpBonusParam(parameter, isReached ? model.Level : model.Level + 1);
+		rising += gain > 0 ? 1 : 0;
+		int time = gain > 0 ? AppDraw.GetAnimationFrame(Frame, ROLL, rising + 1) : 0;
+		DrawNumber(g, digits, isReached ? value - gain : value, value, right - 18, y, Graphics.ANCHOR_CENTER, time);
+		int shown = Frame - ROLL * rising;
+		if (gain > 0 && (!isReached || shown >= 0))
+		{
+			GraphicsUtil.DrawNumImage(
+				g, Num.NumUp, GUtil.NUM_PLUS, gain, "", right + 30, isReached && shown < LIFT_TIME ? y : y + 1, 0, Graphics.ANCHOR_CENTER);
+		}
+		DrawEffect(g, right - 18, y + LINE / 2, time);
 	}
 
 	private static void DrawLabel(Graphics g, string text, int x, int y)
@@ -91,9 +101,32 @@ internal sealed class StrengthPanel(ChipModel model, Building building)
 		g.DrawString(text, x, y);
 	}
 
-	private static void DrawGain(Graphics g, int gain, int x, int y)
+	/// <summary>Draws a number that goes up, and the next one, which comes from below.</summary>
+	/// <param name="digits">Null for money.</param>
+	private static void DrawNumber(Graphics g, Seb digits, int before, int after, int x, int y, int anchor, int time)
 	{
-		if (gain > 0)
-			GraphicsUtil.DrawNumImage(g, Num.NumUp, GUtil.NUM_PLUS, gain, "", x, y, 0, Graphics.ANCHOR_CENTER);
+		int shift = Graph.Easing(0, -LINE, ROLL, time, 0);
+		g.PushImageClip(0, y, GameView.GetInstance().GetGameWidth(), LINE);
+		if (time < ROLL)
+			DrawNumber(g, digits, before, x, y + shift, anchor);
+		if (time > 0)
+			DrawNumber(g, digits, after, x, y + LINE + shift, anchor);
+		g.PopImageClip();
+	}
+
+	private static void DrawNumber(Graphics g, Seb digits, int value, int x, int y, int anchor)
+	{
+		if (digits == null)
+			GUtil.DrawMoneyImage(g, value, x, y + 1, anchor);
+		else if (value > 0)
+			GraphicsUtil.DrawNumImage(g, digits, value, x, y, 0, anchor);
+		else
+			Num.NumYellow.DrawAnchor(g, x, y + 1, GUtil.NUM_FRAME_MINUS, anchor);
+	}
+
+	private static void DrawEffect(Graphics g, int x, int y, int frame)
+	{
+		if (frame > 0 && frame < Math.Min(Com.Effect00.GetMaxFrame(), ROLL))
+			Com.Effect00.Draw(g, x, y, frame, -1);
 	}
 }

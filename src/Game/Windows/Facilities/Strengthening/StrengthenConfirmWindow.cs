@@ -24,7 +24,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 
 	public override void Init()
 	{
-		Form.dataList_ ??= new DataList(0, [DataPack.Make(Form.chipModel_, 1)]);
+		Form.dataList_ ??= DataList.Of(Form.chipModel_);
 		Refresh();
 	}
 
@@ -46,13 +46,13 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 		Refresh();
 		int pages = Form.dataList_.Length;
 		WindowInfo window = DrawWindow(g, LT("強化しますか？"), 27, pages > 1 ? pages : 0);
-		Rect picture = panel_.DrawPicture(g, window, Model.Level);
+		Rect picture = panel_.DrawPicture(g, window);
 		if (IsHighest)
 		{
 			AppDraw.DrawMax(g, picture.X + 12, window.Header.Y + 3, Graphics.ANCHOR_CENTER);
 			TextLayout.Draw(
 				g, "強化できません。", window.Box.Left + 4, picture.Bottom + 4, window.Box.Width - 8, window.Box.Bottom - picture.Bottom - 8,
-				GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+				GUtil.COLOR_BLACK, 0, CENTERED);
 		}
 		else if (IsRunning)
 		{
@@ -63,7 +63,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 		}
 		else
 		{
-			panel_.DrawNumbers(g, picture, Model.Level + 1);
+			panel_.DrawNumbers(g, picture);
 			DrawCost(g, window.Box.Left, window.Bottom - 24);
 		}
 		Form.DrawCMDButton(g, window, ZvGameView.VALUE_SELECT, 9, 90);
@@ -75,7 +75,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 		if (panel_?.Model == model)
 			return;
 		Building shown = Form.mapchip_?.Building as Building;
-		panel_ = new StrengthPanel(model, shown?.Model == model ? shown : null);
+		panel_ = new StrengthPanel(model, shown?.Model == model ? shown : null, false);
 		Form.Buttons = [IsRunning || IsHighest ? LT("閉じる") : Language.Japanese() ? LT("スタート") : LT("強化する")];
 	}
 

@@ -30,9 +30,6 @@ internal sealed class MonthEndReport : GameWindow
 	/// <summary>The clock stands this long before midnight.</summary>
 	private const int TO_MIDNIGHT = (int)(10 * GameCalender.TIME_MINUTE);
 
-	private static readonly int RULE_COLOR = Graphics.GetColorOfRGB(208, 234, 235);
-	private static readonly int WALL_COLOR = Graphics.GetColorOfRGB(64, 113, 61);
-
 	private Crowd crowd_;
 	private int frame_;
 
@@ -84,11 +81,11 @@ internal sealed class MonthEndReport : GameWindow
 		DrawShop(g, box, window.Center);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(Town.name_, window.Center, box.Top + 5, Graphics.ANCHOR_CENTER);
-		g.FillRect(box.Left + 55, box.Top + 18, box.Width - 110, 1, RULE_COLOR);
+		g.FillRect(box.Left + 55, box.Top + 18, box.Width - 110, 1, Paper.RULE);
 		DrawLabel(g, "店売上", box.Left + 30, box.Top + 23);
 		GUtil.DrawMoneyImage(g, sales_, box.Right - 30, box.Top + 24, Graphics.ANCHOR_RIGHT);
 		DrawTown(g, box);
-		g.FillRect(box.Left + 10, box.Top + 56, box.Width - 20, 1, RULE_COLOR);
+		g.FillRect(box.Left + 10, box.Top + 56, box.Width - 20, 1, Paper.RULE);
 		if (frame_ > END)
 		{
 			TextLayout.Draw(g, restocking_, box.Left + 3, box.Top + 60, box.Width - 6, 12, GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_CENTER);
@@ -130,7 +127,7 @@ internal sealed class MonthEndReport : GameWindow
 	private void DrawShop(Graphics g, WindowInfo.BoxInfo box, int center)
 	{
 		int height = Event.Bg11.GetBRect().Height;
-		Rect wall = GUtil.FillRect(g, box.Left, box.Top - height - 2, box.Width, height, WALL_COLOR);
+		Rect wall = GUtil.FillRect(g, box.Left, box.Top - height - 2, box.Width, height, Paper.FRAME);
 		Rect inside = GUtil.ContractRect(wall, 1);
 		GUtil.FillRect(g, inside, GUtil.COLOR_WHITE);
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
@@ -170,7 +167,7 @@ internal sealed class MonthEndReport : GameWindow
 			GraphicsUtil.DrawNumImage(g, Num.NumUpBlue2, GUtil.NUM_PLUS, fans_, "", box.Right - 24, y + 1, 0, Graphics.ANCHOR_LEFT);
 		if (isMax && IsBlinkOn)
 			AppDraw.DrawMax(
-				g, left + Num.Num06B.GetBRect().Width / 2, y + 5, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+				g, left + Num.Num06B.GetBRect().Width / 2, y + 5, CENTERED);
 	}
 
 	private static void DrawLabel(Graphics g, string text, int x, int y)

@@ -11,14 +11,6 @@ namespace form;
 
 internal sealed partial class OverallReport
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
-	private static readonly int EDGE = Graphics.GetColorOfRGB(62, 189, 42);
-	private static readonly int HEAD_FILL = Graphics.GetColorOfRGB(8, 141, 40);
-	private static readonly int ENTRY_EDGE = Graphics.GetColorOfRGB(76, 135, 66);
-	private static readonly int ENTRY_FILL = Graphics.GetColorOfRGB(214, 249, 146);
-
 	private string pageText_;
 
 	public override void Draw(Graphics g)
@@ -32,7 +24,7 @@ internal sealed partial class OverallReport
 		SubForm.DrawPageArrow2(g, panel.Right - 25, panel.Y + 10, Dir.RIGHT, -1, true);
 		Com.Grade2.DrawAnchor(g, center - 55, panel.Y + 11, SuuchiTableData.GetNinkiKakuduke(), CENTERED);
 		GUtil.DrawTextLayoutShadow(
-			g, S.strName, center - 34, panel.Y + 3, 112, 16, GUtil.COLOR_BLACK, GUtil.COLOR_WHITE, 0, CENTERED);
+			g, S.strName, center - 34, panel.Y + 3, 112, 16, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, 0, CENTERED);
 		if (Form.page_ == 0)
 			DrawFigures(g, new Rect(panel.X + 25, panel.Y + 29, 190, 20));
 		else
@@ -62,8 +54,8 @@ internal sealed partial class OverallReport
 	private static Rect DrawParameter(Graphics g, Rect row, int parameter, int drop)
 	{
 		(Rect head, Rect cell) = Split(row);
-		GUtil.FillRect2(g, head, EDGE, HEAD_FILL);
-		GUtil.FillRect2(g, cell, EDGE, GUtil.COLOR_WHITE);
+		Paper.DrawCell(g, head, Paper.CLOTH);
+		Paper.DrawCell(g, cell);
 		string name = ChipModel.PARAM_NAME[parameter];
 		int x = head.Center.X - (g.StringWidth(name) + 18) / 2;
 		Com.IconParaKenchiku.DrawAnchor(g, x, row.Center.Y, parameter, Graphics.ANCHOR_MIDDLE);
@@ -77,8 +69,8 @@ internal sealed partial class OverallReport
 	{
 		Entry entry = entries_[index];
 		(Rect head, Rect cell) = Split(row);
-		GUtil.FillRect2(g, head, ENTRY_EDGE, ENTRY_FILL);
-		GUtil.FillRect2(g, cell, ENTRY_EDGE, GUtil.COLOR_WHITE);
+		Paper.DrawCell(g, head, Paper.LABEL);
+		Paper.DrawCell(g, cell);
 		if (index == 0)
 			Com.IconFan.DrawAnchor(g, head.X + 6, head.Center.Y, 0, Graphics.ANCHOR_MIDDLE);
 		DrawCaption(g, head, entry.Name, GUtil.COLOR_BLACK);
@@ -99,7 +91,7 @@ internal sealed partial class OverallReport
 		Rect row = new(panel.X + 9, panel.Y + 94, 222, 17);
 		Rect[] cells = SplitAccounts(row);
 		foreach (Rect cell in cells)
-			GUtil.FillRect2(g, cell, EDGE, HEAD_FILL);
+			Paper.DrawCell(g, cell, Paper.CLOTH);
 		DrawCaption(g, cells[1], "先月", GUtil.COLOR_WHITE);
 		DrawCaption(g, cells[2], "年間", GUtil.COLOR_WHITE);
 		DrawAccount(g, ref row, "売上", S.MonthUriagePre, S.NennkanUriage);
@@ -110,16 +102,16 @@ internal sealed partial class OverallReport
 		g.DrawString("累計来場者数", row.X + row.Width / 3, y, CENTERED);
 		GUtil.DrawNumConnmaImage(
 			g, Num.NumYellow, "", S.RuikeiRaijyousuu, GUtil.NUM_NIN, row.X + row.Width * 2 / 3, y, 0,
-			Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+			LEFT_MIDDLE);
 	}
 
 	private static void DrawAccount(Graphics g, ref Rect row, string name, long month, long year)
 	{
 		row.Y += 16;
 		Rect[] cells = SplitAccounts(row);
-		GUtil.FillRect2(g, cells[0], EDGE, ENTRY_FILL);
-		GUtil.FillRect2(g, cells[1], EDGE, GUtil.COLOR_WHITE);
-		GUtil.FillRect2(g, cells[2], EDGE, GUtil.COLOR_WHITE);
+		Paper.DrawCell(g, cells[0], Paper.LABEL);
+		Paper.DrawCell(g, cells[1]);
+		Paper.DrawCell(g, cells[2]);
 		DrawCaption(g, cells[0], name, GUtil.COLOR_BLACK);
 		GUtil.DrawMoneyImage(g, month, cells[1].Right - 5, cells[1].Center.Y + 1, RIGHT_MIDDLE);
 		GUtil.DrawMoneyImage(g, year, cells[2].Right - 5, cells[2].Center.Y + 1, RIGHT_MIDDLE);

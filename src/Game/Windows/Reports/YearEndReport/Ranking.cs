@@ -5,6 +5,7 @@ using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
+using static form.GameWindow;
 
 namespace form;
 
@@ -12,21 +13,14 @@ namespace form;
 /// <param name="number">Of its row, and of its place on the screen.</param>
 internal sealed class Ranking(int number, long value)
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>How long a place takes to come into view.</summary>
 	private const int RISE = 16;
 
-	private static readonly int EDGE = Graphics.GetColorOfRGB(255, 252, 230);
-
-	/// <summary>Of each ranking: the panel, and its upper and its lower band.</summary>
-	private static readonly (int Fill, int Upper, int Lower)[] colors_ =
+	/// <summary>Of each ranking: its upper and its lower band.</summary>
+	private static readonly (int Upper, int Lower)[] colors_ =
 	[
-		(Graphics.GetColorOfRGB(255, 223, 237), Graphics.GetColorOfRGB(255, 149, 196), Graphics.GetColorOfRGB(244, 189, 213)),
-		(Graphics.GetColorOfRGB(230, 255, 198), Graphics.GetColorOfRGB(126, 211, 117), Graphics.GetColorOfRGB(196, 234, 148)),
-		(Graphics.GetColorOfRGB(227, 234, 255), Graphics.GetColorOfRGB(168, 175, 238), Graphics.GetColorOfRGB(191, 208, 255)),
-		(Graphics.GetColorOfRGB(255, 244, 199), Graphics.GetColorOfRGB(247, 177, 68), Graphics.GetColorOfRGB(255, 217, 134)),
+		(unchecked((int)0xFFC15F8A), unchecked((int)0xFFF29CAE)), (unchecked((int)0xFF3C8551), unchecked((int)0xFF83BD54)),
+		(unchecked((int)0xFF3D86BB), Paper.SKY), (unchecked((int)0xFFB97646), unchecked((int)0xFFF09A3F)),
 	];
 
 	private static readonly (Seb Icon, int Frame)[] icons_ =
@@ -53,8 +47,8 @@ internal sealed class Ranking(int number, long value)
 	/// <param name="frame">Since the places began to appear.</param>
 	public void Draw(Graphics g, Rect panel, int frame)
 	{
-		(int fill, int upper, int lower) = colors_[number];
-		GUtil.FillRect2(g, panel, EDGE, fill);
+		(int upper, int lower) = colors_[number];
+		Paper.DrawCell(g, panel);
 		Rect[] bands = GUtil.SplitRectV(GUtil.ContractRect(panel, 1), 0, [15, 28, 15]);
 		GUtil.FillRect(g, bands[0], upper);
 		GUtil.FillRect(g, bands[2], lower);
@@ -72,7 +66,7 @@ internal sealed class Ranking(int number, long value)
 			return;
 		AppDraw.DrawShinkiroku(g, panel.X - 10, panel.Bottom, Graphics.ANCHOR_BOTTOM);
 		AppDraw.DrawUpDown(
-			g, panel.Right - 12 + (place_ < 1000 ? 0 : 5), bands[2].Center.Y, 0, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+			g, panel.Right - 12 + (place_ < 1000 ? 0 : 5), bands[2].Center.Y, 0, RIGHT_MIDDLE);
 	}
 
 	private void DrawName(Graphics g, Rect band)
@@ -86,16 +80,25 @@ internal sealed class Ranking(int number, long value)
 	/// <param name="drop">How much lower than its place it still is.</param>
 	private void DrawPlace(Graphics g, Rect band, int drop)
 	{
-		const string UNIT = "位";
+		string unit = GetUnit();
 		int digits = GUtil.GetFig(place_) * Num.Num06B.GetBRect().Width;
-		int x = band.Center.X - (g.StringWidth(UNIT) + digits + 4) / 2;
+		int x = band.Center.X - (g.StringWidth(unit) + digits + 4) / 2;
 		Rect inside = GUtil.ContractRect(band, 1);
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
 		GraphicsUtil.DrawNumImage(g, Num.Num06B, place_, x, band.Center.Y + drop, 0, Graphics.ANCHOR_MIDDLE);
 		g.PushFont(10);
 		g.SetColor(GUtil.COLOR_WHITE);
-		g.DrawStringBold(UNIT, x + digits + 2, band.Center.Y + drop + 1, GUtil.COLOR_BLACK, Graphics.ANCHOR_MIDDLE);
+		g.DrawStringBold(unit, x + digits + 2, band.Center.Y + drop + 1, GUtil.COLOR_BLACK, Graphics.ANCHOR_MIDDLE);
 		g.PopFont();
 		g.PopClip();
 	}
+
+	/// <summary>What stands behind the number of a place. In English that depends on its last digit.</summary>
+	private string GetUnit() => !Language.English() ? "位" : (place_ / 10 % 10 == 1 ? 0 : place_ % 10) switch
+	{
+		1 => "st",
+		2 => "nd",
+		3 => "rd",
+		_ => "th",
+	};
 }

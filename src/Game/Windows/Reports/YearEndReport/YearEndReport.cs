@@ -1,7 +1,5 @@
-using System;
 using System.Linq;
 using data;
-using game;
 using R;
 using ui;
 using zorva.framework.view;
@@ -25,13 +23,6 @@ internal sealed class YearEndReport : GameWindow
 	/// <summary>When all places are seen.</summary>
 	private const int PLACES_END = 120;
 	private const int CLAPPING = 100;
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
-	private static readonly int SKY_COLOR = Graphics.GetColorOfRGB(64, 226, 255);
-	private static readonly int REWARD_EDGE = Graphics.GetColorOfRGB(255, 239, 196);
-	private static readonly int REWARD_HEAD = Graphics.GetColorOfRGB(245, 148, 99);
-	private static readonly int REWARD_FILL = Graphics.GetColorOfRGB(255, 222, 195);
-	private static readonly int REWARD_RIM = Graphics.GetColorOfRGB(211, 177, 117);
 
 	private Ranking[] rankings_;
 	private string title_;
@@ -51,8 +42,7 @@ internal sealed class YearEndReport : GameWindow
 
 	public override void Init()
 	{
-		foreach (Kukaku site in apdat_.map_.KukakuList)
-			S.SyukuhakuRyoukinSaikou = Math.Max(S.SyukuhakuRyoukinSaikou, site.GetSyukuhakuRyoukin());
+		apdat_.map_.UpdateHighestFee();
 		rankings_ =
 		[
 			new Ranking(0, apdat_.map_.GetParam(ChipModel.PARAM0)), new Ranking(1, apdat_.map_.GetParam(ChipModel.PARAM1)),
@@ -95,7 +85,7 @@ internal sealed class YearEndReport : GameWindow
 	{
 		int drop = stage_ == Stages.Places ? Graph.Easing(-300, 0, FADE, frame_, 8) : 0;
 		Rect panel = GUtil.FillRect(
-			g, (view_.GetGameWidth() - WIDTH) / 2, drop + (view_.GetGameHeight() - HEIGHT) / 2, WIDTH, HEIGHT, SKY_COLOR);
+			g, (view_.GetGameWidth() - WIDTH) / 2, drop + (view_.GetGameHeight() - HEIGHT) / 2, WIDTH, HEIGHT, Paper.SKY_LIGHT);
 		Event.Nenmatsu.DrawAnchor(g, panel.X, panel.Y + 1, 0, Graphics.ANCHOR_LEFT);
 		Event.Nenmatsu.DrawAnchor(g, panel.X, panel.Bottom - 1, 1, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM);
 		AppDraw.DrawTitleBar01(g, panel.Center.X, panel.Y - 10, title_);
@@ -124,18 +114,15 @@ internal sealed class YearEndReport : GameWindow
 
 	private void DrawReward(Graphics g, Rect row)
 	{
-		int top = row.Y;
-		GUtil.FillRect2(g, row, REWARD_EDGE, REWARD_HEAD);
-		TextLayout.Draw(g, "報酬", row.X, row.Y, row.Width, row.Height, GUtil.COLOR_BLACK, 0, CENTERED);
-		row.Y += row.Height;
-		GUtil.FillRect2(g, row, REWARD_EDGE, REWARD_FILL);
-		GUtil.DrawMoneyImage(g, Reward, row.Center.X, row.Center.Y, CENTERED);
-		row.Y += row.Height;
-		GUtil.FillRect2(g, row, REWARD_EDGE, REWARD_HEAD);
-		g.SetColor(REWARD_RIM);
-		g.DrawRect2(row.X, top, row.Width, row.Bottom - top);
+		Paper.DrawCell(g, row, Paper.CLOTH);
 		g.SetColor(GUtil.COLOR_WHITE);
-		g.DrawStringBold("さらに頑張りましょう", row.Center.X, row.Bottom + 8, GUtil.COLOR_BLUE, Graphics.ANCHOR_CENTER);
+		g.DrawString("報酬", row.Center.X, row.Center.Y, CENTERED);
+		row.Y += row.Height - 1;
+		row.Height += 6;
+		Paper.DrawCell(g, row);
+		GUtil.DrawMoneyImage(g, Reward, row.Center.X, row.Center.Y, CENTERED);
+		g.SetColor(GUtil.COLOR_BLACK);
+		g.DrawStringBold("さらに頑張りましょう", row.Center.X, row.Bottom + 12, GUtil.COLOR_WHITE, Graphics.ANCHOR_CENTER);
 	}
 
 	private void DrawAssistants(Graphics g, Rect panel)
