@@ -13,7 +13,8 @@ public interface IDialogs
 	/// <param name="text">The message; it is wrapped at the box and may have line breaks.</param>
 	/// <param name="buttons">Captions from left to right, at least one.</param>
 	/// <param name="cancel">The button that Escape and closing the window press.</param>
-	int Ask(string title, string text, IReadOnlyList<string> buttons, int cancel);
+	/// <param name="careful">Does Enter press that one, too, as long as the player doesn't choose another?</param>
+	int Ask(string title, string text, IReadOnlyList<string> buttons, int cancel, bool careful = false);
 
 	/// <summary>Lets the player edit one line of text. Null when the player cancelled.</summary>
 	/// <param name="title">May be empty.</param>

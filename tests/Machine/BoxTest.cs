@@ -64,6 +64,20 @@ public class BoxTest(Desktop desktop)
 		Assert.Equal((whilePainting ? BLUE : RED, RED), (Look(0, 0), Look(20, 20)));
 	});
 
+	[Theory]
+	[InlineData(false, 0)]
+	[InlineData(true, 1)]
+	public void EnterIsNoAnswerToARiskyQuestion(bool careful, int expected) => desktop.Do(machine =>
+	{
+		int answer = -1;
+		Frames program = new(machine, 2, update => answer = update == 1 ? machine.Dialogs.Ask("", "?", ["A", "B"], 1, careful) : answer)
+		{
+			Wait = () => machine.Input.Strike(Key.Enter),
+		};
+		machine.Run(program);
+		Assert.Equal(expected, answer);
+	});
+
 	[Fact]
 	public void TheCrossCancelsABoxAndNotTheGame() => desktop.Do(machine =>
 	{

@@ -4,16 +4,24 @@ using System.Linq;
 
 namespace Host.Boxes;
 
-internal sealed class MessageBox(IMachine machine, string title, string text, IReadOnlyList<string> buttons, int cancel)
-	: Box(machine, title, buttons, cancel)
+internal sealed class MessageBox : Box
 {
 	private List<string> lines_ = [];
 
-	public override string Text => text;
+	/// <param name="careful">Is the button that cancels chosen at first?</param>
+	public MessageBox(IMachine machine, string title, string text, IReadOnlyList<string> buttons, int cancel, bool careful)
+		: base(machine, title, buttons, cancel)
+	{
+		Text = text;
+		if (careful)
+			Focus = cancel;
+	}
+
+	public override string Text { get; }
 
 	protected override (int Width, int Height) Measure(int width)
 	{
-		lines_ = Lines.Wrap(text, width * Brush.Scale, letter => Machine.Glyphs.Get(letter.Value, TextSize).Advance);
+		lines_ = Lines.Wrap(Text, width * Brush.Scale, letter => Machine.Glyphs.Get(letter.Value, TextSize).Advance);
 		return (
 			ToPainted(lines_.Max(line => Brush.Measure(line, TextSize))),
 			ToPainted(lines_.Count * Machine.Glyphs.LineHeight(TextSize)));

@@ -5,9 +5,9 @@ namespace Host.Boxes;
 /// <summary>Boxes that any machine can show, as it only has to draw them and to listen.</summary>
 public sealed class PaintedDialogs(IMachine machine) : IDialogs
 {
-	public int Ask(string title, string text, IReadOnlyList<string> buttons, int cancel)
+	public int Ask(string title, string text, IReadOnlyList<string> buttons, int cancel, bool careful = false)
 	{
-		using MessageBox box = new(machine, title, text, buttons, cancel);
+		using MessageBox box = new(machine, title, text, buttons, cancel, careful);
 		machine.Show(box);
 		return box.Answer;
 	}

@@ -41,7 +41,7 @@ public sealed class HeadlessDialogs : IDialogs
 	/// <summary>Takes back all answers that no box has used yet.</summary>
 	public void Forget() => answers_.Clear();
 
-	public int Ask(string title, string text, IReadOnlyList<string> buttons, int cancel)
+	public int Ask(string title, string text, IReadOnlyList<string> buttons, int cancel, bool careful = false)
 	{
 		Box box = new(title, text, buttons.ToArray());
 		return Next(box) is int button ? button : throw Unanswered(box, "asks for a button, not for a text");

@@ -29,6 +29,9 @@ public class Dialog
 		title_ = Language.TranslateText(title, true);
 	}
 
+	/// <summary>Is "no" chosen at first, since something ends with "yes"?</summary>
+	public bool Careful { get; set; }
+
 	public delegate void OnFinishMethod(int result);
 
 	/// <summary>Shows a message without a callback, a link or captions of its own.</summary>
@@ -64,7 +67,7 @@ public class Dialog
 	/// <returns>One of <c>BUTTON_*</c>.</returns>
 	public int ShowSelection()
 	{
-		int result = ZorvaPlugin.ShowDialog(type_, title_, msg_, cmds_);
+		int result = ZorvaPlugin.ShowDialog(type_, title_, msg_, cmds_, Careful);
 		if (url_ != null && result is BUTTON_YES or BUTTON_OK)
 			Canvas.OpenBrowser(url_);
 		Canvas.GetInstance().ClearKeyBuffer();

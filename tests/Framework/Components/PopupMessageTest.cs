@@ -72,6 +72,24 @@ public sealed class PopupMessageTest : WidgetTest
 		Assert.Equal("", notices_.Shown);
 	}
 
+	[Fact]
+	public void OnlySoManyNoticesRiseAtOnce()
+	{
+		AddNotices(PopupStyles.BottomUp);
+		(notices_.MostPassing, notices_.MostFixed) = (1, 2);
+		foreach (string text in (string[])["E", "F", "G"])
+			notices_.AddFixedMessage(text, null, null, null, text);
+		notices_.Add("A", null, null, null, null);
+		notices_.Add("B", null, null, null, null);
+		machine_.Step(60);
+		Assert.Equal("AGF", notices_.Shown);
+		notices_.Remove("F");
+		machine_.Step(60);
+		Assert.Equal("BGE", notices_.Shown);
+		machine_.Step(2);
+		Assert.Equal("GE", notices_.Shown);
+	}
+
 	/// <summary>A script waits for the notices before it, and may change them.</summary>
 	[Fact]
 	public void AScriptRunsOnceWhenItsNoticeAppears()

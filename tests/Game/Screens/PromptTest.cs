@@ -38,7 +38,7 @@ public sealed class PromptTest : IDisposable
 		{
 			Location place = player_.FindPlace();
 			player_.PointAt(place);
-			Expect($"住所 ({place.Xi},{place.Yi})");
+			Expect($"トイレ ({place.Xi},{place.Yi})");
 			player_.Choose(place);
 		}
 		player_.PointAt(player_.FindPlace());
@@ -63,6 +63,21 @@ public sealed class PromptTest : IDisposable
 		Expect("その場で回転します");
 		player_.PointAt(new Location(30, 28, 0));
 		Expect("どこに配置しますか？");
+		player_.PointAt(Reception);
+		Expect("そこには設置できません");
+	}
+
+	[Fact]
+	public void WhoRemovesThingsLearnsWhatCanGo()
+	{
+		Screen.BuildMode(toilet_, -1);
+		Location place = player_.FindPlace();
+		player_.Choose(place);
+		Screen.DestructMode();
+		player_.PointAt(place);
+		Expect("トイレ");
+		player_.Choose(place);
+		Expect("どの施設を撤去しますか？");
 	}
 
 	[Fact]

@@ -124,11 +124,13 @@ public partial class ZvPopupMessageComponent
 		const int OVERLAP = 2;
 		if (popupPositions_.Length < messages_.Count)
 			popupPositions_ = new int[messages_.Count * 2];
+		(int passing, int staying) = (0, 0);
+		for (int i = 0; i < messages_.Count; i++)
+			popupPositions_[i] = Waits(messages_[i], ref passing, ref staying) ? HIDDEN : 0;
 		for (int i = messages_.Count - 1; i >= 0; i--)
 		{
 			Message message = messages_[i];
-			popupPositions_[i] = HIDDEN;
-			if (message.Reserve)
+			if (popupPositions_[i] == HIDDEN)
 				continue;
 			int height = GetBarHeight(message.Image, style_);
 			popupPositions_[i] = bottom - (message.Fixed ? height : GetVisible(message, height));

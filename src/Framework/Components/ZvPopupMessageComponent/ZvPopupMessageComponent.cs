@@ -53,6 +53,10 @@ public partial class ZvPopupMessageComponent : ComponentBase, ISerializable
 	/// <summary>Updates in between.</summary>
 	public int ShowTime { get; set; } = 44;
 
+	// From below, no more come at once, nor stay. Others have to wait until those are gone; of those that stay, the older ones.
+	public int MostPassing { get; set; } = int.MaxValue;
+	public int MostFixed { get; set; } = int.MaxValue;
+
 	/// <summary>How many there are that don't stay.</summary>
 	public int Count => messages_.Count(message => !message.Fixed);
 
@@ -159,9 +163,10 @@ public partial class ZvPopupMessageComponent : ComponentBase, ISerializable
 		present_.AddRange(messages_);
 		if (style_ == PopupStyles.BottomUp)
 			Release();
+		(int passing, int staying) = (0, 0);
 		foreach (Message message in present_)
 		{
-			if (style_ == PopupStyles.BottomUp && message.Reserve || !messages_.Contains(message))
+			if (!messages_.Contains(message) || style_ == PopupStyles.BottomUp && Waits(message, ref passing, ref staying))
 				continue;
 			if (!Step(message))
 			{
@@ -180,6 +185,12 @@ public partial class ZvPopupMessageComponent : ComponentBase, ISerializable
 			&& messages_.Find(static message => message.Reserve) is { } next)
 			next.Reserve = false;
 	}
+
+	/// <summary>Does a notice that comes from below have to wait for others?</summary>
+	/// <param name="passing">How many before it come and go; this one is added.</param>
+	/// <param name="staying">How many before it stay; this one is added.</param>
+	private bool Waits(Message message, ref int passing, ref int staying) =>
+		message.Reserve || (message.Fixed ? ++staying > MostFixed : ++passing > MostPassing);
 
 	/// <returns>Does it go on?</returns>
 	private bool Step(Message message)

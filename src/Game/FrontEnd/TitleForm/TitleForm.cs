@@ -119,11 +119,5 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 			Push(new RankForm());
 	}
 
-	private void AskToQuit() => Push(LT("ゲームを終了します"), LT(SubForm.BUTTONSTR_HAI_IIE), 0, Quit);
-
-	private void Quit(ZvFormBase dialog)
-	{
-		if (dialog.result_ == 0)
-			formMan_.RemoveAllForms();
-	}
+	private void AskToQuit() => Ask(LT("ゲームを終了します"), () => formMan_.RemoveAllForms());
 }

@@ -1,6 +1,9 @@
 using form;
+using java.lang;
 using main;
 using R;
+using zorva.common.cfg;
+using zorva.framework.form;
 using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -40,6 +43,8 @@ public static partial class AppDraw
 		DrawSeason(g, now.Season, width);
 		for (int i = 0; i < 3; i++)
 			GUtil.FillRect(g, 21, 2 + 5 * i, 2, 4, i < SEASON_MONTH[now.Month] ? PIP_COLOR : GUtil.COLOR_BLACK);
+		if (Config.DEBUG && !Config.PTW && !FormManager.GetInstance().IsCapturing())
+			DrawSpeed(g, width / 2);
 	}
 
 	private static void DrawDate(Graphics g, GameCalender now)
@@ -72,6 +77,15 @@ public static partial class AppDraw
 			GUtil.DrawMoneyImage(g, Num.NumRed, GUtil.NUM_MINUS, -S.Money, right, TOP, Graphics.ANCHOR_RIGHT);
 		else
 			GUtil.DrawMoneyImage(g, S.Money, right, TOP, Graphics.ANCHOR_RIGHT);
+	}
+
+	/// <summary>For developers: the frames of the last second, and the free memory in KiB.</summary>
+	private static void DrawSpeed(Graphics g, int x)
+	{
+		int rate = FormManager.GetInstance().GetFps();
+		int digit = Num.Num99.GetBRect(0).Width;
+		GraphicsUtil.DrawNumImage(g, Num.Num99, rate, x + (rate < 10 ? digit : 0), 0, 0, 0);
+		GraphicsUtil.DrawNumImage(g, Num.Num99, (int)(JRuntime.GetRuntime().FreeMemory() / 1024), x, 10, 0, 0);
 	}
 
 	/// <summary>A new season pushes the old one down.</summary>

@@ -23,25 +23,27 @@ public partial class MapFormBase
 
 	private TouchOption.OnTouchEventDelegate TopInfoPress => field ??= OnTouchTopInfo;
 
+	/// <summary>The edges of the view to which a finger has come, so that the view moves: a bit for each, by <see cref="Dir"/>.</summary>
+	public int CheckTouchScreenEnd() =>
+		(moveCursor_.TouchScreenUp ? 1 << Dir.UP : 0)
+		| (moveCursor_.TouchScreenRight ? 1 << Dir.RIGHT : 0)
+		| (moveCursor_.TouchScreenDown ? 1 << Dir.DOWN : 0)
+		| (moveCursor_.TouchScreenLeft ? 1 << Dir.LEFT : 0);
+
 	/// <summary>Lights the edges at which the view moves.</summary>
 	private void DrawEdges(Graphics g)
 	{
-		const int UP = 0;
-		const int RIGHT = 1;
-		const int DOWN = 2;
-		const int LEFT = 3;
 		Rect view = moveCursor_.Screen;
-		if (moveCursor_.TouchScreenUp)
-			DrawEdge(view.Left, view.Top, view.Width, -1, UP);
-		if (moveCursor_.TouchScreenRight)
-			DrawEdge(view.Right, view.Top, -1, view.Height, RIGHT);
-		if (moveCursor_.TouchScreenDown)
-			DrawEdge(view.Left, view.Bottom, view.Width, -1, DOWN);
-		if (moveCursor_.TouchScreenLeft)
-			DrawEdge(view.Left, view.Top, -1, view.Height, LEFT);
+		int edges = CheckTouchScreenEnd();
+		DrawEdge(view.Left, view.Top, view.Width, -1, Dir.UP);
+		DrawEdge(view.Right, view.Top, -1, view.Height, Dir.RIGHT);
+		DrawEdge(view.Left, view.Bottom, view.Width, -1, Dir.DOWN);
+		DrawEdge(view.Left, view.Top, -1, view.Height, Dir.LEFT);
 
 		void DrawEdge(int x, int y, int width, int height, int side)
 		{
+			if ((edges & 1 << side) == 0)
+				return;
 			R.Game.TouchScrBar.DrawRect(g, x, y, width, height, side, height == -1 ? Magnify : Clamp, width == -1 ? Magnify : Clamp);
 			R.Game.TouchScrArrow.Draw(g, x + Math.Max(width, 0) / 2, y + Math.Max(height, 0) / 2, side, -1);
 		}
@@ -70,14 +72,18 @@ public partial class MapFormBase
 	{
 		const float SCALE = 0.67f;
 		const float PRESSED_SCALE = 0.737f;
-		bool isPressed = !forceTouch_ && view_.CheckTouch(GameView.ID_BUILDCMD, command);
+		// Not all that is built has more than one side.
+		bool isIdle = command == BUILDCMD_ROT && !CanRotate;
+		bool isPressed = !isIdle && !forceTouch_ && view_.CheckTouch(GameView.ID_BUILDCMD, command);
 		float scale = isPressed ? PRESSED_SCALE : SCALE;
 		if (isPressed)
 			g.PushBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128);
+		else if (isIdle)
+			g.PushBlendMode(Graphics.BLEND_GRAYSCALE, 0);
 		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
 		R.Game.BuildCommand.DrawAnchor(g, x, y, command, CENTERED);
 		g.PopMatrix();
-		if (isPressed)
+		if (isPressed || isIdle)
 			g.PopBlendMode();
 		if (forceTouch_)
 			return;

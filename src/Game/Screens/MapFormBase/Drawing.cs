@@ -35,16 +35,21 @@ public partial class MapFormBase
 		AppData.DrawFrame = (AppData.DrawFrame + 1) % int.MaxValue;
 		TellOfSites();
 		world_.SetPosition(VIEW_X, VIEW_Y, VIEW_W, VIEW_H);
-		if (MyConfig.DRAW0 != 0 && IsSkyVisible)
-			DrawSky(g);
-		if (MyConfig.DRAW0 != 0 && MyConfig.DRAW1 != 0)
-			DrawMap(g);
+		if (MyConfig.DRAW0 != 0)
+			_draw(g);
 		else
 			AppDraw.DrawTopBar(g);
 	}
 
-	private void DrawMap(Graphics g)
+	private void _draw(Graphics g)
 	{
+		if (IsSkyVisible)
+			DrawSky(g);
+		if (MyConfig.DRAW1 == 0)
+		{
+			AppDraw.DrawTopBar(g);
+			return;
+		}
 		DrawComponents(g, 0);
 		DrawWeather(g);
 		if (IsDragging)

@@ -73,7 +73,8 @@ public partial class MapFormBase
 	}
 
 	/// <summary>The buttons below what is being placed; null for those who play with keys.</summary>
-	public int[] GetBuildCommand() => pad_.IsKeyMode() ? null : state_ == STATE_BUILD || CanRotate ? GetBuildCommand3 : GetBuildCommand2;
+	public int[] GetBuildCommand() =>
+		pad_.IsKeyMode() ? null : IsPlacing && state_ != STATE_REPLACE || CanRotate ? GetBuildCommand3 : GetBuildCommand2;
 
 	public Size GetSize(ChipModel model, int frame) => model.GetSize(frame);
 

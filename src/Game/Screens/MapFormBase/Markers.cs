@@ -54,6 +54,14 @@ public partial class MapFormBase
 		}
 	}
 
+	/// <summary>Marks the cell at the cursor.</summary>
+	/// <inheritdoc cref="DrawMapChipRange"/>
+	public void DrawItemRange(Graphics g, bool blue)
+	{
+		Location cell = GetCursorLocation();
+		DrawMapChipRange(g, new Rect(cell.Xi, cell.Yi, 1, 1), map_.GetCellHeight(cell.Xi, cell.Yi), blue);
+	}
+
 	/// <summary>The same, and they show faintly through what stands in front of them.</summary>
 	/// <param name="front">How far that may be.</param>
 	/// <inheritdoc cref="DrawMapChipRange"/>
@@ -97,6 +105,17 @@ public partial class MapFormBase
 		g.PushDepthOffset(ABOVE_ALL);
 		DrawBonuses(g, middle.X, middle.Y - map_.GetCellHeight(cell.Xi, cell.Yi) - 2 * GameMap.SIZE_H);
 		g.PopDepthOffset();
+	}
+
+	/// <summary>Shows how far a facility goes with others, by marks that draw together.</summary>
+	/// <param name="xi">Its last cell, as the next one.</param>
+	/// <param name="rotation">Does it stand crosswise?</param>
+	public void DrawKoubouRange(Graphics g, int xi, int yi, ChipModel model, bool rotation)
+	{
+		(int width, int height) = (model.GetWidthNum(), model.GetHeightNum());
+		if (rotation)
+			(width, height) = (height, width);
+		KukakuData.DrawMapChipRange(g, xi, yi, map_.GetCellHeight(xi, yi), true, width, height, CombinationData.RANGE);
 	}
 
 	/// <summary>Draws icons of what the model does for others.</summary>

@@ -95,6 +95,11 @@ public partial class MapFormBase
 	/// <summary>Marks the cells of what is placed, taken up or removed, in blue if that can be done.</summary>
 	private void DrawEdited(Graphics g, MapChip chip)
 	{
+		if (IsPicking && IsBare(chip))
+		{
+			DrawItemRange(g, true);
+			return;
+		}
 		const int MOVE = 1;
 		const int ABOVE = 10;
 		if (IsPlacing)
@@ -103,6 +108,8 @@ public partial class MapFormBase
 		int height = chip.GetFloorHeight();
 		bool isAllowed = map_.CheckLot2(chip.Xi, chip.Yi) && CanEdit(chip);
 		DrawClearRange(g, cells, height, isAllowed);
+		if (state_ == STATE_REPLACE && isAllowed && IsPicking && chip.Building is Building { Model: var model } facility)
+			DrawKoubouRange(g, facility.xi_, facility.yi_, model, cells.Width != model.GetWidthNum());
 		if (IsPlacing)
 			DrawCombinationRange(g, GetCursorLocation());
 		else if (IsPicking)

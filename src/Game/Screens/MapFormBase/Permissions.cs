@@ -31,6 +31,11 @@ public partial class MapFormBase
 		buildPermissions_ = [.. map_.Mapchips.Select(row => Array.ConvertAll(row, IsAllowed))];
 	}
 
+	/// <summary>There is nothing to print where the game is played.</summary>
+	public void PrintBuildPermission()
+	{
+	}
+
 	/// <summary>May a model stand with its anchor on a cell? What is carried makes room for itself.</summary>
 	/// <param name="frame">-1 as what is being placed is turned.</param>
 	public bool IsBuildPossible(ChipModel model, int xi, int yi, int frame)
@@ -78,6 +83,10 @@ public partial class MapFormBase
 	/// <summary>May what the player is about to do be done on a cell? While he chooses what to move, that is to take it up.</summary>
 	protected virtual bool CanEdit(MapChip chip) =>
 		state_ == STATE_REPLACE && buildModel_ == null ? CanReplace(chip) : buildPermissions_[chip.Yi][chip.Xi];
+
+	/// <summary>Is there only ground on which something may be built?</summary>
+	protected static bool IsBare(MapChip chip) =>
+		chip.Building == null && !chip.IsOnKukaku() && chip.Check(ChipModel.FLAG_TENT_OK) && !chip.Check(ChipModel.FLAG_DESTRUCT);
 
 	/// <summary>The cells of what is being placed, or else of what the cursor is on.</summary>
 	protected virtual Rect GetEditedCells()

@@ -13,10 +13,7 @@ public partial class MapFormBase
 {
 	protected const string NOT_THERE = "そこには設置できません";
 
-	/// <summary>Red that can be read on the bar.</summary>
-	protected static readonly int REFUSED = Graphics.GetColorOfRGB(255, 164, 148);
-
-	/// <summary>Where the next one is to be put, by its model and cell; and the text that says so.</summary>
+	/// <summary>What is to be put where, and the text that says so.</summary>
 	private (ChipModel Model, int Xi, int Yi, string Text) address_;
 
 	/// <summary>Does the bar have something to say? Whoever only looks on with a finger sees more of the map without it.</summary>
@@ -73,7 +70,7 @@ public partial class MapFormBase
 		if (buildEffectWait_ > 0 || touchDragCamera_)
 			return;
 		if (chip == null || !CanEdit(chip))
-			bar.Write(LT(NOT_THERE), 0, REFUSED);
+			bar.Refuse(LT(NOT_THERE));
 		else if (price > buildModel_.buildPrice_)
 			bar.Write(LT("値段が<0>倍です！", price / buildModel_.buildPrice_), price, GUtil.COLOR_LIGHT_YELLOW);
 		else
@@ -84,7 +81,7 @@ public partial class MapFormBase
 	{
 		if ((address_.Model, address_.Xi, address_.Yi) != (buildModel_, chip.Xi, chip.Yi))
 			address_ = (buildModel_, chip.Xi, chip.Yi,
-				string.Create(CultureInfo.InvariantCulture, $"{LT("住所", buildModel_.name_)} ({chip.Xi},{chip.Yi})"));
+				string.Create(CultureInfo.InvariantCulture, $"{LT(buildModel_.name_)} ({chip.Xi},{chip.Yi})"));
 		return address_.Text;
 	}
 
@@ -94,8 +91,11 @@ public partial class MapFormBase
 		{
 			bool isBack = chip != null && (chip.Xi, chip.Yi) == (replaceFrom_.Xi, replaceFrom_.Yi);
 			bool isTurned = isBack && buildModel_.Core.GetRotation(buildFrame_) != buildModel_.Core.GetRotation(chip.Frame);
-			bar.Write(
-				LT(!isBack ? "どこに配置しますか？" : isTurned ? "その場で回転します" : "どこに移動しますか？"), buildModel_.GetReplacePrice());
+			if (!touchDragCamera_ && (chip == null || (!isBack || isTurned) && !CanEdit(chip)))
+				bar.Refuse(LT(NOT_THERE));
+			else
+				bar.Write(
+					LT(!isBack ? "どこに配置しますか？" : isTurned ? "その場で回転します" : "どこに移動しますか？"), buildModel_.GetReplacePrice());
 		}
 		else if (chip != null && CanEdit(chip))
 			bar.Write(LT("『<0>』を配置換え", GetName(chip)), GetReplacePrice(chip));
@@ -105,12 +105,12 @@ public partial class MapFormBase
 
 	private void NameRemoved(in InfoBar bar, MapChip chip)
 	{
-		if (chip?.Model == null)
-			return;
-		if (CanEdit(chip))
+		if (chip?.Model == null || IsBare(chip))
+			bar.Write(LT("どの施設を撤去しますか？"));
+		else if (CanEdit(chip))
 			bar.Write(GetName(chip), GetRemovalPrice(chip));
 		else
-			bar.Write(LT("撤去できません"), 0, REFUSED);
+			bar.Refuse(LT("撤去できません"));
 	}
 
 	/// <summary>A bar with room for a text on its left side and a number on its right one.</summary>
@@ -119,6 +119,8 @@ public partial class MapFormBase
 	protected readonly record struct InfoBar(Graphics Graphics, int Left, int Top, int Width, int Indent)
 	{
 		private const int MARGIN = 4;
+
+		private static readonly int LABEL = Graphics.GetColorOfRGB(255, 246, 220);
 
 		/// <summary>What a price takes of the width, and what remains for the text at least.</summary>
 		private const int PRICE_WIDTH = 83;
@@ -140,6 +142,16 @@ public partial class MapFormBase
 			Write(text, TextX, price > 0 ? ShortWidth : Width - 2 * MARGIN, color);
 			if (price > 0)
 				GUtil.DrawMoneyImage2(Graphics, price, NumberX, NumberY, Graphics.ANCHOR_RIGHT);
+		}
+
+		/// <summary>Says why something can't be done, in red on a light label.</summary>
+		public void Refuse(string text)
+		{
+			const int EDGE = 2;
+			int longest = Width - 2 * MARGIN;
+			int width = Math.Min(Graphics.StringWidth(text), longest);
+			GUtil.FillRect(Graphics, TextX - EDGE, Top + 2 * EDGE, width + 2 * EDGE, BOTTOM_BAR_HEIGHT - 4 * EDGE, LABEL);
+			Write(text, TextX, longest, GUtil.COLOR_RED);
 		}
 
 		/// <summary>Writes a text elsewhere in the bar.</summary>

@@ -5,11 +5,12 @@ using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace ui;
 
 /// <summary>The notices at the lower edge of the camp and the shop.</summary>
-public class PopupMessage() : ZvPopupMessageComponent("popup", PopupStyles.BottomUp)
+public class PopupMessage : ZvPopupMessageComponent
 {
 	/// <summary>Somebody has reached a new level. There is only his name.</summary>
 	public static readonly int ID_LVUP = Regist(0);
@@ -25,8 +26,6 @@ public class PopupMessage() : ZvPopupMessageComponent("popup", PopupStyles.Botto
 	/// <summary>Sales; the option is the amount.</summary>
 	public static readonly int ID_URIAGE = Regist(0);
 
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	private static readonly int NAME_COLOR = Graphics.GetColorOfRGB(30, 30, 30);
 
 	/// <summary>The highest notice of this frame, and its upper edge.</summary>
@@ -35,6 +34,10 @@ public class PopupMessage() : ZvPopupMessageComponent("popup", PopupStyles.Botto
 
 	/// <summary>The month whose visitors were worded last, and the text.</summary>
 	private (Message Month, string Text) visitors_;
+
+	/// <summary>More would hide the camp.</summary>
+	public PopupMessage()
+		: base("popup", PopupStyles.BottomUp) => (MostPassing, MostFixed) = (1, 2);
 
 	/// <summary>Where the notices begin.</summary>
 	public float GetMessageTop()

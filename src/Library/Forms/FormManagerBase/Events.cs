@@ -68,7 +68,7 @@ public partial class FormManagerBase
 	/// <summary>Asks the player whether to quit, and waits for the answer.</summary>
 	public virtual bool DoTerminationDialog()
 	{
-		Dialog dialog = new(Dialog.DIALOG_YESNO, "確認");
+		Dialog dialog = new(Dialog.DIALOG_YESNO, "確認") { Careful = true };
 		dialog.SetText("ゲームを終了します");
 		return dialog.ShowSelection() == Dialog.BUTTON_YES;
 	}

@@ -13,12 +13,13 @@ public static partial class ZorvaPlugin
 	/// <summary>Shows a message with buttons.</summary>
 	/// <param name="type">One of <see cref="Dialog"/>'s kinds.</param>
 	/// <param name="buttons">Other captions for the kind's buttons, in their order; null for its own.</param>
+	/// <param name="careful">Is the last button chosen at first?</param>
 	/// <returns>The pressed button of the kind, one of <see cref="Dialog"/>'s.</returns>
-	public static int ShowDialog(int type, string title, string msg, string[] buttons) => ShowBox(dialogs =>
+	public static int ShowDialog(int type, string title, string msg, string[] buttons, bool careful = false) => ShowBox(dialogs =>
 	{
 		(string Caption, int Result)[] kind = Dialog.GetButtons(type);
 		List<string> captions = [.. kind.Select((button, i) => i < buttons?.Length ? buttons[i] : Language.LT(button.Caption))];
-		return kind[dialogs.Ask(title, msg, captions, captions.Count - 1)].Result;
+		return kind[dialogs.Ask(title, msg, captions, captions.Count - 1, careful)].Result;
 	});
 
 	/// <summary>Lets the player edit a text.</summary>

@@ -28,34 +28,30 @@ public abstract partial class ZorvaBase
 		if (OfflineMode)
 			return dataList;
 		GameDataRecord[] sorted = [.. dataList.OrderBy(row => row.GetFriendId() * 1000L + row.GetNumber())];
-		(string Mode, GameDataRecord[] Rows)[] groups =
-		[
-			.. new[]
-			{
-				("set", Pick(sorted.Where(row => row.IsInsert), true)),
-				("upd", Pick(sorted.Where(row => !row.IsInsert), true)),
-				("get", Pick(sorted, false)),
-			}.Where(group => group.Item2.Length > 0),
-		];
-		if (groups.Length == 0)
-			return dataList;
+		List<string> modes = [];
 		ByteArrayOutputStream body = new();
-		foreach ((_, GameDataRecord[] rows) in groups)
-		{
-			StreamUtil.WriteInt(body, rows.Length);
-			foreach (GameDataRecord row in rows)
-				row.Pack(body);
-		}
-		string modes = string.Join(',', groups.Select(group => group.Mode));
-		byte[][] answer = Connect(
-			GAMEDATA_CGI + MakeQuery("mode", modes) + MakeQuery("tbname", tbname), body.ToByteArray(), true, true);
+		Pack("set", sorted.Where(row => row.IsInsert), true);
+		Pack("upd", sorted.Where(row => !row.IsInsert), true);
+		Pack("get", sorted, false);
+		if (modes.Count == 0)
+			return dataList;
+		string cgi = GAMEDATA_CGI + MakeQuery("mode", string.Join(',', modes)) + MakeQuery("tbname", tbname);
+		byte[][] answer = Connect(cgi, body.ToByteArray(), true, true);
 		GameDataRecord[] result = Array.ConvertAll(dataList, row => row.CloneForAnswer());
 		foreach (byte[] block in answer.Where(block => block.Length > 0))
 			GameDataRecord.ReadAnswer(new ByteArrayInputStream(block), result);
 		return result;
 
-		static GameDataRecord[] Pick(IEnumerable<GameDataRecord> rows, bool toSet) =>
-			[.. rows.Select(row => row.Copy(toSet)).Where(row => row.HasColumns)];
+		void Pack(string mode, IEnumerable<GameDataRecord> rows, bool toSet)
+		{
+			GameDataRecord[] asked = [.. rows.Select(row => row.Copy(toSet)).Where(row => row.HasColumns)];
+			if (asked.Length == 0)
+				return;
+			modes.Add(mode);
+			StreamUtil.WriteInt(body, asked.Length);
+			foreach (GameDataRecord row in asked)
+				row.Pack(body);
+		}
 	}
 
 	/// <summary>The numbers of the player's own rows.</summary>

@@ -31,15 +31,26 @@ public partial class GameForm
 					DrawFrame(g, chip.Xi, chip.Yi, FRAME_PLACE);
 	}
 
-	/// <summary>Around a site, its marks tell how far facilities please its guests.</summary>
+	/// <summary>Marks the border of a site.</summary>
+	/// <param name="blue">Else in red.</param>
+	public void DrawKukakuRange(Graphics g, Kukaku kukaku, bool blue) =>
+		DrawMapChipRange(g, GetCells(kukaku), map_.GetCellHeight(kukaku.Xi, kukaku.Yi), blue);
+
+	/// <summary>Shows how far facilities please the guests of the site that is being placed.</summary>
+	public void DrawKukakuRange2(Graphics g)
+	{
+		Location cell = GetCursorLocation();
+		KukakuData.DrawMapChipRange(
+			g, cell.Xi, cell.Yi, map_.GetCellHeight(cell.Xi, cell.Yi), true, buildKukaku_.GetWidthNum(), buildKukaku_.GetHeightNum(),
+			buildKukaku_.kukakuKoukaRange_);
+	}
+
 	protected override void DrawCombinationRange(Graphics g, Location cell)
 	{
-		if (!IsEditingPlot)
-			base.DrawCombinationRange(g, cell);
+		if (IsEditingPlot)
+			DrawKukakuRange2(g);
 		else
-			buildKukaku_.DrawMapChipRange(
-				g, cell.Xi, cell.Yi, map_.GetCellHeight(cell.Xi, cell.Yi), true, buildKukaku_.GetWidthNum(), buildKukaku_.GetHeightNum(),
-				buildKukaku_.kukakuKoukaRange_);
+			base.DrawCombinationRange(g, cell);
 	}
 
 	/// <summary>Scenery makes others more pleasant, and more popular in its seasons.</summary>

@@ -40,7 +40,7 @@ public partial class GameForm
 		{
 			g.PushRenderMode(Graphics.OP_ADD, 222, 33);
 			g.PushDepthOffset(FAR);
-			DrawMapChipRange(g, GetCells(plot), chip.GetFloorHeight(), true);
+			DrawKukakuRange(g, plot, true);
 			g.PopDepthOffset();
 			g.PopRenderMode();
 			return;

@@ -23,7 +23,9 @@ public partial class GameForm
 		{
 			{ type_: ChipModel.TYPE_MIZU or ChipModel.TYPE_TAKI } => false,
 			{ type_: ChipModel.TYPE_SAKA } when model.type_ != ChipModel.TYPE_SAKA =>
-				GameMap.IsFlat(chip) || chip.Frame is EDGE_LEFT or EDGE_RIGHT && model.id_ is ChipModel.ID_MICHI or ChipModel.ID_KAWA_RANGE,
+				chip.Frame is EDGE_LEFT or EDGE_RIGHT
+					? model.id_ is ChipModel.ID_MICHI or ChipModel.ID_KAWA_RANGE or ChipModel.ID_KAIDAN
+					: GameMap.IsFlat(chip) && model.id_ != ChipModel.ID_KAIDAN,
 			{ type_: ChipModel.TYPE_SAKA } when model == ChipModel.GetDansaModel(chip.GetFloorHeight()) && model.GetPreviousDansaModel() == there
 				&& !GameMap.IsFlat(chip) => false,
 			{ id_: ChipModel.ID_MICHI2 } => true,

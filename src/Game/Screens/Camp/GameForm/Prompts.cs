@@ -52,7 +52,7 @@ public partial class GameForm
 		if (chip == null)
 			return;
 		if (!CanEdit(chip))
-			bar.Write(LT(NOT_THERE), 0, REFUSED);
+			bar.Refuse(LT(NOT_THERE));
 		else if (CarriedPlot is { } plot)
 			bar.Write(LT("どこに配置しますか？"), plot.data_.GetReplacePrice());
 		else

@@ -1,3 +1,4 @@
+using System;
 using R;
 using ui;
 using zorva.framework.view;
@@ -59,7 +60,11 @@ internal sealed partial class BuildWindow
 	{
 		int width = LEFT + COLUMNS * (CellSize.Width + GAP) - GAP + RIGHT;
 		int height = TAB_MARGIN + SubForm.TabHeight + 2 * GAP + ROWS * (CellSize.Height + GAP) - GAP + BOTTOM;
-		return new Rect((view_.GetGameWidth() - width) / 2, (view_.GetGameHeight() - height - 20) / 2 + 9, width, height);
+		Rect window = new((view_.GetGameWidth() - width) / 2, (view_.GetGameHeight() - height - 20) / 2 + 9, width, height);
+		// Soft keys may lie over its lower corners.
+		if (window.X < view_.GetSideSoftWidth())
+			window.Y = Math.Min(window.Y, Math.Max(view_.GetGameHeight() - view_.GetSideSoftHeight() - height, AppDraw.TOPBAR_HEIGHT));
+		return window;
 	}
 
 	private static Rect GetCell(Rect window, int place)
