@@ -17,7 +17,6 @@ namespace form;
 /// <summary>What the player has in stock, and can use.</summary>
 internal sealed class ItemListWindow : ListWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 	private const int NUMBER = 20;
 
 	/// <summary>From this level on, people can hardly long for the woods more.</summary>

@@ -5,6 +5,7 @@ using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace ui;
 
@@ -24,8 +25,6 @@ public class PopupMessage : ZvPopupMessageComponent
 
 	/// <summary>Sales; the option is the amount.</summary>
 	public static readonly int ID_URIAGE = Regist(0);
-
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 
 	private static readonly int NAME_COLOR = Graphics.GetColorOfRGB(30, 30, 30);
 

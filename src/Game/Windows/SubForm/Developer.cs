@@ -3,6 +3,7 @@ using zorva.common.cfg;
 using zorva.framework.view;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -28,7 +29,7 @@ public partial class SubForm
 			g, (view_.GetGameWidth() - SKIP_WIDTH) / 2, view_.GetGameHeight() - SKIP_HEIGHT, SKIP_WIDTH, SKIP_HEIGHT, GUtil.COLOR_BLACK,
 			GUtil.COLOR_WHITE, GUtil.COLOR_BLACK);
 		TextLayout.Draw(
-			g, "dialog", button.X, button.Y, button.Width, button.Height, GUtil.COLOR_RED, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			g, "dialog", button.X, button.Y, button.Width, button.Height, GUtil.COLOR_RED, 0, CENTERED);
 		ZvGameView.AddTouch(
 			g, GameView.ID_DIALOG_BUTTON, button.X, button.Y, button.Width, button.Height, 0);
 	}
