@@ -85,9 +85,9 @@ public partial class GameForm
 			Push(new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = plant.id_, value2_ = 1 });
 	}
 
-	protected override void ShowSmoke(MapChip chip)
+	protected override void ShowSmoke(MapChip chip, int wait = 0)
 	{
 		Point center = chip.GetCenter();
-		MyEffect.AddSmoke(center.X, center.Y, chip.GetGroundHeight());
+		MyEffect.AddSmoke(center.X, center.Y, chip.GetGroundHeight(), wait);
 	}
 }
