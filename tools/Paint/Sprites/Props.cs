@@ -113,7 +113,8 @@ internal static class Props
 		sheet.Add("gate", Gate());
 		sheet.Add("fence", Fence(1));
 		sheet.Add("jetty", Jetty());
-		sheet.Add("fishing-rod", FishingRod());
+		sheet.Add("fishing-rod", FishingRod(17));
+		sheet.Add("fishing-rod-behind", FishingRod(6));
 		sheet.Add("rock", Rock());
 		sheet.Add("tent-sign", TentSign());
 		sheet.Add("fish-sign", FishSign());
@@ -425,16 +426,18 @@ internal static class Props
 	}
 
 	/// <summary>Its anchor is the hand.</summary>
-	public static Sprite FishingRod()
+	/// <param name="depth">How far below that the water is.</param>
+	public static Sprite FishingRod(int depth)
 	{
-		Sprite rod = new(28, 18, (28, 16));
-		rod.Line(27, 16, 7, 0, Wood2);
-		for (int y = 0; y < 14; y++)
-			rod[7 - y / 5, y] = White;
-		rod.Rect(4, 14, 3, 2, Red2);
-		rod.Row(4, 16, 3, White);
-		rod.Row(0, 17, 3, Water4);
-		rod.Row(8, 17, 2, Water4);
+		const int HAND = 14;
+		Sprite rod = new(20, HAND + depth + 4, (19, HAND));
+		rod.Line(18, HAND, 6, 0, Wood2);
+		for (int y = 0; y < HAND + depth; y++)
+			rod[6 - 2 * y / (HAND + depth), y] = White;
+		rod.Rect(3, HAND + depth, 3, 2, Red2);
+		rod.Row(3, HAND + depth + 2, 3, White);
+		rod.Row(0, HAND + depth + 3, 2, Water4);
+		rod.Row(7, HAND + depth + 3, 2, Water4);
 		return rod;
 	}
 }

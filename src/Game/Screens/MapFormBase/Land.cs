@@ -30,14 +30,18 @@ public partial class MapFormBase
 		FormManager forms = FormManager.GetInstance();
 		if (forms.GetFormIndex(this) < 0)
 			forms.ChangeCurrentForm(this, false);
-		if (!IsAlive())
+		if (IsAlive())
+			ShowLand();
+		else
 			AppData.to_purchase_lot_ = true;
-		else if (map_.PurchaseLotCount + 1 < map_.LOT_INFO.Length)
-		{
-			SetOut(world_.Cursor, null, null, Point.Null);
-			ChangeState(STATE_PURCHASE_LOT);
-			forms.MoveToTop(this);
-		}
+	}
+
+	/// <summary>Opens the land that was bought on another screen. This one has just opened for it.</summary>
+	protected void TakeLand()
+	{
+		if (AppData.to_purchase_lot_)
+			ShowLand();
+		AppData.to_purchase_lot_ = false;
 	}
 
 	/// <summary>Takes away what covers the next piece of land, and the entrances at the edges that move.</summary>
@@ -57,6 +61,15 @@ public partial class MapFormBase
 					Dig(chip);
 			}
 		}
+	}
+
+	private void ShowLand()
+	{
+		if (map_.PurchaseLotCount + 1 >= map_.LOT_INFO.Length)
+			return;
+		SetOut(world_.Cursor, null, null, Point.Null);
+		ChangeState(STATE_PURCHASE_LOT);
+		FormManager.GetInstance().MoveToTop(this);
 	}
 
 	private static bool IsEntrance(MapChip chip) =>

@@ -5,6 +5,7 @@ using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace ui;
 
@@ -27,8 +28,6 @@ public class PopupMessage : ZvPopupMessageComponent
 
 	/// <summary>The room of whoever is shown at the right edge.</summary>
 	private const int CHARA_WIDTH = 17;
-
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 
 	private static readonly int NAME_COLOR = Graphics.GetColorOfRGB(30, 30, 30);
 

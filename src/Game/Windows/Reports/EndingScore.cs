@@ -24,9 +24,6 @@ internal sealed class EndingScore : GameWindow
 	/// <summary>Counting begins after so many frames, with every second one.</summary>
 	private const int START = 10;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	private ZissekiData[] rows_;
 	private string[] names_;
 

@@ -33,8 +33,6 @@ internal sealed class TourResultNotice : GameWindow
 	/// <summary>How often a guest who wasn't happy has something to say about it, in percent.</summary>
 	private const int COMPLAINTS = 70;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	private SyoutaiData tour_;
 	private int satisfaction_;
 	private ChipModel place_;

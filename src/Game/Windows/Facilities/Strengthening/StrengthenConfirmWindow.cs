@@ -24,7 +24,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 
 	public override void Init()
 	{
-		Form.dataList_ ??= new DataList(0, [DataPack.Make(Form.chipModel_, 1)]);
+		Form.dataList_ ??= DataList.Of(Form.chipModel_);
 		Refresh();
 	}
 
@@ -52,7 +52,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 			AppDraw.DrawMax(g, picture.X + 12, window.Header.Y + 3, Graphics.ANCHOR_CENTER);
 			TextLayout.Draw(
 				g, "強化できません。", window.Box.Left + 4, picture.Bottom + 4, window.Box.Width - 8, window.Box.Bottom - picture.Bottom - 8,
-				GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+				GUtil.COLOR_BLACK, 0, CENTERED);
 		}
 		else if (IsRunning)
 		{

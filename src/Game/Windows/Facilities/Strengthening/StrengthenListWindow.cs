@@ -13,8 +13,6 @@ namespace form;
 /// <summary>The facilities that can still be strengthened, with what that costs.</summary>
 internal sealed class StrengthenListWindow : ListWindow
 {
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>Of the column with the levels, from a row's right edge.</summary>
 	private const int LEVEL = 90;
 
@@ -54,7 +52,7 @@ internal sealed class StrengthenListWindow : ListWindow
 	protected override void Choose(int index) => Form.Push(new SubForm(SubForm.TYPE_KYOUKA_CONFIRM)
 	{
 		chipModel_ = models_[index],
-		dataList_ = new DataList(0, Array.ConvertAll(models_, static model => DataPack.Make(model, 1))),
+		dataList_ = DataList.Of(models_),
 		page_ = index,
 	});
 

@@ -167,7 +167,7 @@ internal sealed class MonthEndReport : GameWindow
 			GraphicsUtil.DrawNumImage(g, Num.NumUpBlue2, GUtil.NUM_PLUS, fans_, "", box.Right - 24, y + 1, 0, Graphics.ANCHOR_LEFT);
 		if (isMax && IsBlinkOn)
 			AppDraw.DrawMax(
-				g, left + Num.Num06B.GetBRect().Width / 2, y + 5, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+				g, left + Num.Num06B.GetBRect().Width / 2, y + 5, CENTERED);
 	}
 
 	private static void DrawLabel(Graphics g, string text, int x, int y)
