@@ -61,18 +61,23 @@ internal abstract class ListWindow : GameWindow
 	/// </param>
 	protected void DrawRows(Graphics g, in WindowInfo window, int touch = 0)
 	{
+		if (Count == 0)
+			return;
 		Rect row = GetFirstRow(window);
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, RowsInView * row.Height, ZvGameView.VALUE_SCROLL,
 			TouchOption.Create([Count, RowsInView, ZvGameView.VALUE_SELECT]));
-		for (int i = Form.scrollValue_; Count > 0 && i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
+		for (int i = Form.scrollValue_; i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
 		{
 			Paper.DrawRow(g, row, i, i == Form.select_ && i < Count);
 			if (i >= Count)
 				continue;
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | i, TouchOption.Create(touch));
+			// Some animals are longer than the room for their icon.
+			g.PushClip(row.X, 0, row.Width, view_.GetGameHeight());
 			DrawRow(g, row, i);
+			g.PopClip();
 			if (i == Form.select_)
 				Com.FingerR.Draw(g, row.X - 10, row.Center.Y - 1);
 		}
