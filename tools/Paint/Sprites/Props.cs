@@ -113,8 +113,8 @@ internal static class Props
 		sheet.Add("gate", Gate());
 		sheet.Add("fence", Fence(1));
 		sheet.Add("jetty", Jetty());
-		sheet.Add("fishing-rod", FishingRod(17));
-		sheet.Add("fishing-rod-behind", FishingRod(6));
+		sheet.Add("fishing-rod", FishingRod(12, 14, 17));
+		sheet.Add("fishing-rod-behind", FishingRod(12, 14, 6));
 		sheet.Add("rock", Rock());
 		sheet.Add("tent-sign", TentSign());
 		sheet.Add("fish-sign", FishSign());
@@ -426,18 +426,19 @@ internal static class Props
 	}
 
 	/// <summary>Its anchor is the hand.</summary>
-	/// <param name="depth">How far below that the water is.</param>
-	public static Sprite FishingRod(int depth)
+	/// <param name="length">How far its tip is from there, and how high.</param>
+	/// <param name="depth">How far below the hand the float is.</param>
+	public static Sprite FishingRod(int length, int height, int depth)
 	{
-		const int HAND = 14;
-		Sprite rod = new(20, HAND + depth + 4, (19, HAND));
-		rod.Line(18, HAND, 6, 0, Wood2);
-		for (int y = 0; y < HAND + depth; y++)
-			rod[6 - 2 * y / (HAND + depth), y] = White;
-		rod.Rect(3, HAND + depth, 3, 2, Red2);
-		rod.Row(3, HAND + depth + 2, 3, White);
-		rod.Row(0, HAND + depth + 3, 2, Water4);
-		rod.Row(7, HAND + depth + 3, 2, Water4);
+		int line = height + depth;
+		Sprite rod = new(length + 8, line + 4, (length + 8, height));
+		rod.Line(length + 7, height, 7, 0, Wood2);
+		for (int y = 0; y < line; y++)
+			rod[7 - 3 * y / line, y] = White;
+		rod.Rect(4, line, 3, 2, Red2);
+		rod.Row(4, line + 2, 3, White);
+		rod.Row(0, line + 3, 3, Water4);
+		rod.Row(8, line + 3, 2, Water4);
 		return rod;
 	}
 }
