@@ -61,11 +61,13 @@ internal abstract class ListWindow : GameWindow
 	/// </param>
 	protected void DrawRows(Graphics g, in WindowInfo window, int touch = 0)
 	{
+		if (Count == 0)
+			return;
 		Rect row = GetFirstRow(window);
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, RowsInView * row.Height, ZvGameView.VALUE_SCROLL,
 			TouchOption.Create([Count, RowsInView, ZvGameView.VALUE_SELECT]));
-		for (int i = Form.scrollValue_; Count > 0 && i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
+		for (int i = Form.scrollValue_; i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
 		{
 			Paper.DrawRow(g, row, i, i == Form.select_ && i < Count);
 			if (i >= Count)
@@ -96,6 +98,7 @@ internal abstract class ListWindow : GameWindow
 		g, text, right - width, window.Header.Y, width, 12, GUtil.COLOR_BLUE, 0, RIGHT_MIDDLE);
 
 	/// <summary>Draws the name in a row, behind the room for an icon. Long ones get smaller letters.</summary>
+	/// <param name="width">The room up to the next column.</param>
 	/// <param name="icon">The icon's room.</param>
 	protected static void DrawName(
 		Graphics g, Rect row, string name, int color = GUtil.COLOR_BLACK, int width = 92, int icon = 20) => TextLayout.Draw(
