@@ -15,11 +15,13 @@ internal sealed class Meadow : IDisposable
 	private const int RADIUS = 15;
 
 	private readonly WorldComponent camp_ = Hub.world_;
-	private readonly long time_ = S.Gametime;
+	private readonly (long Time, int Fever) before_ = (S.Gametime, S.FeverFrameNokori);
 
 	public Meadow()
 	{
 		S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
+		S.FeverFrameNokori = 0;
+		Building.StopCombinationEffect = true;
 		Hub.world_ = new WorldComponent("meadow");
 		GameMap map = Hub.world_.Add(new GameMap());
 		map.Load(ChipModel.MAPFOLDER, "map00.mab");
@@ -35,5 +37,10 @@ internal sealed class Meadow : IDisposable
 
 	private static AppData Hub => AppData.GetInstance();
 
-	public void Dispose() => (Hub.world_, S.Gametime) = (camp_, time_);
+	public void Dispose()
+	{
+		Building.StopCombinationEffect = false;
+		Hub.world_ = camp_;
+		(S.Gametime, S.FeverFrameNokori) = before_;
+	}
 }

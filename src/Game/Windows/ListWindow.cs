@@ -74,7 +74,10 @@ internal abstract class ListWindow : GameWindow
 				continue;
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | i, TouchOption.Create(touch));
+			// Some animals are longer than the room for their icon.
+			g.PushClip(row.X, 0, row.Width, view_.GetGameHeight());
 			DrawRow(g, row, i);
+			g.PopClip();
 			if (i == Form.select_)
 				Com.FingerR.Draw(g, row.X - 10, row.Center.Y - 1);
 		}

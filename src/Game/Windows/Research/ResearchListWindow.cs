@@ -153,7 +153,7 @@ internal sealed class ResearchListWindow : ListWindow
 			return;
 		g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
 		Uif.WakuNum.DrawAnchor(g, tab.Right - 8, tab.Center.Y, 0, CENTERED);
-		GraphicsUtil.DrawNumImage(g, Num.NumYellow, count, tab.Right - 8, tab.Center.Y, 0, CENTERED);
+		GraphicsUtil.DrawNumImage(g, Num.NumBlue2, count, tab.Right - 8, tab.Center.Y, 0, CENTERED);
 		g.PopMatrix();
 	}
 }

@@ -22,7 +22,7 @@ internal static class Terrain
 		foreach (Grass grass in Enum.GetValues<Grass>())
 		{
 			Sprite meadow = Ground.Meadow(grass).In(season);
-			if (grass != Grass.Plain && season != Season.Summer)
+			if (grass != Grass.Plain && season is Season.Spring or Season.Autumn)
 				Scatter(meadow, Ground.Litter(season), (int)grass);
 			sheet.Add($"meadow-{(int)grass}", meadow, whole: true);
 		}
@@ -39,19 +39,19 @@ internal static class Terrain
 		Works.FillEdges(sheet, season);
 	}
 
-	public static void FillWays(Sheet sheet)
+	public static void FillWays(Sheet sheet, Season season)
 	{
 		foreach (var (name, tones, slabs) in WAYS)
 		{
 			sheet.EndRow();
 			foreach (var (frame, joined) in Joints.Frames.Index())
-				sheet.Add($"{name}-{frame:00}", PaintWay(joined, frame, tones, slabs), whole: true);
+				sheet.Add($"{name}-{frame:00}", PaintWay(joined, frame, tones, slabs).In(season), whole: true);
 		}
 		for (int step = 0; step < 3; step++)
 		{
 			sheet.EndRow();
 			foreach (var (frame, joined) in Joints.Frames.Index())
-				sheet.Add($"water-{frame:00}-{step}", Ground.Water(joined, step), whole: true);
+				sheet.Add($"water-{frame:00}-{step}", Ground.Water(joined, step).In(season), whole: true);
 		}
 	}
 
