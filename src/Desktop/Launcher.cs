@@ -63,9 +63,12 @@ internal static class Launcher
 		Arguments = words,
 	});
 
-	private static byte[] ReadIcon()
+	/// <summary>The game has one; other programs that start here don't.</summary>
+	private static byte[]? ReadIcon()
 	{
-		using var stream = typeof(Launcher).Assembly.GetManifestResourceStream("icon.ico")!;
+		using var stream = typeof(Launcher).Assembly.GetManifestResourceStream("icon.ico");
+		if (stream is null)
+			return null;
 		var bytes = new byte[stream.Length];
 		stream.ReadExactly(bytes);
 		return bytes;

@@ -26,6 +26,9 @@ public class PopupMessage : ZvPopupMessageComponent
 	/// <summary>Sales; the option is the amount.</summary>
 	public static readonly int ID_URIAGE = Regist(0);
 
+	/// <summary>The room of whoever is shown at the right edge.</summary>
+	private const int CHARA_WIDTH = 17;
+
 	private static readonly int NAME_COLOR = Graphics.GetColorOfRGB(30, 30, 30);
 
 	/// <summary>The highest notice of this frame, and its upper edge.</summary>
@@ -84,6 +87,8 @@ public class PopupMessage : ZvPopupMessageComponent
 			g.DrawString(message.Chara.Name, textArea.Left + 25, textArea.Top, Graphics.ANCHOR_CENTER);
 			return;
 		}
+		if (message.Chara != null)
+			textArea.Width -= CHARA_WIDTH;
 		base.DrawText(g, text, textArea, message);
 		if (message.Id == ID_IZIHI || message.Id == ID_URIAGE)
 			GUtil.DrawMoneyImage(g, message.Option[0], textArea.Right, textArea.Center.Y, RIGHT_MIDDLE);

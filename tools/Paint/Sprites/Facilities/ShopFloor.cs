@@ -41,7 +41,7 @@ internal static class ShopFloor
 	public static void Fill(Sheet sheet)
 	{
 		foreach (var (name, dark, light, joint) in ((string, Colour, Colour, Colour)[])
-			[("tiles", Earth3, Cream, Earth2), ("planks", Wood4, Wood5, Wood3), ("street", Stone3, Stone4, Stone2), ("carpet", Teal2, Teal2, Teal1)])
+			[("tiles", Earth3, Cream, Earth3), ("planks", Wood4, Wood5, Wood3), ("street", Stone4, Stone4, Stone3), ("carpet", Teal2, Teal2, Teal1)])
 			sheet.Add($"floor-{name}", Floor(dark, light, joint, name == "planks"), whole: true);
 		for (int frame = 0; frame < 3; frame++)
 		{
