@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using data;
 using map;
 using ui;
@@ -22,6 +23,9 @@ internal sealed class Meadow : IDisposable
 		S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
 		S.FeverFrameNokori = 0;
 		Building.StopCombinationEffect = true;
+		// An animal that is seen for the first time opens a window.
+		foreach (Character animal in Character.data.Where(static row => row?.type_ == Character.TYPE_ANIMAL))
+			animal!.ChangeState(Character.STATE_FINDED);
 		Hub.world_ = new WorldComponent("meadow");
 		GameMap map = Hub.world_.Add(new GameMap());
 		map.Load(ChipModel.MAPFOLDER, "map00.mab");

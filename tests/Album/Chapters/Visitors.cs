@@ -217,18 +217,25 @@ internal sealed class Visitors : Chapter
 			// In dens, the other places are for animals.
 			int groups = models[i].type_ == ChipModel.TYPE_DOUBUTSU_SUMIKA ? 1 : facility.GetNodeGroupNum();
 			for (int seats = 0; seats < groups; seats++)
+			{
+				HumanGroup? party = null;
 				for (int seat = 0; seat < Math.Min(facility.GetUsageNodeNum(seats), 4); seat++)
-					Use(map, facility, seats, seat);
+				{
+					Human human = Use(map, facility, seats, seat);
+					(party ??= human.group_).AddHuman(human);
+				}
+			}
 		}
 	}
 
-	private static void Use(GameMap map, Building facility, int seats, int seat)
+	private static Human Use(GameMap map, Building facility, int seats, int seat)
 	{
 		Human human = Enter(map, facility.ModelId + 4 * seats + seat, 0, 0);
 		Human.GetQueuePosition(facility, seats, seat, out Point place, out int dir);
 		(human.Position, human.dir_) = (place, dir);
 		(human.Visit, human.VisitGroupIndex, human.VisitNodeIndex) = (facility, seats, seat);
 		human.Tasks.AddStay();
+		return human;
 	}
 
 	/// <summary>The cell so many dots beside the middle of the view.</summary>
