@@ -23,7 +23,6 @@ internal sealed class ResearchListWindow : ListWindow
 	/// <summary>All offers, those for the camp, and those for the shop.</summary>
 	private KenkyuuData[][] lists_;
 	private string hint_;
-	private int shownPage_;
 
 	public override bool ShowsResearchPoints => true;
 
@@ -48,12 +47,10 @@ internal sealed class ResearchListWindow : ListWindow
 
 	public override WindowUpdate Update()
 	{
-		WindowUpdate done = base.Update();
-		if (shownPage_ != Form.page_)
-			(shownPage_, Form.select_, Form.scrollValue_) = (Form.page_, 0, 0);
-		if (done == WindowUpdate.GoOn && IsBackPressed())
+		// He has seen what is new. When an offer closes the window, it may just have brought others.
+		if (IsBackPressed())
 			SubForm.UpdateKenkyuuNew();
-		return done;
+		return base.Update();
 	}
 
 	public override void Draw(Graphics g)
