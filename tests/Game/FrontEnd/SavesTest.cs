@@ -76,6 +76,18 @@ public sealed class SavesTest
 		Close();
 	}
 
+	/// <summary>Else Enter would begin a new camp, whose automatic saves replace his.</summary>
+	[Fact]
+	public void WhoeverNeverSavedFindsTheCursorOnHisCamp()
+	{
+		ref int date = ref S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + SystemData.SAVESLOT_AUTO1];
+		date = 1_05_06;
+		game_.OpenSlots();
+		Assert.Equal(SaveForm.AUTO, ((SaveForm)FormManager.GetInstance().GetTopForm()).select_);
+		Close();
+		date = -1;
+	}
+
 	private static void Save(string name)
 	{
 		AppData.GetInstance().NewGame(0, [name]);

@@ -46,11 +46,12 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 		SetFormStyle(FormStyles.Popup);
 		newGameName_ = LT("のはらのキャンプ場") + Language.CONTROL_MARK;
 		SelectMenuId = -1;
-		select_ = MANUAL;
 		page_ = Math.Clamp(S.System.CurrentSave, 0, PAGES - 1);
 		SaveManager.HIKITSUGI = false;
 		ChangeState(STATE_SAVESLOT);
 		ReadSlots();
+		// Whoever never saved by himself goes on with his camp, and doesn't begin another one over it.
+		select_ = slots_[page_, MANUAL].IsEmpty && !slots_[page_, AUTO].IsEmpty ? AUTO : MANUAL;
 		return true;
 	}
 

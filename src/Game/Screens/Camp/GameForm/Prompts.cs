@@ -49,7 +49,7 @@ public partial class GameForm
 
 	private void AskWherePlotGoes(in InfoBar bar, MapChip chip)
 	{
-		if (chip == null)
+		if (chip == null || buildEffectWait_ > 0)
 			return;
 		if (!CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));
