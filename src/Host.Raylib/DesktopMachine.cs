@@ -48,7 +48,9 @@ public sealed class DesktopMachine : IMachine
 	public DesktopMachine(DesktopOptions options)
 	{
 		DriverMemory.Keep();
-		window_ = new DesktopWindow(options.Title, options.Width, options.Height);
+		window_ = new DesktopWindow(options.Title, options.Width, options.Height, options.FitToMonitor);
+		if (options.Icon is { } icon)
+			WindowIcon.Show(icon);
 		drawing_ = new GlDrawing(window_.Width, window_.Height);
 		glyphs_ = new Glyphs(drawing_, options.FontFolder);
 		sound_ = new RaylibSound(Clock);

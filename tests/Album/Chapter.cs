@@ -24,7 +24,7 @@ internal abstract class Chapter
 	/// <param name="then">What is done in it; null for nothing.</param>
 	/// <param name="presses">How often "select" is pressed next: once shows all of a notice at once.</param>
 	protected static Page Show(string name, Func<SubForm> make, Action? then = null, int presses = 0) =>
-		new(name, () => AppData.GetInstance().Push(make()), then, Presses: presses);
+		new(name, () => AppData.GetInstance().Push(make()), then, IsWindow: true, Presses: presses);
 
 	/// <summary>What a window turns its pages through. There must be something.</summary>
 	protected static DataList Pack<T>(IEnumerable<T> rows)

@@ -113,9 +113,10 @@ internal sealed class Visit : ZvMain, LogListener
 		}
 	}
 
-	/// <summary>Only the pictures with all these words, for who works on them.</summary>
+	/// <summary>Only the pictures with all these words, for who works on them. "lists|tours" is a word that means one of both.</summary>
 	private static bool IsWanted(string name) => Array.TrueForAll(
-		(Environment.GetEnvironmentVariable("ALBUM") ?? "").Split(' '), word => name.Contains(word, StringComparison.Ordinal));
+		(Environment.GetEnvironmentVariable("ALBUM") ?? "").Split(' '),
+		words => Array.Exists(words.Split('|'), word => name.Contains(word, StringComparison.Ordinal)));
 
 	/// <summary>Lets somebody build, in all languages, in a wide and a tall window. Only the first time he tries everything.</summary>
 	private static IEnumerable<int> Build()

@@ -11,6 +11,11 @@ namespace form;
 /// </summary>
 internal abstract class GameWindow
 {
+	// Most of what stands in a window is lined up by its middle.
+	public const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
+	public const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
+	public const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
+
 	public SubForm Form { protected get; init; }
 
 	/// <summary>Is there anything to see of it? Then it has the camp's bar above it.</summary>

@@ -11,6 +11,10 @@ internal sealed class DiskFiles : IFiles
 	/// <summary>The form of the mark between a file's name and its ending while it is being written.</summary>
 	private const string UNFINISHED_MARK = "N";
 
+	// A file that another program holds is tried again for half a second.
+	private const int ATTEMPTS = 11;
+	private const int PAUSE = 50;
+
 	private readonly string data_;
 	private readonly Dictionary<string, string> content_ = new(StringComparer.OrdinalIgnoreCase);
 
@@ -68,8 +72,7 @@ internal sealed class DiskFiles : IFiles
 				file.Write(bytes);
 				file.Flush(flushToDisk: true);
 			}
-			lock (lock_)
-				File.Move(beside, path, overwrite: true);
+			Replace(path, beside);
 		}
 		catch
 		{
@@ -107,6 +110,24 @@ internal sealed class DiskFiles : IFiles
 
 	public bool ContentExists(string name) => content_.ContainsKey(FileName.Check(name));
 	public byte[]? ReadContent(string name) => content_.TryGetValue(FileName.Check(name), out string? path) ? File.ReadAllBytes(path) : null;
+
+	/// <summary>On Windows a virus scanner may hold either file for a moment, and then lets go of it.</summary>
+	private void Replace(string path, string beside)
+	{
+		for (int attempt = 1; ; attempt++)
+		{
+			try
+			{
+				lock (lock_)
+					File.Move(beside, path, overwrite: true);
+				return;
+			}
+			catch (Exception error) when (attempt < ATTEMPTS && error is IOException or UnauthorizedAccessException)
+			{
+				Thread.Sleep(PAUSE);
+			}
+		}
+	}
 
 	/// <summary>Deletes what a game that died was writing, but no file or link of the player's that happens to end alike.</summary>
 	private void DeleteUnfinished()

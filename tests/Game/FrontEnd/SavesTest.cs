@@ -76,16 +76,20 @@ public sealed class SavesTest
 		Close();
 	}
 
-	/// <summary>Else Enter would begin a new camp, whose automatic saves replace his.</summary>
+	/// <summary>A new game would replace the camp in the same month.</summary>
 	[Fact]
-	public void WhoeverNeverSavedFindsTheCursorOnHisCamp()
+	public void ACampThatOnlyTheGameSavedIsGoneOnWith()
 	{
-		ref int date = ref S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + SystemData.SAVESLOT_AUTO1];
-		date = 1_05_06;
+		S.System.Save1Date = -1;
+		(S.System.Auto1Date, S.System.strAuto1Name) = (10_506, "森の家");
 		game_.OpenSlots();
 		Assert.Equal(SaveForm.AUTO, ((SaveForm)FormManager.GetInstance().GetTopForm()).select_);
+		game_.Strike(Key.Down, Key.Enter);
+		Assert.Contains("上書きされます", Screen);
+		game_.Strike(Key.Enter);
+		Assert.Contains("森の家", Screen);
+		S.System.Auto1Date = -1;
 		Close();
-		date = -1;
 	}
 
 	private static void Save(string name)

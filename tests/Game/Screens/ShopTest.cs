@@ -149,6 +149,15 @@ public sealed class ShopTest : IDisposable
 		Assert.Equal(5, player_.Map.PurchaseLotCount);
 	}
 
+	/// <summary>Research is done on either screen. The land is paid for, so it has to come.</summary>
+	[Fact]
+	public void LandForTheOtherScreenIsOpenedThere()
+	{
+		Player.Hub.frmGame_.PurchaseLot();
+		player_.Wait(60);
+		Assert.Equal((1, 0), (Player.Hub.map_.PurchaseLotCount, Player.Hub.mapShop_.PurchaseLotCount));
+	}
+
 	[Fact]
 	public void AFingerCollectsWhatItTouchesAndKeysAll()
 	{

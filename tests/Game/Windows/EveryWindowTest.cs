@@ -51,11 +51,19 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	public void NothingGoesWrong(bool isRich)
 	{
 		isRich_ = isRich;
-		foreach (Page page in Chapter.All.Where(static page => !page.IsScene))
+		string chapter = "";
+		foreach (Page page in Chapter.All.Where(static page => page.IsWindow))
 		{
-			Begin();
+			// What has been done in one window may be seen in the next ones.
+			if (!page.Name.StartsWith(chapter, StringComparison.Ordinal) || chapter == "")
+				Begin();
+			chapter = page.Name[..(page.Name.IndexOf('-') + 1)];
 			if (!Open(page))
+			{
+				if (isRich)
+					errors_.Add($"{page.Name} doesn't open");
 				continue;
+			}
 			Do($"{page.Name} by keys", () => game_.Strike(KEYS));
 			CheckBack(page);
 			HashSet<(int, int)> touched = [];

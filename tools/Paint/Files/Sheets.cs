@@ -15,7 +15,8 @@ internal static class Sheets
 		return new()
 		{
 			["ground"] = Filled(Ground.Fill),
-			["ways"] = Filled(Terrain.FillWays),
+			["ways"] = Filled(sheet => Terrain.FillWays(sheet, Season.Summer)),
+			["ways-winter"] = Filled(sheet => Terrain.FillWays(sheet, Season.Winter)),
 			["land-spring"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Spring)),
 			["land-summer"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Summer)),
 			["land-autumn"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Autumn)),

@@ -1,3 +1,4 @@
+using System;
 using data;
 using map;
 using ui;
@@ -14,6 +15,9 @@ public partial class MapFormBase
 	private const int OPENING = 20;
 	private const int SCENE_END = 40;
 
+	/// <summary>Within so many frames, smoke rises from all its cells.</summary>
+	private const int BILLOW = 10;
+
 	/// <summary>So far inside its corner the player looks at the land.</summary>
 	private const int SCENE_INSET = 4;
 
@@ -26,14 +30,18 @@ public partial class MapFormBase
 		FormManager forms = FormManager.GetInstance();
 		if (forms.GetFormIndex(this) < 0)
 			forms.ChangeCurrentForm(this, false);
-		if (!IsAlive())
+		if (IsAlive())
+			ShowLand();
+		else
 			AppData.to_purchase_lot_ = true;
-		else if (map_.PurchaseLotCount + 1 < map_.LOT_INFO.Length)
-		{
-			SetOut(world_.Cursor, null, null, Point.Null);
-			ChangeState(STATE_PURCHASE_LOT);
-			forms.MoveToTop(this);
-		}
+	}
+
+	/// <summary>Opens the land that was bought on another screen. This one has just opened for it.</summary>
+	protected void TakeLand()
+	{
+		if (AppData.to_purchase_lot_)
+			ShowLand();
+		AppData.to_purchase_lot_ = false;
 	}
 
 	/// <summary>Takes away what covers the next piece of land, and the entrances at the edges that move.</summary>
@@ -47,12 +55,21 @@ public partial class MapFormBase
 			{
 				MapChip chip = map_.Mapchips[yi][xi];
 				if (!map_.CheckLot2(xi, yi))
-					ShowSmoke(chip);
+					ShowSmoke(chip, Random.Shared.Next(BILLOW));
 				bool isOldEdge = xi == now[0] && next[0] < now[0] || yi == now[1] && next[1] < now[1];
 				if (chip.ModelId == ChipModel.ID_SYOUGAIBUTSU || isOldEdge && IsEntrance(chip))
 					Dig(chip);
 			}
 		}
+	}
+
+	private void ShowLand()
+	{
+		if (map_.PurchaseLotCount + 1 >= map_.LOT_INFO.Length)
+			return;
+		SetOut(world_.Cursor, null, null, Point.Null);
+		ChangeState(STATE_PURCHASE_LOT);
+		FormManager.GetInstance().MoveToTop(this);
 	}
 
 	private static bool IsEntrance(MapChip chip) =>

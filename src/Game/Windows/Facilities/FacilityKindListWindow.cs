@@ -15,8 +15,6 @@ namespace form;
 /// <summary>All kinds of facilities and sites that stand in the camp, and how many there are of each.</summary>
 internal sealed class FacilityKindListWindow : ListWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	// Of the columns, from a row's right edge.
 	private const int LEVEL = 60;
 	private const int NUMBER = 20;
@@ -72,6 +70,8 @@ internal sealed class FacilityKindListWindow : ListWindow
 				Form.Pop();
 		});
 	}
+
+	protected override void ChooseNothing() => Form.Pop();
 
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{

@@ -59,13 +59,16 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 		if (frame_ < END)
 			frame_ = END;
 		else
-		{
-			for (int parameter = ChipModel.PARAM0; parameter <= ChipModel.PARAM2; parameter++)
-				panel_.Model.AddItemBonusParam(parameter, Math.Max(item_.GetPowerUpValue(parameter), 0));
-			apdat_.map_.ClearCacheValue();
 			Form.Pop();
-		}
 		return WindowUpdate.Done;
+	}
+
+	/// <summary>The item works, however the window leaves.</summary>
+	public override void Finish()
+	{
+		for (int parameter = ChipModel.PARAM0; parameter <= ChipModel.PARAM2; parameter++)
+			panel_.Model.AddItemBonusParam(parameter, Math.Max(item_.GetPowerUpValue(parameter), 0));
+		apdat_.map_.ClearCacheValue();
 	}
 
 	public override void Draw(Graphics g)
@@ -117,7 +120,7 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 		g.PopClip();
 
 		void DrawLine(string text, int y, int color) => TextLayout.Draw(
-			g, text, box.X, y, box.Width, box.Height, color, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			g, text, box.X, y, box.Width, box.Height, color, 0, CENTERED);
 	}
 
 	/// <summary>Draws the item, which falls onto the picture and fades.</summary>

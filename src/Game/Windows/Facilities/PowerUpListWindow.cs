@@ -61,9 +61,10 @@ internal sealed class PowerUpListWindow : ListWindow
 				Form.Pop();
 		});
 
+	protected override void ChooseNothing() => Form.Pop();
+
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
-		const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 		ChipModel model = models_[index];
 		int y = row.Center.Y;
 		Com.IconKenchiku.Draw(g, row.X + 2, row.Y + 1, model.category_, -1);

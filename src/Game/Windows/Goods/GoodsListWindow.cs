@@ -20,9 +20,6 @@ namespace form;
 /// </summary>
 internal sealed class GoodsListWindow : ListWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>Of the column with the levels, from a row's right edge.</summary>
 	private const int LEVEL = 70;
 
@@ -53,6 +50,8 @@ internal sealed class GoodsListWindow : ListWindow
 					.ThenBy(static row => CountShelves(row) > 0).ThenBy(static row => row.sort_),
 			];
 		numbers_ = Array.ConvertAll(goods_, CountShelves);
+		for (int i = 0; i < Count && Shelf != null; i++)
+			goods_[i].new_ &= numbers_[i] == 0;
 		numberTexts_ = Array.ConvertAll(numbers_, static number => number > 0 ? LT("店内設置数:<0>コ", number) : LT("店内未設置"));
 	}
 
@@ -85,7 +84,7 @@ internal sealed class GoodsListWindow : ListWindow
 		if (Shelf == null)
 		{
 			Form.Pop();
-			apdat_.Push(new SubForm(SubForm.TYPE_URIMONO_INFO) { dataList_ = Pack(goods_), page_ = index });
+			apdat_.Push(new SubForm(SubForm.TYPE_URIMONO_INFO) { dataList_ = DataList.Of(goods_), page_ = index });
 			return;
 		}
 		ChipModel model = GetModel(goods_[index]);
@@ -116,7 +115,7 @@ internal sealed class GoodsListWindow : ListWindow
 		}
 		else
 			AppDraw.DrawSeasonFlag(g, row.Right - 54, y - 6, model.seasonFlag_);
-		if ((model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) != 0)
+		if (model.IsInSeason())
 			Com.Yazirushi3.DrawAnchor(g, row.Right - 84, y - Form.draw_ / 10 % 2, 0, CENTERED);
 		if (isUnfit)
 			g.PopRenderMode();
@@ -135,8 +134,6 @@ internal sealed class GoodsListWindow : ListWindow
 
 	private static int CountShelves(UrimonoData goods) => apdat_.mapShop_.buildings_.Count(shelf => shelf.urimono_ == goods);
 
-	private static DataList Pack(IEnumerable<UrimonoData> goods) => new(0, [.. goods.Select(static row => DataPack.Make(row))]);
-
 	private bool IsAsLarge(ChipModel model) =>
 		(model.GetWidthNum(), model.GetHeightNum()) == (Shelf.GetWidthNum(), Shelf.GetHeightNum());
 
@@ -153,7 +150,7 @@ internal sealed class GoodsListWindow : ListWindow
 		Form.Push(
 			new SubForm(SubForm.TYPE_URIMONO_CONFIRM)
 			{
-				mapchip_ = Form.mapchip_, chipModel_ = Shelf, dataList_ = Pack(fitting), page_ = Array.IndexOf(fitting, goods),
+				mapchip_ = Form.mapchip_, chipModel_ = Shelf, dataList_ = DataList.Of(fitting), page_ = Array.IndexOf(fitting, goods),
 			},
 			answer =>
 			{

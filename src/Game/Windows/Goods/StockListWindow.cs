@@ -22,10 +22,6 @@ internal sealed class StockListWindow : GameWindow
 	/// <summary>Two lines about the shelf that the cursor is on.</summary>
 	private const int FOOT = 36;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>A margin, name, sales, how many were sold, stock, and the scroll bar.</summary>
 	private static readonly int[] columns_ = [8, 102, 53, 38, 28, 8];
 

@@ -41,7 +41,7 @@ internal sealed class BelongingsWindow : ListWindow
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
 		UrimonoData goods = guest_.syozi_[index];
-		goods.DrawIcon(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+		goods.DrawIcon(g, row.X + 2, row.Center.Y, LEFT_MIDDLE);
 		DrawName(g, row, goods.name_);
 	}
 

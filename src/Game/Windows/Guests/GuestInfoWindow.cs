@@ -12,8 +12,6 @@ namespace form;
 /// <summary>A kind of guest: how happy he is, where he lives, and what he longs for. The pages show other kinds.</summary>
 internal sealed class GuestInfoWindow : GameWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
 	private const int STANDING = 9;
 	private const int WISH_ROWS = 3;
 

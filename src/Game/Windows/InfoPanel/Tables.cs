@@ -117,7 +117,7 @@ internal sealed partial class InfoPanel
 	private void DrawPrice(Graphics g, Rect table, int y)
 	{
 		DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 5);
-		int bonus = (Model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) != 0 ? Goods.GetSeasonBonus() : 0;
+		int bonus = Model.IsInSeason() ? Goods.GetSeasonBonus() : 0;
 		// The price makes room for what the season adds to it.
 		GUtil.DrawMoneyImage(
 			g, Building?.GetParam(ChipModel.PARAM2, false, true) ?? Goods.GetMoney(), table.Right - (bonus > 0 ? 50 : 37), y + 6,

@@ -17,7 +17,6 @@ namespace form;
 /// <summary>What the player has in stock, and can use.</summary>
 internal sealed class ItemListWindow : ListWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 	private const int NUMBER = 20;
 
 	/// <summary>From this level on, people can hardly long for the woods more.</summary>
@@ -54,12 +53,15 @@ internal sealed class ItemListWindow : ListWindow
 	{
 		ItemData item = items_[index];
 		if (item.GetStockNum() < 1)
-			ToastComponent.Add(Form, LT("アイテムがありません。"), unchecked((int)ToastComponent.Colors.Red));
+			ChooseNothing();
 		else if (item.type_ == ItemData.TYPE_SYOUHI)
 			Form.Push(new SubForm(SubForm.TYPE_BUILD_GROUP_LIST2) { value1_ = item.id_ });
 		else if (item.type_ == ItemData.TYPE_ITTEI_KIKAN)
 			Use(item);
 	}
+
+	protected override void ChooseNothing() =>
+		ToastComponent.Add(Form, LT("アイテムがありません。"), unchecked((int)ToastComponent.Colors.Red));
 
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{

@@ -17,9 +17,6 @@ namespace form;
 /// <summary>What the player has achieved. All rewards that wait for him are taken at once: those achievements come first.</summary>
 internal sealed class AchievementsWindow : ListWindow
 {
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>How long the notice takes to come.</summary>
 	private const int NOTICE_TIME = 10;
 
@@ -94,7 +91,7 @@ internal sealed class AchievementsWindow : ListWindow
 		if (Count == 0)
 			DrawEmpty(g, window, "実績がありません。");
 		DrawRows(g, window);
-		Form.DrawSingleButton(g, window, !isTaken_);
+		Form.DrawSingleButton(g, window, !isTaken_, ZvGameView.VALUE_SELECT | Count);
 		if (isTaken_)
 			DrawNotice(g);
 	}

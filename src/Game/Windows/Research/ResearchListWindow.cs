@@ -15,9 +15,6 @@ namespace form;
 /// <summary>All that the player can have developed, with what it costs. Until there is a shop, there is one tab.</summary>
 internal sealed class ResearchListWindow : ListWindow
 {
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>Comes after all others, unless it is sold out but still going on.</summary>
 	private const int OFFER_SORT = 1000;
 
@@ -79,7 +76,7 @@ internal sealed class ResearchListWindow : ListWindow
 	protected override void Choose(int index) =>
 		Form.Push(new SubForm(SubForm.TYPE_KENKYUU_CONFIRM)
 		{
-			dataList_ = new DataList(0, Array.ConvertAll(lists_[Form.page_], static row => DataPack.Make(row))),
+			dataList_ = DataList.Of(lists_[Form.page_]),
 			page_ = index,
 		});
 
@@ -166,12 +163,11 @@ internal sealed class ResearchListWindow : ListWindow
 	/// <summary>Draws at a tab's end how many are going on.</summary>
 	private static void DrawCount(Graphics g, Rect tab, int count)
 	{
-		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 		if (count == 0)
 			return;
 		g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
 		Uif.WakuNum.DrawAnchor(g, tab.Right - 8, tab.Center.Y, 0, CENTERED);
-		GraphicsUtil.DrawNumImage(g, Num.NumYellow, count, tab.Right - 8, tab.Center.Y, 0, CENTERED);
+		GraphicsUtil.DrawNumImage(g, Num.NumBlue2, count, tab.Right - 8, tab.Center.Y, 0, CENTERED);
 		g.PopMatrix();
 	}
 }

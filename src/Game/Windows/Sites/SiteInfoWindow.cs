@@ -19,8 +19,7 @@ internal sealed class SiteInfoWindow : SiteWindow
 	public override void Init()
 	{
 		site_ = apdat_.map_.KukakuList[Form.value1_];
-		foreach (Kukaku site in apdat_.map_.KukakuList)
-			S.SyukuhakuRyoukinSaikou = System.Math.Max(S.SyukuhakuRyoukinSaikou, site.GetSyukuhakuRyoukin());
+		apdat_.map_.UpdateHighestFee();
 		bonus_ = LT("宿泊料金 <0>UP!!", Comma(site_.GetSyukuhakuRyoukinBonus()));
 	}
 
@@ -38,7 +37,7 @@ internal sealed class SiteInfoWindow : SiteWindow
 		WindowInfo window = DrawWindow(g, LT("宿泊場所の情報"), 9);
 		Rect strip = GetFeeStrip(DrawSite(g, window, site_.data_, fee, out Rect box));
 		if (fee == S.SyukuhakuRyoukinSaikou && IsBlinkOn)
-			AppDraw.DrawShinkiroku(g, strip.Center.X + 15, strip.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+			AppDraw.DrawShinkiroku(g, strip.Center.X + 15, strip.Center.Y, RIGHT_MIDDLE);
 		// English words are longer.
 		bool english = Language.English();
 		if (english)

@@ -99,6 +99,7 @@ public partial class SubForm
 		if (onButton)
 			select_ = (next + places) % places;
 	}
+
 	private void MoveThroughButtons(ref int cursor, int pageMax, int buttonNum)
 	{
 		int step = (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);

@@ -63,6 +63,8 @@ public partial class SubForm : MyFormBase
 			canvas_.ClearKeyBuffer();
 		loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
 		AppData.UpdateNewFrame();
+		if (CanSkip)
+			Skip();
 		UpdateComponents();
 		// Only the first who asks hears of a key.
 		IsBackPressed = ZvSoftLabel.MODORU.IsPush();
@@ -80,6 +82,8 @@ public partial class SubForm : MyFormBase
 	public override void Draw(Graphics g)
 	{
 		base.Draw(g);
+		if (CanSkip)
+			DrawSkipButton(g);
 		if (!IsTop() && !IsMenu())
 			return;
 		bool overGame = IsTop() && window_.IsVisible && !apdat_.ExistForm(apdat_.frmTitle_);

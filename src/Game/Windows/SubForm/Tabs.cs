@@ -3,6 +3,7 @@ using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -22,7 +23,7 @@ public partial class SubForm
 		Uif.Tab.DrawHorizontalLayer(g, tab.X, tab.Y, tab.Width, isShown ? 1 : 0, 0);
 		TextLayout.Draw(
 			g, name, tab.X, tab.Y, tab.Width, tab.Height, isShown ? Paper.PLAIN : Paper.SKY_LIGHT, 0,
-			Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			CENTERED);
 		// Who drags the list that far doesn't want another tab.
 		if (!view_.CheckTouch(ZvGameView.ID_SLIST) && !view_.CheckTouch(ZvGameView.ID_VSCROLLBTN))
 		{

@@ -33,12 +33,13 @@ internal sealed class SaveWindow : GameWindow
 		{
 			case States.Announced:
 				state_ = States.Saving;
-				break;
+				// Who goes back now still wants his game saved.
+				return WindowUpdate.Done;
 			case States.Saving:
 				message.setText(LT(Save() ? "ゲームセーブ完了" : "セーブに失敗しました"));
 				message.ShowButtons = true;
 				state_ = States.Done;
-				break;
+				return WindowUpdate.Done;
 			case States.Done when message.DecidedIndex != -1:
 				Form.Pop();
 				break;

@@ -1,5 +1,6 @@
 using System;
 using R;
+using zorva.common.cfg;
 using zorva.framework.component;
 using zorva.framework.util;
 using zorva.framework.view;
@@ -15,7 +16,6 @@ namespace form;
 internal sealed class SettingsWindow : GameWindow
 {
 	private const int ROW = 24;
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 
 	/// <summary>How loud something may be.</summary>
 	private static readonly string[] LEVELS = ["0", "1", "2", "3", "4", "5"];
@@ -29,12 +29,17 @@ internal sealed class SettingsWindow : GameWindow
 	private static readonly Setting SPEED =
 		new("ｽﾋﾟｰﾄﾞ", ZvGameView.VALUE_GAMESPEED, [HIGH_SPEED, "普通"], ["ゲームの動作速度を変更します"]);
 
-	private static readonly Setting[] SETTINGS =
+	/// <summary>Only screens that can be turned have it.</summary>
+	private static readonly Setting ROTATION =
+		new("画面回転", ZvGameView.VALUE_ORIENTATION, ["自動", "固定"], ["本体の向きに合わせて", "画面を回転するか設定します"]);
+
+	private readonly Setting[] settings_ =
 	[
 		new("画面", ZvGameView.VALUE_QUALITY, ["描画優先", "速度優先"], ["速度優先にすると一部の演出や", "表示が削除されます"]),
 		SPEED,
 		new("BGM", ZvGameView.VALUE_BGM_VOLUME, null, ["ゲーム中のボリュームを", "設定します"]),
 		new("効果音", ZvGameView.VALUE_SE_VOLUME, null, ["ゲーム中のボリュームを", "設定します"]),
+		.. Config.SCREEN_ROTATION ? [ROTATION] : Array.Empty<Setting>(),
 	];
 
 	/// <summary>Only who has seen the ending may play faster.</summary>
@@ -42,11 +47,11 @@ internal sealed class SettingsWindow : GameWindow
 
 	public override WindowUpdate Update()
 	{
-		Form.ScrollControl2(SETTINGS.Length, SETTINGS.Length);
-		Setting setting = SETTINGS[Form.select_];
+		Form.ScrollControl2(settings_.Length, settings_.Length);
+		Setting setting = settings_[Form.select_];
 		int step = (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
 		if (step != 0 && (setting != SPEED || IsHighSpeedOpen))
-			Form.SetTouchValue(setting.Kind, setting.Move(Form.GetTouchValue(setting.Kind, 0), step));
+			Form.SetTouchValue(setting.Kind, GetValue(setting, (GetChoice(setting) + step + setting.Count) % setting.Count));
 		if (!IsBackPressed())
 			return WindowUpdate.GoOn;
 		if (!Save())
@@ -57,10 +62,10 @@ internal sealed class SettingsWindow : GameWindow
 
 	public override void Draw(Graphics g)
 	{
-		WindowInfo window = Window.Draw(g, 210, ROW * SETTINGS.Length + 58, LT("設定"), 4, 4, 39);
-		for (int row = 0; row < SETTINGS.Length; row++)
+		WindowInfo window = Window.Draw(g, 210, ROW * settings_.Length + 58, LT("設定"), 4, 4, 39);
+		for (int row = 0; row < settings_.Length; row++)
 		{
-			Setting setting = SETTINGS[row];
+			Setting setting = settings_[row];
 			int y = window.Box.Top + 10 + ROW * row;
 			if (row == Form.select_)
 				g.FillRect(window.Box.Left + 9, y - 1, setting.Options == null ? 56 : 44, 14, Paper.CHOSEN);
@@ -75,6 +80,19 @@ internal sealed class SettingsWindow : GameWindow
 		}
 		DrawExplanation(g, window);
 	}
+
+	/// <summary>Which option is set, from the left, or how loud it is.</summary>
+	private int GetChoice(Setting setting)
+	{
+		int value = Form.GetTouchValue(setting.Kind, 0);
+		return setting == ROTATION ? Math.Min(value + 1, 1) : setting.Options == null ? value : setting.Count - 1 - value;
+	}
+
+	/// <summary>What is kept for a choice. Whoever wants the screen to stay as it is keeps the side that is up now.</summary>
+	private static int GetValue(Setting setting, int choice) =>
+		setting == ROTATION ? choice == 0 ? -1 : IApplication.GetCurrentApp().GetOrientation()
+		: setting.Options == null ? choice
+		: setting.Count - 1 - choice;
 
 	private static bool Save()
 	{
@@ -92,24 +110,24 @@ internal sealed class SettingsWindow : GameWindow
 
 	private void DrawLevel(Graphics g, in WindowInfo.BoxInfo box, int y, int row)
 	{
-		int kind = SETTINGS[row].Kind;
+		Setting setting = settings_[row];
 		int cursor = ZvGameView.VALUE_SELECT | row;
-		g.DrawString(LEVELS[Form.GetTouchValue(kind, 0)], box.Left + 63, y, Graphics.ANCHOR_RIGHT);
+		g.DrawString(LEVELS[GetChoice(setting)], box.Left + 63, y, Graphics.ANCHOR_RIGHT);
 		ZvGameView.DrawMinusButton(
 			g, box.Left + 79, y + 6, cursor, CENTERED, TouchOption.Create().Keys(ZvGameView.KEYID_LEFT));
 		ZvGameView.DrawPlusButton(
 			g, box.Right - 19, y + 6, cursor, CENTERED, TouchOption.Create().Keys(ZvGameView.KEYID_RIGHT));
 		ZvGameView.DrawTrackBar(
-			g, box.Left + 100, y + 6, box.Width - 140, kind, LEVELS.Length - 1, Graphics.ANCHOR_MIDDLE,
+			g, box.Left + 100, y + 6, box.Width - 140, setting.Kind, LEVELS.Length - 1, Graphics.ANCHOR_MIDDLE,
 			TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY).ExtendValues(cursor));
 	}
 
 	private void DrawOptions(Graphics g, in WindowInfo.BoxInfo box, int y, int row)
 	{
 		const int PLATE = 54;
-		Setting setting = SETTINGS[row];
+		Setting setting = settings_[row];
 		int last = setting.Options.Length - 1;
-		int chosen = last - Form.GetTouchValue(setting.Kind, 0);
+		int chosen = GetChoice(setting);
 		for (int i = 0; i <= last; i++)
 		{
 			ZvUtil.DivisionArea cell = ZvUtil.GetDivisionArea(box.Left + 72, box.Right - 22, 2, i, last + 1);
@@ -125,7 +143,7 @@ internal sealed class SettingsWindow : GameWindow
 			int left = i == 0 ? box.Left + 40 : cell.Left - 2;
 			int right = i == last ? left + 240 : cell.Right + 2;
 			ZvGameView.AddTouch(
-				g, ZvGameView.ID_KEYDOWN, left, y - 6, right - left, ROW, Tv(setting.Kind, last - i),
+				g, ZvGameView.ID_KEYDOWN, left, y - 6, right - left, ROW, Tv(setting.Kind, GetValue(setting, i)),
 				TouchOption.Create().ExtendValues(ZvGameView.VALUE_SELECT | row));
 		}
 		int sway = Form.loopCounter_ % 20 / 5;
@@ -136,7 +154,7 @@ internal sealed class SettingsWindow : GameWindow
 	private void DrawExplanation(Graphics g, in WindowInfo window)
 	{
 		const int LINE = 18;
-		Setting setting = SETTINGS[Form.select_];
+		Setting setting = settings_[Form.select_];
 		(int x, int y) = (window.Box.Left + 15, window.Footer.Y);
 		g.SetColor(TEXT_COLOR);
 		foreach (string line in setting.Explanation)
@@ -149,14 +167,9 @@ internal sealed class SettingsWindow : GameWindow
 	}
 
 	/// <param name="Kind">The touch value that it is.</param>
-	/// <param name="Options">From the highest value down to 0; null for a level.</param>
+	/// <param name="Options">Null for a level.</param>
 	private sealed record Setting(string Name, int Kind, string[] Options, string[] Explanation)
 	{
-		/// <summary>The value that lies so many places further to the right.</summary>
-		public int Move(int value, int step)
-		{
-			int count = (Options ?? LEVELS).Length;
-			return (value + (Options == null ? step : -step) + count) % count;
-		}
+		public int Count => (Options ?? LEVELS).Length;
 	}
 }

@@ -22,8 +22,6 @@ namespace form;
 /// </summary>
 internal abstract class TourChoiceWindow : ListWindow
 {
-	protected const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	// How long a choice falls onto the stage, and its mark rises.
 	protected const int FALL = 20;
 	private const int MARK_RISE = 10;
@@ -33,6 +31,9 @@ internal abstract class TourChoiceWindow : ListWindow
 	protected SyoutaiSentakushiData[] choices_;
 	private readonly TextLayout reaction_ = new();
 	private TourBalloon balloon_;
+
+	/// <summary>Is all chosen but the site?</summary>
+	private bool isReady_;
 
 	public override bool ShowsResearchPoints => !IsShowing;
 
@@ -66,6 +67,11 @@ internal abstract class TourChoiceWindow : ListWindow
 
 	public override WindowUpdate Update()
 	{
+		if (isReady_)
+		{
+			GoToCamp();
+			return WindowUpdate.Done;
+		}
 		if (!IsShowing)
 		{
 			if (base.Update() == WindowUpdate.Done)
@@ -80,7 +86,7 @@ internal abstract class TourChoiceWindow : ListWindow
 		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			return WindowUpdate.Done;
 		if (Shown == null && reaction_.IsEnd())
-			GoToCamp();
+			Leave();
 		else
 		{
 			while (Shown != null)
@@ -151,10 +157,16 @@ internal abstract class TourChoiceWindow : ListWindow
 		reaction_.SetText(isLiked ? tour_.seikouText_ : tour_.shippaiText_);
 	}
 
-	/// <summary>The player chooses a site there. Until then the tour can be called off.</summary>
-	protected void GoToCamp()
+	/// <summary>The player is told that he has to choose a site, and goes to the camp when he has read that.</summary>
+	protected void Leave()
 	{
 		EventData.data[EventData.ID_MAIKAI_SYOUTAI_TENTSPACE_SENTAKU_MAE].Execute(null, null);
+		isReady_ = true;
+	}
+
+	/// <summary>Until there is a site the tour can be called off.</summary>
+	private void GoToCamp()
+	{
 		GameForm camp = apdat_.frmGame_;
 		if (apdat_.ExistForm(camp))
 		{
@@ -200,7 +212,7 @@ internal abstract class TourChoiceWindow : ListWindow
 			return;
 		g.SetColor(GUtil.COLOR_BLACK);
 		DrawHope(g, new Rect(name.Right, row.Y, HOPE, row.Height), choice, index);
-		TourPrice.Draw(g, choice.GetCostKenkyuuPoint(), row.Right - 2, row.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+		TourPrice.Draw(g, choice.GetCostKenkyuuPoint(), row.Right - 2, row.Center.Y, RIGHT_MIDDLE);
 	}
 
 	/// <summary>Draws how the guest likes what he sees.</summary>

@@ -298,7 +298,7 @@ internal static class Works
 	{
 		Sprite pavement = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT, (HALF, 0));
 		foreach (var (x, y, column, row) in Ground.CellPixels())
-			pavement[x, y] = (int)column % 8 == 0 || (int)row % 8 == 0 ? Earth2 : Earth3;
+			pavement[x, y] = (int)column % 12 == 0 || (int)row % 12 == 0 ? Earth2 : Earth3;
 		return pavement;
 	}
 }

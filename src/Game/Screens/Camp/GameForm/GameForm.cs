@@ -107,12 +107,11 @@ public partial class GameForm : MapFormBase
 	/// <summary>Does what other screens have left to be done here.</summary>
 	private void TakeRequests()
 	{
-		if (AppData.to_purchase_lot_)
-			PurchaseLot();
+		TakeLand();
 		if (AppData.to_syoutai_sentaku_)
 			SyoutaiMode(AppData.tmpSyoutaiData_, AppData.tmpSyoutaiSentakushi_);
 		if (AppData.to_catch_mapchip_ is { } chip)
 			StartCatch(chip);
-		(AppData.to_purchase_lot_, AppData.to_syoutai_sentaku_, AppData.to_catch_mapchip_) = (false, false, null);
+		(AppData.to_syoutai_sentaku_, AppData.to_catch_mapchip_) = (false, null);
 	}
 }

@@ -1,7 +1,6 @@
 using data;
 using game;
 using map;
-using ui;
 using zorva.framework.form;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -42,9 +41,7 @@ public partial class ShopForm : MapFormBase
 		EventData.data[EventData.ID_NEWGAME].CheckAndExecute(null, null);
 		RefreshMap();
 		autoPick_ = touchPickMode_ = false;
-		if (AppData.to_purchase_lot_)
-			PurchaseLot();
-		AppData.to_purchase_lot_ = false;
+		TakeLand();
 		return true;
 	}
 

@@ -89,7 +89,7 @@ internal sealed class MonthEndReport : GameWindow
 		if (frame_ > END)
 		{
 			TextLayout.Draw(g, restocking_, box.Left + 3, box.Top + 60, box.Width - 6, 12, GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_CENTER);
-			Com.Push.Draw(g, window.Right - 8, window.Bottom - 5);
+			Com.Push.Draw(g, box.Right - 8, box.Bottom - 5);
 		}
 		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 	}
@@ -167,7 +167,7 @@ internal sealed class MonthEndReport : GameWindow
 			GraphicsUtil.DrawNumImage(g, Num.NumUpBlue2, GUtil.NUM_PLUS, fans_, "", box.Right - 24, y + 1, 0, Graphics.ANCHOR_LEFT);
 		if (isMax && IsBlinkOn)
 			AppDraw.DrawMax(
-				g, left + Num.Num06B.GetBRect().Width / 2, y + 5, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+				g, left + Num.Num06B.GetBRect().Width / 2, y + 5, CENTERED);
 	}
 
 	private static void DrawLabel(Graphics g, string text, int x, int y)
