@@ -101,6 +101,7 @@ internal abstract class ListWindow : GameWindow
 		g, text, right - width, window.Header.Y, width, 12, GUtil.COLOR_BLUE, 0, RIGHT_MIDDLE);
 
 	/// <summary>Draws the name in a row, behind the room for an icon. Long ones get smaller letters.</summary>
+	/// <param name="width">The room up to the next column.</param>
 	/// <param name="icon">The icon's room.</param>
 	protected static void DrawName(
 		Graphics g, Rect row, string name, int color = GUtil.COLOR_BLACK, int width = 92, int icon = 20) => TextLayout.Draw(

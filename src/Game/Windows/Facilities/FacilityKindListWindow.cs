@@ -80,7 +80,7 @@ internal sealed class FacilityKindListWindow : ListWindow
 			Com.IconSyukuhakuRyoukin.Draw(g, row.X + 2, row.Y - 1, 2, -1);
 		else
 			Com.IconKenchiku.Draw(g, row.X + 2, row.Y + 1, kind.Category, -1);
-		DrawName(g, row, kind.Site?.GetFullName() ?? kind.Model.name_);
+		DrawName(g, row, kind.Site?.GetFullName() ?? kind.Model.name_, width: 116);
 		if (kind.Model?.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02)
 			DrawLevel(g, kind.Model, row.Right - LEVEL, row.Center.Y);
 		GraphicsUtil.DrawNumImage(g, Num.NumYellow, GUtil.NUM_MUL, kind.Number, "", row.Right - NUMBER, row.Center.Y, 0, CENTERED);

@@ -42,7 +42,7 @@ internal sealed class BelongingsWindow : ListWindow
 	{
 		UrimonoData goods = guest_.syozi_[index];
 		goods.DrawIcon(g, row.X + 2, row.Center.Y, LEFT_MIDDLE);
-		DrawName(g, row, goods.name_);
+		DrawName(g, row, goods.name_, width: 180);
 	}
 
 	private void Refresh()

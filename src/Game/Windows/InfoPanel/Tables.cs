@@ -5,6 +5,7 @@ using ui;
 using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -107,10 +108,12 @@ internal sealed partial class InfoPanel
 	/// <summary>Draws over the picture how much the shelf holds.</summary>
 	private void DrawStock(Graphics g, Rect picture)
 	{
+		Rect strip = new(picture.X + 2, picture.Bottom - 15, picture.Width - 4, 13);
+		GUtil.DrawPaleStrip(g, strip);
 		g.PushFont(10);
-		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawStringBold(stock_, picture.Right - 4, picture.Bottom - 4, GUtil.COLOR_WHITE, RIGHT_BOTTOM);
-		Com.IconUnder.DrawAnchor(g, picture.Right - g.StringWidth(stock_) - 5, picture.Bottom - 2, STOCK_ICON, RIGHT_BOTTOM);
+		g.SetColor(GUtil.COLOR_BLACK);
+		g.DrawString(stock_, strip.Right - 2, strip.Center.Y, RIGHT_MIDDLE);
+		Com.IconUnder.DrawAnchor(g, strip.Right - g.StringWidth(stock_) - 4, strip.Center.Y, STOCK_ICON, RIGHT_MIDDLE);
 		g.PopFont();
 	}
 
