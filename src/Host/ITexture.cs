@@ -13,8 +13,13 @@ public interface ITexture : IDisposable
 	/// <summary>Repeat beyond the edges instead of going on with the edge's pixels.</summary>
 	bool Repeat { get; set; }
 
-	/// <summary>The pixels in memory that <see cref="Update()"/> takes over; null for the picture of a target.</summary>
+	/// <summary>
+	/// The pixels in memory that <see cref="Update()"/> takes over; null for the picture of a target and after <see cref="Forget"/>.
+	/// </summary>
 	Picture? Picture { get; }
+
+	/// <summary>Lets go of the pixels in memory: nobody will change them any more.</summary>
+	void Forget();
 	void Update();
 	void Update(PixelRect area);
 }

@@ -13,7 +13,7 @@ internal sealed unsafe class GlTexture : ITexture
 	public uint Id { get; }
 	public int Width { get; }
 	public int Height { get; }
-	public Picture? Picture { get; }
+	public Picture? Picture { get; private set; }
 
 	/// <summary>A texture of a picture, or an empty one to draw into.</summary>
 	public GlTexture(GL gl, GlState state, int width, int height, Picture? picture = null)
@@ -59,12 +59,14 @@ internal sealed unsafe class GlTexture : ITexture
 		}
 	}
 
+	public void Forget() => Picture = null;
+
 	public void Update() => Update(new PixelRect(0, 0, Width, Height));
 
 	public void Update(PixelRect area)
 	{
 		if (Picture is null)
-			throw new InvalidOperationException("The picture of a target has no pixels in memory");
+			throw new InvalidOperationException("The texture has no pixels in memory");
 		GlDrawing.Check(area, Width, Height);
 		state_.BindTexture(Id);
 		gl_.PixelStore(PixelStoreParameter.UnpackRowLength, Width);

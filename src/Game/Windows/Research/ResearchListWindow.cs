@@ -24,6 +24,9 @@ internal sealed class ResearchListWindow : ListWindow
 	private KenkyuuData[][] lists_;
 	private string hint_;
 
+	/// <summary>How many were going on when the hint was written.</summary>
+	private int running_ = -1;
+
 	public override bool ShowsResearchPoints => true;
 
 	protected override int Count => lists_[Form.page_].Length;
@@ -40,8 +43,7 @@ internal sealed class ResearchListWindow : ListWindow
 			Sort(offers.Where(static row => row.type_ == 0)),
 			Sort(offers.Where(static row => row.type_ == 1)),
 		];
-		int more = Research.MOST_AT_ONCE - KenkyuuData.GetExecKenkyuuList().Count;
-		hint_ = more > 0 ? LT("あと<co=0,0,255><0>件</co>の研究が可能です", more) : LT("研究が終わるまでお待ちください");
+		CountRunning();
 		EventData.data[EventData.ID_HAZIMETE_KENKYUU_GAMEN_HIRAITA].CheckAndExecute(null, null);
 	}
 
@@ -50,6 +52,7 @@ internal sealed class ResearchListWindow : ListWindow
 		// He has seen what is new. When an offer closes the window, it may just have brought others.
 		if (IsBackPressed())
 			SubForm.UpdateKenkyuuNew();
+		CountRunning();
 		return base.Update();
 	}
 
@@ -83,6 +86,17 @@ internal sealed class ResearchListWindow : ListWindow
 		DrawPrice(g, row, offer);
 		if (offer.new_)
 			apdat_.DrawNew(g, row.X, row.Center.Y, Form.draw_, true, LEFT_MIDDLE);
+	}
+
+	/// <summary>Says how many more can begin. That changes behind the window in which one is begun.</summary>
+	private void CountRunning()
+	{
+		int running = lists_[0].Count(Research.IsRunning);
+		if (running == running_)
+			return;
+		running_ = running;
+		int more = Research.MOST_AT_ONCE - running;
+		hint_ = more > 0 ? LT("あと<co=0,0,255><0>件</co>の研究が可能です", more) : LT("研究が終わるまでお待ちください");
 	}
 
 	private static KenkyuuData[] Sort(IEnumerable<KenkyuuData> offers) =>
