@@ -76,7 +76,7 @@ internal sealed class FacilityInfoWindow : GameWindow
 
 	public override void Draw(Graphics g)
 	{
-		WindowInfo window = DrawWindow(g, Goods == null ? LT("施設情報") : LT("商品情報"), 27, pages_.Length > 1 ? pages_.Length : 0);
+		WindowInfo window = DrawWindow(g, Goods == null ? LT("施設情報") : LT("商品情報"), 27, pages_.Length);
 		panel_.DrawHead(g, window);
 		switch (pages_[Form.page_])
 		{
