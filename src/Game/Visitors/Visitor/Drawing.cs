@@ -52,6 +52,7 @@ public abstract partial class Visitor
 	protected void Render(Graphics g, in Appearance look, int lift, int light)
 	{
 		const int LAST = FADE_LENGTH - 1;
+		light = GameMap.GetShownLight(light);
 		if (light != NONE)
 			g.PushBlendMode(Graphics.BLEND_LIGHT, light);
 		if (fade_ != 0)

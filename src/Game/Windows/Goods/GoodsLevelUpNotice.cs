@@ -40,7 +40,7 @@ internal sealed class GoodsLevelUpNotice() : LineNotice(30, 40)
 		DrawPrice(g, stage.Center.X, stage.Bottom + 10);
 		line_.Draw(g, window.Box.Left, window.Footer.Y);
 		if (IsEnd)
-			Com.Push.Draw(g, window.Right - 8, window.Bottom - 16);
+			Com.Push.Draw(g, window.Box.Right - 4, window.Bottom - 16);
 		base.Draw(g);
 	}
 

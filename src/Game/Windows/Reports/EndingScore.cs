@@ -78,7 +78,7 @@ internal sealed class EndingScore : GameWindow
 			g, ZvGameView.ID_VSCROLLBAR, box.Right - 8, box.Top + 3, 5, ROWS * ROW_HEIGHT, ZvGameView.VALUE_SCROLL,
 			TouchOption.Create([rows_.Length, ROWS, ZvGameView.VALUE_SELECT]));
 		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
-		Com.Push.Draw(g, window.Right - 8, window.Bottom - 16);
+		Com.Push.Draw(g, window.Box.Right - 4, window.Bottom - 16);
 	}
 
 	private void Count()

@@ -64,6 +64,7 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 	{
 		WindowInfo window = DrawWindow(g, LT("どれをプレゼントしますか？"), 27);
 		Rect row = GetFirstRow(window);
+		tour_.Chara.DrawBustUp(g, row.X + 7, window.Box.Top - 1, -1, -1);
 		DrawHead(g, window, tour_.Chara.name_, row.X + 17);
 		DrawHead(g, window, "期待", row.X + 148, Graphics.ANCHOR_CENTER);
 		DrawHead(g, window, "費用", row.Right - 2, Graphics.ANCHOR_RIGHT);

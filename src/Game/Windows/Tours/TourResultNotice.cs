@@ -98,7 +98,7 @@ internal sealed class TourResultNotice : GameWindow
 		if (frame_ > STAMP)
 			DrawStamp(g, picture);
 		if (frame_ >= END)
-			Com.Push.Draw(g, window.Right - 10, window.Bottom - 7);
+			Com.Push.Draw(g, box.Right - 8, box.Bottom - 5);
 		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 	}
 

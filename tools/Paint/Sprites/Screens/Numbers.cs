@@ -137,11 +137,11 @@ internal static class Numbers
 		return picture;
 	}
 
-	/// <summary>With room around it, so that it stands in the middle of the bar above the map.</summary>
+	/// <summary>As fat as the digits of the money beside it, with room around it, so that it stands in the middle of the bar.</summary>
 	private static Picture Date(int digit)
 	{
 		Picture picture = new(6, 12);
-		picture.Write(0, 1, $"{digit}", Ink);
+		picture.Paste(new(BoldLetters.Shape(digit == 0 ? 'O' : (char)('0' + digit)), "#", Ink), 0, 3);
 		return picture;
 	}
 

@@ -49,9 +49,9 @@ public partial class GameForm
 
 	private void AskWherePlotGoes(in InfoBar bar, MapChip chip)
 	{
-		if (chip == null)
+		if (buildEffectWait_ > 0 || touchDragCamera_)
 			return;
-		if (!CanEdit(chip))
+		if (chip == null || !CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));
 		else if (CarriedPlot is { } plot)
 			bar.Write(LT("どこに配置しますか？"), plot.data_.GetReplacePrice());

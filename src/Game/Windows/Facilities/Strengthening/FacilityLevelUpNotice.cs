@@ -46,7 +46,7 @@ internal sealed class FacilityLevelUpNotice() : LineNotice(39, 50)
 		panel_.DrawNumbers(g, panel_.DrawPicture(g, window));
 		line_.Draw(g, window.Box.Left, window.Footer.Y);
 		if (IsEnd)
-			Com.Push.Draw(g, window.Right - 8, window.Bottom - 16);
+			Com.Push.Draw(g, window.Box.Right - 4, window.Bottom - 16);
 		base.Draw(g);
 	}
 }

@@ -21,6 +21,8 @@ internal sealed class StrengthenListWindow : ListWindow
 	/// <summary>How many of each there are.</summary>
 	private string[] numbers_;
 
+	public override bool ShowsResearchPoints => true;
+
 	protected override int Count => models_.Length;
 
 	public override void Init()
