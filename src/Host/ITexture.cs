@@ -10,6 +10,11 @@ public interface ITexture : IDisposable
 	/// <summary>Smooth between pixels instead of taking the nearest.</summary>
 	bool Smooth { get; set; }
 
+	/// <summary>
+	/// Smooth only where a pixel of the screen lies over the edge of two of the texture: so all of these look equally large at any scale.
+	/// </summary>
+	bool Even { get; set; }
+
 	/// <summary>Repeat beyond the edges instead of going on with the edge's pixels.</summary>
 	bool Repeat { get; set; }
 

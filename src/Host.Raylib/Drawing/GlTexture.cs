@@ -8,6 +8,7 @@ internal sealed unsafe class GlTexture : ITexture
 	private readonly GL gl_;
 	private readonly GlState state_;
 	private bool smooth_;
+	private bool even_;
 	private bool repeat_;
 
 	public uint Id { get; }
@@ -46,6 +47,19 @@ internal sealed unsafe class GlTexture : ITexture
 		}
 	}
 
+	public bool Even
+	{
+		get => even_;
+		set
+		{
+			if (even_ == value)
+				return;
+			even_ = value;
+			state_.BindTexture(Id);
+			SetFilter();
+		}
+	}
+
 	public bool Repeat
 	{
 		get => repeat_;
@@ -79,7 +93,7 @@ internal sealed unsafe class GlTexture : ITexture
 
 	private void SetFilter()
 	{
-		var filter = (int)(smooth_ ? GLEnum.Linear : GLEnum.Nearest);
+		var filter = (int)(smooth_ || even_ ? GLEnum.Linear : GLEnum.Nearest);
 		gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
 		gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
 	}

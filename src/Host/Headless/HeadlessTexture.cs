@@ -24,6 +24,7 @@ public sealed class HeadlessTexture : ITexture
 	public int Width { get; }
 	public int Height { get; }
 	public bool Smooth { get; set; }
+	public bool Even { get; set; }
 	public bool Repeat { get; set; }
 	public Picture? Picture { get; private set; }
 

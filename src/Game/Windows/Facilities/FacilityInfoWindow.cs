@@ -38,8 +38,9 @@ internal sealed class FacilityInfoWindow : GameWindow
 	/// <summary>Can it be strengthened further?</summary>
 	private bool CanGrow => Model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 && Model.Level < Model.GetLevelMax();
 
-	/// <summary>There is nothing to do with trees and the like.</summary>
-	private bool IsScenery => Model.category_ == ChipModel.CATEGORY_00 && Model.Check(ChipModel.FLAG_BUILDING) && !IsObstacle;
+	/// <summary>There is nothing to do with trees and the like. A bridge is no such thing, since it is for walking.</summary>
+	private bool IsScenery => Model.category_ == ChipModel.CATEGORY_00 && Model.Check(ChipModel.FLAG_BUILDING)
+		&& Model.id_ != ChipModel.ID_HASHI && !IsObstacle;
 
 	public override void Init()
 	{

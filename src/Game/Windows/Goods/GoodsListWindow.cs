@@ -79,6 +79,11 @@ internal sealed class GoodsListWindow : ListWindow
 		g.DrawString(numberTexts_[Form.select_], window.Box.Right, window.Footer.Y, Graphics.ANCHOR_RIGHT);
 	}
 
+	/// <summary>Both pages have the same rows.</summary>
+	protected override void ShowPage()
+	{
+	}
+
 	protected override void Choose(int index)
 	{
 		if (Shelf == null)

@@ -71,7 +71,7 @@ internal sealed class ItemListWindow : ListWindow
 		GraphicsUtil.DrawNumImage(
 			g, Num.NumYellow, GUtil.NUM_MUL, item.GetStockNum(), "", row.Right - NUMBER, row.Center.Y, 0, CENTERED);
 		if (item.new_ && IsBlinkOn)
-			apdat_.DrawNew(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE);
+			AppDraw.DrawNew(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE, -1, -1);
 	}
 
 	/// <summary>Uses an item that works for some time.</summary>

@@ -26,7 +26,6 @@ internal sealed class ResearchListWindow : ListWindow
 
 	/// <summary>How many were going on when the hint was written.</summary>
 	private int running_ = -1;
-	private int shownPage_;
 
 	public override bool ShowsResearchPoints => true;
 
@@ -50,13 +49,11 @@ internal sealed class ResearchListWindow : ListWindow
 
 	public override WindowUpdate Update()
 	{
-		WindowUpdate done = base.Update();
-		CountRunning();
-		if (shownPage_ != Form.page_)
-			(shownPage_, Form.select_, Form.scrollValue_) = (Form.page_, 0, 0);
-		if (done == WindowUpdate.GoOn && IsBackPressed())
+		// He has seen what is new. When an offer closes the window, it may just have brought others.
+		if (IsBackPressed())
 			SubForm.UpdateKenkyuuNew();
-		return done;
+		CountRunning();
+		return base.Update();
 	}
 
 	public override void Draw(Graphics g)

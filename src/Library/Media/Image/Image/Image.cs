@@ -109,6 +109,9 @@ public partial class Image : IDisposable
 		Point = 0,
 		Bilinear = 1,
 		Trilinear = 2,
+
+		/// <inheritdoc cref="ITexture.Even"/>
+		Even = 3,
 	}
 
 	/// <summary>What became of putting a picture into an atlas.</summary>

@@ -164,7 +164,8 @@ public partial class Image
 	{
 		if (image_ == null)
 			return;
-		image_.Smooth = filter_ != Filter.Point;
+		image_.Smooth = filter_ is Filter.Bilinear or Filter.Trilinear;
+		image_.Even = filter_ == Filter.Even;
 		image_.Repeat = repeat_;
 	}
 
