@@ -28,7 +28,10 @@ internal abstract class ListWindow : GameWindow
 	/// <summary>Moves the cursor, and hears what the player chooses.</summary>
 	public override WindowUpdate Update()
 	{
+		int page = Form.page_;
 		Form.ScrollControl(Count, RowsInView, PagesNum, Form.Buttons.Length > 0 ? Form.Buttons : null);
+		if (page != Form.page_)
+			ShowPage();
 		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			return WindowUpdate.GoOn;
 		if (Form.select_ < Count)
@@ -39,6 +42,17 @@ internal abstract class ListWindow : GameWindow
 			ChooseNothing();
 		return WindowUpdate.Done;
 	}
+
+	public override void TurnTo(int page)
+	{
+		if (page == Form.page_)
+			return;
+		base.TurnTo(page);
+		ShowPage();
+	}
+
+	/// <summary>Another page was turned to. It has rows of its own.</summary>
+	protected virtual void ShowPage() => (Form.select_, Form.scrollValue_) = (0, 0);
 
 	/// <summary>The player has chosen a row.</summary>
 	protected virtual void Choose(int index)
@@ -101,6 +115,7 @@ internal abstract class ListWindow : GameWindow
 		g, text, right - width, window.Header.Y, width, 12, GUtil.COLOR_BLUE, 0, RIGHT_MIDDLE);
 
 	/// <summary>Draws the name in a row, behind the room for an icon. Long ones get smaller letters.</summary>
+	/// <param name="width">The room up to the next column.</param>
 	/// <param name="icon">The icon's room.</param>
 	protected static void DrawName(
 		Graphics g, Rect row, string name, int color = GUtil.COLOR_BLACK, int width = 92, int icon = 20) => TextLayout.Draw(

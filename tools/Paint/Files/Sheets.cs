@@ -22,6 +22,8 @@ internal static class Sheets
 			["land-autumn"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Autumn)),
 			["land-winter"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Winter)),
 			["works"] = Filled(Works.Fill),
+			["fences"] = Filled(Works.FillFences),
+			["fences-winter"] = Filled(Works.FillFences, snow: true),
 			["horizon"] = Filled(Horizon.Fill),
 			["flowers"] = Filled(Flowers.Fill),
 			["woods-spring"] = Filled(sheet => Woods.Fill(sheet, Season.Spring)),

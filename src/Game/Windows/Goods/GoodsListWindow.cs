@@ -79,6 +79,11 @@ internal sealed class GoodsListWindow : ListWindow
 		g.DrawString(numberTexts_[Form.select_], window.Box.Right, window.Footer.Y, Graphics.ANCHOR_RIGHT);
 	}
 
+	/// <summary>Both pages have the same rows.</summary>
+	protected override void ShowPage()
+	{
+	}
+
 	protected override void Choose(int index)
 	{
 		if (Shelf == null)
@@ -104,8 +109,8 @@ internal sealed class GoodsListWindow : ListWindow
 		bool isUnfit = Shelf != null && (!IsAsLarge(model) || !Fits(model));
 		if (isUnfit)
 			g.PushRenderMode(Graphics.OP_ADD, 128, 127);
-		goods.DrawIcon(g, row.X + 1, y, Graphics.ANCHOR_MIDDLE);
-		DrawName(g, row, goods.name_, isUnfit ? GUtil.COLOR_DARK_GRAY : GUtil.COLOR_BLACK);
+		goods.DrawIcon(g, row.X + 1, y, LEFT_MIDDLE);
+		DrawName(g, row, goods.name_, isUnfit ? GUtil.COLOR_DARK_GRAY : GUtil.COLOR_BLACK, 97);
 		if (Form.page_ == 0)
 		{
 			GraphicsUtil.DrawNumImage(g, Num.Num06B, goods.Level, row.Right - LEVEL, y, 0, CENTERED);

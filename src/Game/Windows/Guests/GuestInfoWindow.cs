@@ -36,8 +36,7 @@ internal sealed class GuestInfoWindow : GameWindow
 	public override void Draw(Graphics g)
 	{
 		Refresh();
-		int pages = Form.dataList_.Length;
-		WindowInfo window = DrawWindow(g, LT("顧客情報"), 24, pages > 1 ? pages : 0);
+		WindowInfo window = DrawWindow(g, LT("顧客情報"), 24, Form.dataList_.Length);
 		WindowInfo.BoxInfo box = window.Box;
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(guest_.name_, box.Left, window.Header.Y);

@@ -61,7 +61,7 @@ internal sealed class GuestListWindow : ListWindow
 	{
 		Character guest = guests_[index];
 		guest.DrawBustUp(g, row.X + 12, row.Bottom, -1, -1);
-		DrawName(g, row, guest.name_, icon: 25);
+		DrawName(g, row, guest.name_, width: 120, icon: 25);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(guest.Kyakusou?.name_ ?? "", row.Right - 2, row.Center.Y, RIGHT_MIDDLE);
 	}

@@ -20,7 +20,6 @@ internal sealed partial class InfoPanel(SubForm form)
 	private const int MARGIN = 3;
 	private const int PICTURE_WIDTH = 91;
 	private const int PICTURE_HEIGHT = 61;
-	private const int RIGHT_BOTTOM = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM;
 	private static readonly int WANTED_COLOR = Graphics.GetColorOfRGB(12, 69, 251);
 
 	private string stock_;

@@ -111,7 +111,7 @@ internal sealed class AchievementsWindow : ListWindow
 			return;
 		}
 		if (IsBlinkOn)
-			apdat_.DrawNew(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE);
+			AppDraw.DrawNew(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE, -1, -1);
 		DrawReward(g, row.Right - 2, row.Center.Y, achievement);
 	}
 

@@ -79,7 +79,7 @@ internal sealed class TownListWindow : ListWindow
 		if (isHome && IsBlinkOn)
 			DrawHere(g, row.X + 2, y);
 		else if (isFound && town.new_ && IsBlinkOn)
-			apdat_.DrawNew(g, row.X + 2, y, Graphics.ANCHOR_MIDDLE);
+			AppDraw.DrawNew(g, row.X + 2, y, Graphics.ANCHOR_MIDDLE, -1, -1);
 		if (town.id_ == S.MachiIten)
 		{
 			// The shop moves at the end of the day.

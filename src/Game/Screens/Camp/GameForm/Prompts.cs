@@ -49,7 +49,7 @@ public partial class GameForm
 
 	private void AskWherePlotGoes(in InfoBar bar, MapChip chip)
 	{
-		if (touchDragCamera_)
+		if (buildEffectWait_ > 0 || touchDragCamera_)
 			return;
 		if (chip == null || !CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));

@@ -46,12 +46,17 @@ internal sealed partial class ResearchConfirmWindow
 			animal.Draw(g, center.X, sky.Bottom - 3, ANIMAL_STANDING, 0, -1, -1);
 		else if (offer.Model is { } model)
 			SubForm.DrawChipModelPanel(g, GUtil.ExpandRect(sky, 2), model, model.frame_);
-		else if (offer.Item is { } item)
-			item.DrawAnchor(g, center.X, center.Y, CENTERED);
 		else if (offer.Urimono is { } goods)
 			DrawGoods(g, sky, goods);
 		else
-			Uif.IconMenu.DrawAnchor(g, center.X, center.Y, offer.id_ == KenkyuuData.ID_SHOP ? 1 : 0, CENTERED);
+		{
+			g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
+			if (offer.Item is { } item)
+				item.DrawAnchor(g, center.X, center.Y, CENTERED);
+			else
+				Uif.IconMenu.DrawAnchor(g, center.X, center.Y, offer.id_ == KenkyuuData.ID_SHOP ? 1 : 0, CENTERED);
+			g.PopMatrix();
+		}
 	}
 
 	/// <summary>Draws the first of what one gets with goods, and how many kinds there are.</summary>
@@ -78,7 +83,11 @@ internal sealed partial class ResearchConfirmWindow
 			SubForm.DrawChipModelPanel(
 				g, GUtil.ExpandRect(sky, 2), ChipModel.data[goods.targetModel_], ChipModel.data[goods.targetModel_].frame_);
 		else
+		{
+			g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
 			goods.DrawIcon(g, sky.Center.X, sky.Center.Y, CENTERED);
+			g.PopMatrix();
+		}
 	}
 
 	private static void DrawKinds(Graphics g, Rect sky, int count)
