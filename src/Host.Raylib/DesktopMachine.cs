@@ -55,8 +55,8 @@ public sealed class DesktopMachine : IMachine
 		glyphs_ = new Glyphs(drawing_, options.FontFolder);
 		sound_ = new RaylibSound(Clock);
 		string data = options.DataFolder ?? DiskFiles.UsualFolder(options.ApplicationName);
-		Files = new DiskFiles(data, options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"));
 		claim_ = new FolderClaim(data);
+		Files = new DiskFiles(data, options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"), isShared: claim_.Refused);
 		Preferences = new FilePreferences(Files);
 		Surroundings = new SystemSurroundings(options.Arguments, options.Locale);
 		Dialogs = new PaintedDialogs(this);

@@ -21,13 +21,17 @@ internal sealed class DiskFiles : IFiles
 	/// <summary>Held while a finished file takes the place of the old one, and by all who look at either.</summary>
 	private readonly Lock lock_ = new();
 
-	public DiskFiles(string data, string content)
+	/// <param name="data">The player's folder.</param>
+	/// <param name="content">The packaged content.</param>
+	/// <param name="isShared">Does another game use the folder? Then what is unfinished there is its own.</param>
+	public DiskFiles(string data, string content, bool isShared = false)
 	{
 		data_ = Path.GetFullPath(data);
 		try
 		{
 			Directory.CreateDirectory(data_);
-			DeleteUnfinished();
+			if (!isShared)
+				DeleteUnfinished();
 		}
 		catch (Exception error) when (error is IOException or UnauthorizedAccessException)
 		{

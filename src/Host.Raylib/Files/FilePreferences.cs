@@ -2,6 +2,7 @@ using System;
 using System.Buffers;
 using System.Collections.Generic;
 using System.Globalization;
+using System.IO;
 using System.Linq;
 using System.Text.Json;
 
@@ -25,7 +26,9 @@ internal sealed class FilePreferences : PreferenceTable
 	public FilePreferences(IFiles files)
 	{
 		files_ = files;
-		if (files.Read(FILE) is not { } bytes)
+		byte[]? bytes = null;
+		Try(() => bytes = files.Read(FILE));
+		if (bytes == null)
 			return;
 		try
 		{
@@ -33,8 +36,8 @@ internal sealed class FilePreferences : PreferenceTable
 		}
 		catch (Exception error) when (error is JsonException or KeyNotFoundException or InvalidOperationException or FormatException)
 		{
-			files.Write(DAMAGED_FILE, bytes);
 			Console.Error.WriteLine($"The preferences are damaged and start anew; the old ones are kept in {DAMAGED_FILE}. {error.Message}");
+			Try(() => files.Write(DAMAGED_FILE, bytes));
 		}
 	}
 
@@ -55,7 +58,20 @@ internal sealed class FilePreferences : PreferenceTable
 			Write<string>(writer, TEXTS, writer.WriteString);
 			writer.WriteEndObject();
 		}
-		files_.Write(FILE, bytes.WrittenSpan);
+		Try(() => files_.Write(FILE, bytes.WrittenSpan));
+	}
+
+	/// <summary>Nobody is kept from playing by a full disk or a folder that he may not use: the preferences last until the game ends.</summary>
+	private static void Try(Action access)
+	{
+		try
+		{
+			access();
+		}
+		catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+		{
+			Console.Error.WriteLine(error.Message);
+		}
 	}
 
 	private static Dictionary<string, object> Read(byte[] bytes)
