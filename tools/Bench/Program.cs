@@ -26,7 +26,8 @@ internal static class Program
 		new EmptyCamp(),
 		new PlacingAFacility(),
 		new BusyCampSteps(),
-		new BusyCampOnScreen(),
+		new BusyCampOnScreen(memory: false),
+		new BusyCampOnScreen(memory: true),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),
@@ -38,6 +39,8 @@ internal static class Program
 	{
 		if (words is [StartToTitle.EMPTY_WINDOW])
 			return StartToTitle.OpenEmptyWindow();
+		if (words is [StartToTitle.GAME, .. var rest])
+			return StartToTitle.RunGame(rest);
 		if (words is [ALONE, var name])
 			return Print(MEASUREMENTS.Single(measurement => measurement.Name == name));
 		var picked = MEASUREMENTS.Where(measurement => words.All(measurement.Name.Contains)).ToArray();
