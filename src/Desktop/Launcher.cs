@@ -54,10 +54,23 @@ internal static class Launcher
 		Title = title,
 		Width = options.Width,
 		Height = options.Height,
+		FitToMonitor = options.FitToMonitor,
+		Icon = ReadIcon(),
 		DataFolder = options.Data,
 		ContentFolder = options.Content,
 		FontFolder = options.Fonts,
 		Locale = options.Language,
 		Arguments = words,
 	});
+
+	/// <summary>The game has one; other programs that start here don't.</summary>
+	private static byte[]? ReadIcon()
+	{
+		using var stream = typeof(Launcher).Assembly.GetManifestResourceStream("icon.ico");
+		if (stream is null)
+			return null;
+		var bytes = new byte[stream.Length];
+		stream.ReadExactly(bytes);
+		return bytes;
+	}
 }

@@ -8,7 +8,7 @@ namespace Desktop;
 internal sealed record Options
 {
 	public const string HELP = $"""
-		--size 1280x720    size of the window
+		--size 1280x720    size of the window, instead of one that suits the monitor
 		--lang en          language, instead of the system's own
 		--data FOLDER      where the player's files are kept
 		--content FOLDER   where the packaged content lies
@@ -20,8 +20,13 @@ internal sealed record Options
 		A script has one command a line: {DrivenMachine.COMMANDS}
 		""";
 
+	private bool hasSize_;
+
 	public int Width { get; private init; } = 1280;
 	public int Height { get; private init; } = 720;
+
+	/// <summary>A script taps on certain pixels.</summary>
+	public bool FitToMonitor => Script is null && !hasSize_;
 	public string? Language { get; private init; }
 	public string? Data { get; private init; }
 	public string? Content { get; private init; }
@@ -62,6 +67,6 @@ internal sealed record Options
 		&& int.TryParse(width, NumberStyles.None, CultureInfo.InvariantCulture, out var columns)
 		&& int.TryParse(height, NumberStyles.None, CultureInfo.InvariantCulture, out var rows)
 		&& columns > 0 && rows > 0
-			? this with { Width = columns, Height = rows }
+			? this with { Width = columns, Height = rows, hasSize_ = true }
 			: throw new FormatException($"{size} is no size such as 1280x720");
 }

@@ -48,13 +48,15 @@ public sealed class DesktopMachine : IMachine
 	public DesktopMachine(DesktopOptions options)
 	{
 		DriverMemory.Keep();
-		window_ = new DesktopWindow(options.Title, options.Width, options.Height);
+		window_ = new DesktopWindow(options.Title, options.Width, options.Height, options.FitToMonitor);
+		if (options.Icon is { } icon)
+			WindowIcon.Show(icon);
 		drawing_ = new GlDrawing(window_.Width, window_.Height);
 		glyphs_ = new Glyphs(drawing_, options.FontFolder);
 		sound_ = new RaylibSound(Clock);
 		string data = options.DataFolder ?? DiskFiles.UsualFolder(options.ApplicationName);
-		Files = new DiskFiles(data, options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"));
 		claim_ = new FolderClaim(data);
+		Files = new DiskFiles(data, options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"), isShared: claim_.Refused);
 		Preferences = new FilePreferences(Files);
 		Surroundings = new SystemSurroundings(options.Arguments, options.Locale);
 		Dialogs = new PaintedDialogs(this);

@@ -13,6 +13,12 @@ public sealed record DesktopOptions
 	public int Width { get; init; } = 1280;
 	public int Height { get; init; } = 720;
 
+	/// <summary>Make the window larger or smaller, as it suits the monitor.</summary>
+	public bool FitToMonitor { get; init; }
+
+	/// <summary>The program's picture, as an icon file of Windows; null for none.</summary>
+	public byte[]? Icon { get; init; }
+
 	/// <summary>Where the player's files go; null for the system's usual place.</summary>
 	public string? DataFolder { get; init; }
 

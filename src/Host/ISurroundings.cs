@@ -16,6 +16,9 @@ public interface ISurroundings
 
 	/// <summary>Is the computer on any network?</summary>
 	bool Online { get; }
+
+	/// <summary>How full the battery is, and whether it is being charged. A computer without one counts as full.</summary>
+	(int Percent, bool Charging) Battery { get; }
 	IReadOnlyList<string> Arguments { get; }
 
 	/// <summary>The text that was last copied, in whatever program; empty when there is none.</summary>

@@ -2,6 +2,7 @@ using System;
 using System.Buffers.Binary;
 using System.IO;
 using System.IO.Compression;
+using System.Linq;
 
 namespace Host;
 
@@ -21,6 +22,9 @@ public static class Png
 	private static readonly (int X, int Y, int StepX, int StepY)[] PASSES =
 		[(0, 0, 8, 8), (4, 0, 8, 8), (0, 4, 4, 8), (2, 0, 4, 4), (0, 2, 2, 4), (1, 0, 2, 2), (0, 1, 1, 2)];
 
+	/// <summary>What each byte adds to a checksum.</summary>
+	private static readonly uint[] sums_ = [.. Enumerable.Range(0, 256).Select(value => SumOfByte((uint)value))];
+
 	private static ReadOnlySpan<byte> Signature => [0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10];
 
 	/// <summary>Null when the bytes are no PNG, or a damaged one.</summary>
@@ -36,6 +40,25 @@ public static class Png
 		{
 			return null;
 		}
+	}
+
+	/// <summary>Is this a PNG as it was written? That takes much less time than to decode it.</summary>
+	public static bool IsWhole(ReadOnlySpan<byte> file)
+	{
+		if (!file.StartsWith(Signature))
+			return false;
+		// A chunk has its length, its name, its content and a checksum of the last two.
+		for (ReadOnlySpan<byte> rest = file[Signature.Length..]; rest.Length >= 12;)
+		{
+			int length = BinaryPrimitives.ReadInt32BigEndian(rest);
+			if (length < 0 || length > rest.Length - 12
+				|| ~Sum(uint.MaxValue, rest.Slice(4, 4 + length)) != BinaryPrimitives.ReadUInt32BigEndian(rest[(8 + length)..]))
+				return false;
+			if (rest[4..].StartsWith("IEND"u8))
+				return true;
+			rest = rest[(12 + length)..];
+		}
+		return false;
 	}
 
 	public static byte[] Encode(Picture picture)
@@ -78,12 +101,15 @@ public static class Png
 	private static uint Sum(uint sum, ReadOnlySpan<byte> bytes)
 	{
 		foreach (byte value in bytes)
-		{
-			sum ^= value;
-			for (int bit = 0; bit < 8; bit++)
-				sum = (sum & 1) != 0 ? sum >> 1 ^ 0xEDB88320 : sum >> 1;
-		}
+			sum = sum >> 8 ^ sums_[(byte)sum ^ value];
 		return sum;
+	}
+
+	private static uint SumOfByte(uint value)
+	{
+		for (int bit = 0; bit < 8; bit++)
+			value = (value & 1) != 0 ? value >> 1 ^ 0xEDB88320 : value >> 1;
+		return value;
 	}
 
 	private sealed class Reader

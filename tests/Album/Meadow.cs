@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using data;
 using map;
 using ui;
@@ -15,11 +16,16 @@ internal sealed class Meadow : IDisposable
 	private const int RADIUS = 15;
 
 	private readonly WorldComponent camp_ = Hub.world_;
-	private readonly long time_ = S.Gametime;
+	private readonly (long Time, int Fever) before_ = (S.Gametime, S.FeverFrameNokori);
 
 	public Meadow()
 	{
 		S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
+		S.FeverFrameNokori = 0;
+		Building.StopCombinationEffect = true;
+		// An animal that is seen for the first time opens a window.
+		foreach (Character animal in Character.data.Where(static row => row?.type_ == Character.TYPE_ANIMAL))
+			animal!.ChangeState(Character.STATE_FINDED);
 		Hub.world_ = new WorldComponent("meadow");
 		GameMap map = Hub.world_.Add(new GameMap());
 		map.Load(ChipModel.MAPFOLDER, "map00.mab");
@@ -35,5 +41,10 @@ internal sealed class Meadow : IDisposable
 
 	private static AppData Hub => AppData.GetInstance();
 
-	public void Dispose() => (Hub.world_, S.Gametime) = (camp_, time_);
+	public void Dispose()
+	{
+		Building.StopCombinationEffect = false;
+		Hub.world_ = camp_;
+		(S.Gametime, S.FeverFrameNokori) = before_;
+	}
 }

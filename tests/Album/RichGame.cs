@@ -10,10 +10,13 @@ namespace Album;
 /// <summary>A game in which much has been found, and much is going on.</summary>
 internal static class RichGame
 {
-	public static void Begin()
+	/// <param name="every">One row of so many was found: with a high number there is one of each kind, and with 0 nothing.</param>
+	public static void Begin(int every = 2)
 	{
 		AppData game = AppData.GetInstance();
 		game.NewGame(0, ["森のキャンプ場\b"]);
+		if (every == 0)
+			return;
 		S.Gametime = new GameCalender(3, 5, 13, 40, 0, 0).time_;
 		S.Money = 1_234_567;
 		for (int kind = 0; kind < AppData.KENKYUU_PT_EMD; kind++)
@@ -23,35 +26,35 @@ internal static class RichGame
 		S.MonthUriagePre = 38_250;
 		S.LastShiire = 4_100;
 		S.LastIzihi = 12_600;
-		FindMuch();
+		FindMuch(every);
 		KeepBusy(game.map_);
 	}
 
-	/// <summary>Every second row of what can be found, and all parts of the game.</summary>
-	private static void FindMuch()
+	/// <summary>What can be found, and all parts of the game.</summary>
+	private static void FindMuch(int every)
 	{
 		foreach (EventData row in EventData.data.Where(static row => row?.id_ % 3 is 0 or 2))
 			row!.executed_ = true;
 		foreach (int part in (int[])[EventData.ID_KENKYUU_OPEN, EventData.ID_SHOP_KAITEN, EventData.ID_SYOUTAI_OPEN, EventData.ID_ZISSEKI_DOUNYUU])
 			EventData.data[part].executed_ = true;
-		Find(ChipModel.data);
-		Find(KukakuData.data);
-		Find(KenkyuuData.data);
-		Find(SyoutaiData.data);
-		Find(UrimonoData.data);
-		Find(MachiData.data);
-		Find(Character.data);
-		Find(ItemData.data);
-		foreach (ZissekiData row in ZissekiData.data.Where(static row => row?.id_ % 4 == 0))
+		Find(ChipModel.data, every);
+		Find(KukakuData.data, every);
+		Find(KenkyuuData.data, every);
+		Find(SyoutaiData.data, every);
+		Find(UrimonoData.data, every);
+		Find(MachiData.data, every);
+		Find(Character.data, every);
+		Find(ItemData.data, every);
+		foreach (ZissekiData row in ZissekiData.data.Where(row => row?.id_ % (2 * every) == 0))
 			row!.ChangeState(ZissekiData.STATE_CLEAR);
-		foreach (ItemData row in ItemData.data.Where(static row => row?.id_ % 2 == 0))
+		foreach (ItemData row in ItemData.data.Where(row => row?.id_ % every == 0))
 			row!.AddStockNum(row.id_ % 5 + 1);
 	}
 
-	private static void Find<T>(T[] rows)
+	private static void Find<T>(T[] rows, int every)
 		where T : FindableData<T>, new()
 	{
-		foreach (T row in rows.Where(static row => row?.id_ % 2 == 0))
+		foreach (T row in rows.Where(row => row?.id_ % every == 0))
 			row.ChangeState(FindableData<T>.STATE_FINDED);
 	}
 

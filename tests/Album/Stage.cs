@@ -2,6 +2,7 @@ using System;
 using form;
 using map;
 using Tests.Visitors;
+using ui;
 using zorva.framework.form;
 using zorva.vessa.ui;
 
@@ -20,6 +21,7 @@ internal sealed class Stage(int zoom, Func<IDisposable> open, Func<MapChip> look
 	{
 		base.Init();
 		scene_ = open();
+		AppData.GetInstance().LoadSeasonResource();
 		BusyCamp.CloseWindows();
 		middle_ = look();
 		((GameMap)middle_.Map).UpdateBrightness();
@@ -30,6 +32,7 @@ internal sealed class Stage(int zoom, Func<IDisposable> open, Func<MapChip> look
 	public override bool Finish()
 	{
 		scene_!.Dispose();
+		AppData.GetInstance().LoadSeasonResource();
 		return base.Finish();
 	}
 

@@ -17,7 +17,7 @@ namespace Album;
 
 /// <summary>
 /// Waits on the title. T begins the tour, which takes a picture of each page in all languages and sizes of the window, and ends on
-/// the <see cref="LastPage"/>. B lets the <see cref="Builder"/> work. Page up and down turn the pages, for a closer look.
+/// the <see cref="LastPage"/>. With FOUND=0 nothing was found yet, and with FOUND=1000 one thing of each kind. B lets the <see cref="Builder"/> work. Page up and down turn the pages, for a closer look.
 /// </summary>
 internal sealed class Visit : ZvMain, LogListener
 {
@@ -108,7 +108,8 @@ internal sealed class Visit : ZvMain, LogListener
 				foreach (int wait in Open(page))
 					yield return wait;
 				yield return PATIENCE;
-				Save(GetName(page.Name, language, size));
+				if (Forms.GetTopForm() != AppData.GetInstance().frmGame_)
+					Save(GetName(page.Name, language, size));
 			}
 		}
 	}
@@ -172,7 +173,15 @@ internal sealed class Visit : ZvMain, LogListener
 	{
 		while (CloseTop())
 			yield return 1;
-		page.Open();
+		try
+		{
+			page.Open();
+		}
+		catch (InvalidOperationException) when (Environment.GetEnvironmentVariable("FOUND") != null)
+		{
+			// Such a game has nothing to show there.
+			yield break;
+		}
 		yield return 5;
 		page.Then?.Invoke();
 		for (int i = 0; i < page.Presses; i++)
@@ -185,7 +194,7 @@ internal sealed class Visit : ZvMain, LogListener
 	private static void Begin()
 	{
 		AppData game = AppData.GetInstance();
-		RichGame.Begin();
+		RichGame.Begin(int.Parse(Environment.GetEnvironmentVariable("FOUND") ?? "2", CultureInfo.InvariantCulture));
 		game.frmGame_ = new GameForm();
 		game.frmShop_ = new ShopForm();
 		Forms.ChangeCurrentForm(game.frmGame_, false);

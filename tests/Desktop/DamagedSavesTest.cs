@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using Xunit;
 
 namespace Tests;
@@ -78,6 +79,19 @@ public sealed class DamagedSavesTest : IDisposable
 			expect Load failed. Go back to the save before it?
 			answer Yes
 			until GameForm 200
+			""");
+	}
+
+	/// <summary>As with a full disk or a folder that only somebody else may write to.</summary>
+	[Fact]
+	public void WhoeverCantSaveCanPlay()
+	{
+		File.WriteAllText(game_.PathOf("data"), "This is no folder.");
+		game_.Play(BEGIN_AND_SAVE + """
+
+			until SubForm 0
+			key enter
+			until GameForm 20
 			""");
 	}
 

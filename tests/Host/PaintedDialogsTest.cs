@@ -69,6 +69,20 @@ public class PaintedDialogsTest
 	}
 
 	[Fact]
+	public void ThePictureBehindKeepsItsShapeWhenTheWindowChanges()
+	{
+		machine_.Window.Resize(600, 300);
+		Vector3[] corners = [];
+		Ask(Rest, () => machine_.Window.Resize(400, 400), () =>
+		{
+			RecordedDraw behind = machine_.Drawing.Draws.First(draw => draw.Texture is { Width: 600 });
+			corners = [.. Enumerable.Range(0, 6).Select(behind.Place)];
+		}, Keys(Key.Escape));
+		Assert.Equal((-200, 0), (corners.Min(corner => corner.X), corners.Min(corner => corner.Y)));
+		Assert.Equal((600, 400), (corners.Max(corner => corner.X), corners.Max(corner => corner.Y)));
+	}
+
+	[Fact]
 	public void APressThatSlidesOffTheButtonIsTakenBack()
 	{
 		Assert.Equal(1, Ask(

@@ -46,5 +46,12 @@ public class PngTest
 		Assert.Null(Png.Decode("GIF89a"u8));
 		for (int length = 8; length < file.Length - 12; length++)
 			Assert.Null(Png.Decode(file.AsSpan(0, length)));
+		Assert.True(Png.IsWhole(file));
+		for (int place = 0; place < file.Length; place++)
+		{
+			file[place] ^= 4;
+			Assert.False(Png.IsWhole(file) || Png.IsWhole(file.AsSpan(0, place)));
+			file[place] ^= 4;
+		}
 	}
 }

@@ -108,4 +108,15 @@ public sealed class DiskFilesTest : IDisposable
 		Assert.Equal("old"u8, files.Read("camp")!);
 		Assert.Equal(2, Directory.GetFiles(data_.Path, "*", SearchOption.AllDirectories).Length);
 	}
+
+	[Fact]
+	public void WhatAnotherProgramHoldsForAMomentIsWrittenAllTheSame()
+	{
+		DiskFiles files = Open();
+		// A folder in the way can't be replaced either.
+		string inTheWay = Directory.CreateDirectory(Path.Combine(data_.Path, "camp")).FullName;
+		using Timer release = new(_ => Directory.Delete(inTheWay), null, 100, Timeout.Infinite);
+		files.Write("camp", "new"u8);
+		Assert.Equal("new"u8, files.Read("camp")!);
+	}
 }

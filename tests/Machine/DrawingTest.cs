@@ -143,6 +143,21 @@ public class DrawingTest(Desktop desktop)
 	});
 
 	[Fact]
+	public void PixelsOfAnEvenTextureAreAllEquallyWide() => desktop.Do(machine =>
+	{
+		const int HALF = 128;
+		using var painter = new Painter(machine.Drawing);
+		using var texture = machine.Drawing.CreateTexture(new Picture(5, 1, [BLUE, GREEN, BLUE, GREEN, BLUE]));
+		texture.Even = true;
+		painter.Fill(-1, new DrawState(), texture: texture);
+		// Each takes 1.6 pixels of 8.
+		int[] greens = [.. Enumerable.Range(0, Painter.SIDE).Select(x => painter[x, 0] >> 8 & 0xFF)];
+		Assert.Equal([0, 0, 255, 0, 0, 255, 0, 0], greens.Select(green => green is > 30 and < 225 ? 0 : green / HALF * 255));
+		Assert.InRange(greens[1], 90, 115);
+		Assert.InRange(greens[3], 40, 60);
+	});
+
+	[Fact]
 	public void SmoothAndRepeatedTexturesFillTheGaps() => desktop.Do(machine =>
 	{
 		using var painter = new Painter(machine.Drawing);

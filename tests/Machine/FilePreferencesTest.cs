@@ -1,3 +1,4 @@
+using System.IO;
 using Host.Headless;
 using Host.Raylib;
 using Xunit;
@@ -43,5 +44,19 @@ public class FilePreferencesTest
 		preferences.Save();
 		Assert.Equal(damaged, files_.Read("preferences.damaged.json"));
 		Assert.Equal(2, new FilePreferences(files_).GetInt("b"));
+	}
+
+	[Theory]
+	[InlineData("{}")]
+	[InlineData(null)]
+	public void AFullDiskOnlyKeepsThemFromLasting(string? before)
+	{
+		if (before != null)
+			files_.Write("preferences.json", System.Text.Encoding.UTF8.GetBytes(before));
+		files_.Writing = (_, _) => throw new IOException("The disk is full");
+		FilePreferences preferences = new(files_);
+		preferences.Set("a", 1);
+		preferences.Save();
+		Assert.Equal(1, preferences.GetInt("a"));
 	}
 }

@@ -140,6 +140,7 @@ public sealed class MixerTest
 		tone.AsSpan(300, 1000).Fill(0x55);
 		using DecodedClip clip = new(tone);
 		voice_.Clip = clip;
+		voice_.Play();
 		Assert.True(SpinWait.SpinUntil(() => clip.Damaged, TimeSpan.FromSeconds(30)));
 		Assert.Throws<InvalidDataException>(voice_.Play);
 		Assert.Throws<InvalidDataException>(() => voice_.IsPlaying);

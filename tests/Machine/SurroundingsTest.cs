@@ -20,6 +20,23 @@ public class SurroundingsTest
 	public void ALocaleIsALanguageAndACountry(string? name, string language, string country) =>
 		Assert.Equal(new Locale(language, country), Locale.Parse(name));
 
+	[Theory]
+	[InlineData("Battery", "57", "Charging", 57, true)]
+	[InlineData("Battery", "100", "Full", 100, false)]
+	[InlineData("Battery", "57", "Discharging", 57, false)]
+	[InlineData("Mains", "3", "Charging", 100, false)]
+	[InlineData("Battery", null, "Charging", 100, false)]
+	public void ABatteryTellsItsCharge(string type, string? capacity, string status, int percent, bool charging)
+	{
+		Assert.SkipUnless(OperatingSystem.IsLinux(), "Other systems have no such files");
+		using TemporaryFolder folder = new();
+		folder.Put("BAT0/type", type + "\n");
+		folder.Put("BAT0/status", status + "\n");
+		if (capacity != null)
+			folder.Put("BAT0/capacity", capacity + "\n");
+		Assert.Equal((percent, charging), new Battery(folder.Path).State);
+	}
+
 	[Fact]
 	[UnsupportedOSPlatform("windows")]
 	public void AnAddressReachesTheBrowserInOnePieceOrNotAtAll()

@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using System.Threading;
 using Host;
+using Host.Raylib;
 using Xunit;
 
 namespace Tests;
@@ -115,6 +116,14 @@ public class WindowTest(Desktop desktop)
 			Assert.Equal((0x0000FF, 0x0000FF), (player.Look(width - 5, 0), player.Look(0, height - 1)));
 		}
 	});
+
+	[Theory]
+	[InlineData(1, 1920, 1080, 1280, 720)]
+	[InlineData(2, 3840, 2160, 2560, 1440)]
+	[InlineData(1, 1366, 768, 1280, 652)]
+	[InlineData(1.5f, 1280, 800, 1254, 680)]
+	public void ANewWindowSuitsTheMonitor(float scale, int monitorWidth, int monitorHeight, int width, int height) =>
+		Assert.Equal((width, height), DesktopWindow.Fit(1280, 720, scale, monitorWidth, monitorHeight));
 
 	[Fact]
 	public void FullscreenGivesTheWindowItsSizeBack() => desktop.Do(machine =>

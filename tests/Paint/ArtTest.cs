@@ -37,6 +37,11 @@ public class ArtTest
 		}
 	}
 
+	/// <summary>If it hasn't, "dotnet run --project tools/Paint -- icon src/Desktop/icon.ico" paints it anew.</summary>
+	[Fact]
+	public void TheProgramHasItsIconAsItIsPainted() =>
+		Assert.Equal(AppIcon.ToFile(), File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "art", "icon.ico")));
+
 	[Fact]
 	public void ADamagedPictureIsReplaced()
 	{

@@ -21,6 +21,9 @@ internal static class Program
 				foreach (var (name, sheet) in Sheets.Paint())
 					sheet.Save(folder, name);
 				return 0;
+			case ["icon", var file]:
+				File.WriteAllBytes(file, AppIcon.ToFile());
+				return 0;
 			case ["proof", var name, var file] when Sheets.Paint(gap: 8).GetValueOrDefault(name) is { } sheet:
 				Picture proof = sheet.ToProof();
 				File.WriteAllBytes(file, Png.Write(Bitmap.Enlarge(proof, 3, 3 * proof.Width, 3 * proof.Height)));
@@ -30,6 +33,7 @@ internal static class Program
 					"""
 					usage: paint sheets FOLDER      the sheets of the game, which are kept in content/art
 					       paint proof SHEET FILE   a sheet on grass and enlarged, to judge it
+					       paint icon FILE          the program's own picture, which is kept in src/Desktop
 					       paint reference FOLDER   the pictures by which all others are judged
 					""");
 				return 2;

@@ -62,7 +62,8 @@ public class ZvZorvaService : ZorvaBase
 	/// <summary>Puts a new service in the place of the present one.</summary>
 	public static void CreateInstance() => ZorvaEngine.Types.ZorvaService.Create();
 
-	public override void Save() => ZvSaveManager.GetInstance().SaveSystem();
+	/// <summary>The game can do without what the service counts.</summary>
+	public override void Save() => ZvSaveManager.TryWrite(nameof(ZvZorvaService), ZvSaveManager.GetInstance().SaveSystem);
 
 	/// <summary>Saves the game with the system's record, or only that when no game is being played.</summary>
 	public override void SaveAll()

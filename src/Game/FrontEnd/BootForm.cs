@@ -132,8 +132,8 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 	}
 
 	/// <summary>The layers of a figure are drawn in turns, so they share a texture. The other packages come as a few large sheets.</summary>
-	private static void MakeAtlas() => ImageAtlasManager.GetInstance().ImageToAtlas(
-		0, ATLAS_SIZE, [.. Resource.body.img, .. Resource.bodyBoushi.img, .. Resource.bodyKaban.img], null);
+	private static void MakeAtlas() => ImageAtlasManager.GetInstance().Expect(
+		0, ATLAS_SIZE, [.. Resource.body.img, .. Resource.bodyBoushi.img, .. Resource.bodyKaban.img]);
 
 	/// <summary>The game goes on without these. One message is enough, since the cure is the same.</summary>
 	private static void WarnOfLosses()

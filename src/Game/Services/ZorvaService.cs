@@ -28,8 +28,6 @@ public class ZorvaService : ZvZorvaService
 
 	public static new ZorvaService GetInstance() => (ZorvaService)ZvZorvaService.GetInstance();
 
-	public override void Save() => apdat_.SaveSystem();
-
 	/// <summary>Saves the game too, if there is one: now, and again with all that the running update changes.</summary>
 	public override void SaveAll()
 	{

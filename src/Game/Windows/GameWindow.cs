@@ -11,6 +11,11 @@ namespace form;
 /// </summary>
 internal abstract class GameWindow
 {
+	// Most of what stands in a window is lined up by its middle.
+	public const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
+	public const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
+	public const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
+
 	public SubForm Form { protected get; init; }
 
 	/// <summary>Is there anything to see of it? Then it has the camp's bar above it.</summary>
@@ -64,9 +69,10 @@ internal abstract class GameWindow
 
 	/// <summary>Draws a window in its usual size and place, with room for a line above its box.</summary>
 	/// <param name="footer">The room below the box.</param>
-	/// <param name="pagesNum">0 for a window that has no pages.</param>
+	/// <param name="pagesNum">The page is told only if there are others.</param>
 	protected WindowInfo DrawWindow(Graphics g, string title, int footer, int pagesNum = 0) => Window.Draw(
-		g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title, 8, 24, footer, Form.page_, pagesNum);
+		g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title, 8, 24, footer, Form.page_,
+		pagesNum > 1 ? pagesNum : 0);
 
 	/// <summary>Was the soft key just pressed that goes back?</summary>
 	protected bool IsBackPressed() => Form.IsBackPressed;

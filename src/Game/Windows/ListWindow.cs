@@ -28,7 +28,10 @@ internal abstract class ListWindow : GameWindow
 	/// <summary>Moves the cursor, and hears what the player chooses.</summary>
 	public override WindowUpdate Update()
 	{
+		int page = Form.page_;
 		Form.ScrollControl(Count, RowsInView, PagesNum, Form.Buttons.Length > 0 ? Form.Buttons : null);
+		if (page != Form.page_)
+			ShowPage();
 		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			return WindowUpdate.GoOn;
 		if (Form.select_ < Count)
@@ -39,6 +42,17 @@ internal abstract class ListWindow : GameWindow
 			ChooseNothing();
 		return WindowUpdate.Done;
 	}
+
+	public override void TurnTo(int page)
+	{
+		if (page == Form.page_)
+			return;
+		base.TurnTo(page);
+		ShowPage();
+	}
+
+	/// <summary>Another page was turned to. It has rows of its own.</summary>
+	protected virtual void ShowPage() => (Form.select_, Form.scrollValue_) = (0, 0);
 
 	/// <summary>The player has chosen a row.</summary>
 	protected virtual void Choose(int index)
@@ -61,18 +75,23 @@ internal abstract class ListWindow : GameWindow
 	/// </param>
 	protected void DrawRows(Graphics g, in WindowInfo window, int touch = 0)
 	{
+		if (Count == 0)
+			return;
 		Rect row = GetFirstRow(window);
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_VSCROLLBAR, window.Box.Right - 8, row.Y, 6, RowsInView * row.Height, ZvGameView.VALUE_SCROLL,
 			TouchOption.Create([Count, RowsInView, ZvGameView.VALUE_SELECT]));
-		for (int i = Form.scrollValue_; Count > 0 && i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
+		for (int i = Form.scrollValue_; i < Form.scrollValue_ + RowsInView; i++, row.Y += row.Height)
 		{
 			Paper.DrawRow(g, row, i, i == Form.select_ && i < Count);
 			if (i >= Count)
 				continue;
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | i, TouchOption.Create(touch));
+			// Some animals are longer than the room for their icon.
+			g.PushClip(row.X, 0, row.Width, view_.GetGameHeight());
 			DrawRow(g, row, i);
+			g.PopClip();
 			if (i == Form.select_)
 				Com.FingerR.Draw(g, row.X - 10, row.Center.Y - 1);
 		}
@@ -93,18 +112,18 @@ internal abstract class ListWindow : GameWindow
 
 	/// <summary>Draws what stands above the last column, in smaller letters if there is too little room.</summary>
 	protected static void DrawLastHead(Graphics g, in WindowInfo window, string text, int right, int width) => TextLayout.Draw(
-		g, text, right - width, window.Header.Y, width, 12, GUtil.COLOR_BLUE, 0, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+		g, text, right - width, window.Header.Y, width, 12, GUtil.COLOR_BLUE, 0, RIGHT_MIDDLE);
 
 	/// <summary>Draws the name in a row, behind the room for an icon. Long ones get smaller letters.</summary>
+	/// <param name="width">The room up to the next column.</param>
 	/// <param name="icon">The icon's room.</param>
 	protected static void DrawName(
 		Graphics g, Rect row, string name, int color = GUtil.COLOR_BLACK, int width = 92, int icon = 20) => TextLayout.Draw(
-		g, name, row.X + icon, row.Y, width, row.Height, color, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+		g, name, row.X + icon, row.Y, width, row.Height, color, 0, LEFT_MIDDLE);
 
 	/// <summary>Draws the level of a kind of facility. At the last one, that blinks over it.</summary>
 	protected void DrawLevel(Graphics g, ChipModel model, int x, int y)
 	{
-		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 		GraphicsUtil.DrawNumImage(g, Num.Num06B, model.Level, x, y, 0, CENTERED);
 		if (model.Level >= model.GetLevelMax() && IsBlinkOn)
 			AppDraw.DrawMax(g, x, y, CENTERED);
@@ -116,7 +135,7 @@ internal abstract class ListWindow : GameWindow
 		const int MARGIN = 4;
 		TextLayout.Draw(
 			g, text, window.Box.Left + MARGIN, window.Box.Top + MARGIN, window.Box.Width - 2 * MARGIN, window.Box.Height - 2 * MARGIN,
-			GUtil.COLOR_BLACK, 4, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			GUtil.COLOR_BLACK, 4, CENTERED);
 	}
 
 	/// <summary>Tells below the list how many there are, and what they cost each month.</summary>
@@ -126,10 +145,10 @@ internal abstract class ListWindow : GameWindow
 		const int WIDTH = 76;
 		int y = window.Footer.Y;
 		TextLayout.Draw(
-			g, count, window.Box.Left, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+			g, count, window.Box.Left, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, LEFT_MIDDLE);
 		float coin = GUtil.DrawMoneyImage(g, upkeep, window.Box.Right, y + 1, Graphics.ANCHOR_RIGHT);
 		TextLayout.Draw(
-			g, "維持費/月", coin - 2 - WIDTH, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+			g, "維持費/月", coin - 2 - WIDTH, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, RIGHT_MIDDLE);
 	}
 
 	/// <summary>Without a value there is a dash.</summary>

@@ -87,7 +87,7 @@ internal abstract class NoticeWindow : GameWindow
 		g.PushClip(box.X, box.Y, box.Width, open);
 		TextLayout.Draw(
 			g, text, box.X + MARGIN, box.Y + MARGIN, box.Width - 2 * MARGIN, box.Height - 2 * MARGIN, GUtil.COLOR_BLACK, 8,
-			Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			CENTERED);
 		g.PopClip();
 		if (frame_ >= End)
 			Com.Push.Draw(g, box.Right - 8, box.Bottom - 5, 0, -1);

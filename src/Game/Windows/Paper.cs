@@ -41,6 +41,10 @@ internal static class Paper
 	/// <summary>Draws a cell of a table.</summary>
 	public static Rect DrawCell(Graphics g, Rect cell, int fill = PLAIN) => GUtil.FillRect2(g, cell, EDGE, fill);
 
+	/// <summary>Draws what the number beside it is about. Long words get smaller letters.</summary>
+	public static void DrawLabel(Graphics g, string text, int x, int y, int width = 58) =>
+		TextLayout.Draw(g, text, x, y, width, 12, GUtil.COLOR_BLUE, 0, GameWindow.LEFT_MIDDLE);
+
 	/// <summary>Draws the place of a row: each second one has another tone, and that with the cursor stands out.</summary>
 	public static void DrawRow(Graphics g, Rect row, int index, bool isChosen)
 	{

@@ -116,9 +116,10 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 		state_.BindFrame(Current.Frame);
 		state_.SetViewport(Viewport);
 		state_.Set(state);
-		state_.BindTexture(((GlTexture?)texture ?? white_).Id);
+		var picture = (GlTexture?)texture ?? white_;
+		state_.BindTexture(picture.Id);
 		state_.BindArray(triangles.Array);
-		shader_.Set(transform, state);
+		shader_.Set(transform, state, picture);
 		gl_.DrawElements(
 			PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * (nint)sizeof(int)));
 	}

@@ -35,6 +35,7 @@ internal sealed unsafe class GlShader : IDisposable
 		in vec2 place;
 		in vec4 shade;
 		uniform sampler2D picture;
+		uniform vec2 even;
 		uniform vec4 tint;
 		uniform float tintAmount;
 		uniform bool grey;
@@ -44,7 +45,15 @@ internal sealed unsafe class GlShader : IDisposable
 
 		void main()
 		{
-			vec4 texel = texture(picture, place);
+			vec2 spot = place;
+			if (even.x > 0.0)
+			{
+				// Stays in the middle of a pixel until the next one is nearer than half a pixel of the screen.
+				vec2 pixel = place * even;
+				vec2 edge = floor(pixel + 0.5);
+				spot = (edge + clamp((pixel - edge) / fwidth(pixel), -0.5, 0.5)) / even;
+			}
+			vec4 texel = texture(picture, spot);
 			if (grey)
 				texel.rgb = vec3(dot(texel.rgb, vec3(1.0 / 3.0)));
 			result = mix(texel, tint * texel.a, tintAmount) * shade;
@@ -58,12 +67,14 @@ internal sealed unsafe class GlShader : IDisposable
 	private readonly GL gl_;
 	private readonly uint program_;
 	private readonly int transformPlace_;
+	private readonly int evenPlace_;
 	private readonly int tintPlace_;
 	private readonly int tintAmountPlace_;
 	private readonly int greyPlace_;
 	private readonly int alphaTestPlace_;
 	private readonly int alphaLimitPlace_;
 	private Matrix4x4 transform_;
+	private Vector2 even_;
 	private Vector4 tint_;
 	private float tintAmount_;
 	private bool grey_;
@@ -84,6 +95,7 @@ internal sealed unsafe class GlShader : IDisposable
 		gl.DeleteShader(vertex);
 		gl.DeleteShader(fragment);
 		transformPlace_ = gl.GetUniformLocation(program_, "transform");
+		evenPlace_ = gl.GetUniformLocation(program_, "even");
 		tintPlace_ = gl.GetUniformLocation(program_, "tint");
 		tintAmountPlace_ = gl.GetUniformLocation(program_, "tintAmount");
 		greyPlace_ = gl.GetUniformLocation(program_, "grey");
@@ -103,8 +115,11 @@ internal sealed unsafe class GlShader : IDisposable
 	}
 
 	/// <summary>Sends what differs from the last draw.</summary>
-	public void Set(in Matrix4x4 transform, in DrawState state)
+	public void Set(in Matrix4x4 transform, in DrawState state, GlTexture texture)
 	{
+		Vector2 even = texture.Even ? new Vector2(texture.Width, texture.Height) : Vector2.Zero;
+		if (even_ != even)
+			gl_.Uniform2(evenPlace_, even_ = even);
 		if (transform_ != transform)
 		{
 			transform_ = transform;

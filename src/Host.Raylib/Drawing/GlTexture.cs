@@ -8,12 +8,13 @@ internal sealed unsafe class GlTexture : ITexture
 	private readonly GL gl_;
 	private readonly GlState state_;
 	private bool smooth_;
+	private bool even_;
 	private bool repeat_;
 
 	public uint Id { get; }
 	public int Width { get; }
 	public int Height { get; }
-	public Picture? Picture { get; }
+	public Picture? Picture { get; private set; }
 
 	/// <summary>A texture of a picture, or an empty one to draw into.</summary>
 	public GlTexture(GL gl, GlState state, int width, int height, Picture? picture = null)
@@ -46,6 +47,19 @@ internal sealed unsafe class GlTexture : ITexture
 		}
 	}
 
+	public bool Even
+	{
+		get => even_;
+		set
+		{
+			if (even_ == value)
+				return;
+			even_ = value;
+			state_.BindTexture(Id);
+			SetFilter();
+		}
+	}
+
 	public bool Repeat
 	{
 		get => repeat_;
@@ -59,12 +73,14 @@ internal sealed unsafe class GlTexture : ITexture
 		}
 	}
 
+	public void Forget() => Picture = null;
+
 	public void Update() => Update(new PixelRect(0, 0, Width, Height));
 
 	public void Update(PixelRect area)
 	{
 		if (Picture is null)
-			throw new InvalidOperationException("The picture of a target has no pixels in memory");
+			throw new InvalidOperationException("The texture has no pixels in memory");
 		GlDrawing.Check(area, Width, Height);
 		state_.BindTexture(Id);
 		gl_.PixelStore(PixelStoreParameter.UnpackRowLength, Width);
@@ -77,7 +93,7 @@ internal sealed unsafe class GlTexture : ITexture
 
 	private void SetFilter()
 	{
-		var filter = (int)(smooth_ ? GLEnum.Linear : GLEnum.Nearest);
+		var filter = (int)(smooth_ || even_ ? GLEnum.Linear : GLEnum.Nearest);
 		gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
 		gl_.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
 	}

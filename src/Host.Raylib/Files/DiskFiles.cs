@@ -11,19 +11,27 @@ internal sealed class DiskFiles : IFiles
 	/// <summary>The form of the mark between a file's name and its ending while it is being written.</summary>
 	private const string UNFINISHED_MARK = "N";
 
+	// A file that another program holds is tried again for half a second.
+	private const int ATTEMPTS = 11;
+	private const int PAUSE = 50;
+
 	private readonly string data_;
 	private readonly Dictionary<string, string> content_ = new(StringComparer.OrdinalIgnoreCase);
 
 	/// <summary>Held while a finished file takes the place of the old one, and by all who look at either.</summary>
 	private readonly Lock lock_ = new();
 
-	public DiskFiles(string data, string content)
+	/// <param name="data">The player's folder.</param>
+	/// <param name="content">The packaged content.</param>
+	/// <param name="isShared">Does another game use the folder? Then what is unfinished there is its own.</param>
+	public DiskFiles(string data, string content, bool isShared = false)
 	{
 		data_ = Path.GetFullPath(data);
 		try
 		{
 			Directory.CreateDirectory(data_);
-			DeleteUnfinished();
+			if (!isShared)
+				DeleteUnfinished();
 		}
 		catch (Exception error) when (error is IOException or UnauthorizedAccessException)
 		{
@@ -68,8 +76,7 @@ internal sealed class DiskFiles : IFiles
 				file.Write(bytes);
 				file.Flush(flushToDisk: true);
 			}
-			lock (lock_)
-				File.Move(beside, path, overwrite: true);
+			Replace(path, beside);
 		}
 		catch
 		{
@@ -107,6 +114,24 @@ internal sealed class DiskFiles : IFiles
 
 	public bool ContentExists(string name) => content_.ContainsKey(FileName.Check(name));
 	public byte[]? ReadContent(string name) => content_.TryGetValue(FileName.Check(name), out string? path) ? File.ReadAllBytes(path) : null;
+
+	/// <summary>On Windows a virus scanner may hold either file for a moment, and then lets go of it.</summary>
+	private void Replace(string path, string beside)
+	{
+		for (int attempt = 1; ; attempt++)
+		{
+			try
+			{
+				lock (lock_)
+					File.Move(beside, path, overwrite: true);
+				return;
+			}
+			catch (Exception error) when (attempt < ATTEMPTS && error is IOException or UnauthorizedAccessException)
+			{
+				Thread.Sleep(PAUSE);
+			}
+		}
+	}
 
 	/// <summary>Deletes what a game that died was writing, but no file or link of the player's that happens to end alike.</summary>
 	private void DeleteUnfinished()

@@ -18,6 +18,7 @@ internal sealed class FolderClaim : IDisposable
 		string path = Path.Combine(folder, FILE);
 		try
 		{
+			Directory.CreateDirectory(folder);
 			file_ = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
 		}
 		catch (IOException) when (File.Exists(path))

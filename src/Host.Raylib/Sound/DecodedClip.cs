@@ -7,8 +7,8 @@ using static Raylib_cs.Raylib;
 namespace Host.Raylib;
 
 /// <summary>
-/// A clip that is decoded beside the game: a minute of music takes longer than a frame. It also takes 10 MB, so music is only
-/// decoded when it is wanted.
+/// A clip that is decoded beside the game when it is first played: a minute of music takes longer than a frame. It also takes
+/// 10 MB, so music is left as it is where there is no sound device.
 /// </summary>
 internal sealed unsafe class DecodedClip : IClip
 {
@@ -21,8 +21,6 @@ internal sealed unsafe class DecodedClip : IClip
 	{
 		Length = Ogg.ReadLength(ogg);
 		decoding_ = new Lazy<Task<Pcm>>(() => Task.Run(() => Decode(ogg)));
-		if (Length < SHORT)
-			_ = decoding_.Value;
 	}
 
 	public float Length { get; }
@@ -33,6 +31,13 @@ internal sealed unsafe class DecodedClip : IClip
 	public bool Damaged => decoding_ is { IsValueCreated: true, Value.IsFaulted: true };
 
 	public void Dispose() => Disposed = true;
+
+	/// <summary>It will be played.</summary>
+	public void Prepare()
+	{
+		if (Length < SHORT)
+			_ = decoding_.Value;
+	}
 
 	/// <summary>Throws what went wrong while decoding, if anything did so far.</summary>
 	public void Check()

@@ -84,6 +84,7 @@ internal sealed class MixedVoice(Mixer mixer) : IVoice
 			Stop();
 		if (clip_ is not { Disposed: false })
 			return;
+		clip_.Prepare();
 		track_ = new Track(clip_, start_);
 		start_ = 0;
 		Adjust();

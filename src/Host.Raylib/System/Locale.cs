@@ -8,7 +8,8 @@ namespace Host.Raylib;
 /// <param name="Country">Two capital letters, or empty.</param>
 internal sealed record Locale(string Language, string Country)
 {
-	private const int LONGEST_NAME = 85;
+	/// <summary>Asks for names such as "ja-JP".</summary>
+	private const uint BY_NAME = 8;
 
 	/// <summary>Takes "ja", "ja_JP.UTF-8" and "ja-Jpan-JP" alike. "C", "POSIX" and what is no language are English.</summary>
 	public static Locale Parse(string? name)
@@ -22,10 +23,7 @@ internal sealed record Locale(string Language, string Country)
 	public static Locale OfSystem()
 	{
 		if (OperatingSystem.IsWindows())
-		{
-			Span<char> name = stackalloc char[LONGEST_NAME];
-			return Parse(name[..Math.Max(0, GetUserDefaultLocaleName(name, name.Length) - 1)].ToString());
-		}
+			return Parse(FindWindowsLanguage());
 		foreach (string variable in (ReadOnlySpan<string>)["LC_ALL", "LC_MESSAGES", "LANG"])
 		{
 			if (Environment.GetEnvironmentVariable(variable) is { Length: > 0 } name)
@@ -34,10 +32,15 @@ internal sealed record Locale(string Language, string Country)
 		return Parse(null);
 	}
 
-	/// <summary>Answers the length with the closing zero, or 0 when it failed.</summary>
-	[DllImport("kernel32", CharSet = CharSet.Unicode, ExactSpelling = true)]
-	private static extern int GetUserDefaultLocaleName(ref char name, int length);
+	/// <summary>The language of the menus. That of dates and numbers may be another.</summary>
+	private static string? FindWindowsLanguage()
+	{
+		char[] names = new char[1024];
+		int length = names.Length;
+		return GetUserPreferredUILanguages(BY_NAME, out _, names, ref length) ? new string(names).Split('\0')[0] : null;
+	}
 
-	private static int GetUserDefaultLocaleName(Span<char> name, int length) =>
-		GetUserDefaultLocaleName(ref MemoryMarshal.GetReference(name), length);
+	/// <summary>Writes the languages in their order, with a zero behind each.</summary>
+	[DllImport("kernel32", CharSet = CharSet.Unicode, ExactSpelling = true)]
+	private static extern bool GetUserPreferredUILanguages(uint flags, out uint count, char[] names, ref int length);
 }

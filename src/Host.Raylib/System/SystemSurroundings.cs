@@ -15,6 +15,7 @@ internal sealed class SystemSurroundings(IReadOnlyList<string> arguments, string
 	/// <summary>Milliseconds in which a system without a browser says so.</summary>
 	private const int REFUSAL = 500;
 
+	private readonly Battery battery_ = new();
 	private readonly Locale locale_ = locale == null ? Locale.OfSystem() : Locale.Parse(locale);
 
 	public string Language => locale_.Language;
@@ -22,6 +23,7 @@ internal sealed class SystemSurroundings(IReadOnlyList<string> arguments, string
 	public TimeZoneInfo Zone => TimeZoneInfo.Local;
 	public string DeviceModel => RuntimeInformation.OSDescription;
 	public bool Online => NetworkInterface.GetIsNetworkAvailable();
+	public (int Percent, bool Charging) Battery => battery_.State;
 	public IReadOnlyList<string> Arguments => arguments;
 
 	public string Clipboard

@@ -35,9 +35,9 @@ internal sealed class DotFace(string path) : Face
 		// ones: here they all stand a dot apart.
 		var close = codePoint is < 0x2000 or (>= 0x2018 and <= 0x201F) or (>= 0xFF61 and <= 0xFF9F);
 		if (close)
-			dots = dots with { X = 0 };
+			dots = dots with { X = codePoint == '.' ? 1 : 0 }; // a point would be lost right behind a digit
 		var ink = GRID.Draw(dots, size);
-		return new Letter(ink, close ? ink.Width + GRID.Dot(size) : box);
+		return new Letter(ink, close ? ink.X + ink.Width + GRID.Dot(size) : box);
 	}
 
 	/// <summary>The letter with one pixel for each dot.</summary>

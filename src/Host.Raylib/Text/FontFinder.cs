@@ -4,8 +4,8 @@ using System.IO;
 
 namespace Host.Raylib;
 
-/// <summary>The fonts that are installed on this computer.</summary>
-internal sealed class FontFinder
+/// <summary>The font that comes with the game, and those that are installed on this computer.</summary>
+internal static class FontFinder
 {
 	/// <summary>Fonts with Japanese letters that come with the systems or that players often have, the nicest first.</summary>
 	private static readonly string[] JAPANESE =
@@ -24,24 +24,33 @@ internal sealed class FontFinder
 		"AppleSDGothicNeo.ttc", "NotoSans-Regular.ttf", "DejaVuSans.ttf",
 	];
 
-	private readonly Dictionary<string, string> paths_ = new(StringComparer.OrdinalIgnoreCase);
+	/// <summary>Comes with a packed game.</summary>
+	private static readonly string packed_ = Path.Combine(AppContext.BaseDirectory, "fonts", DotFace.FILE);
 
-	/// <param name="only">The one folder to look in; null for the system's usual places.</param>
-	public FontFinder(string? only)
+	/// <summary>
+	/// Opens one font after the other, the one that the game is made for first. The system's fonts are looked for only when that one
+	/// lacks a character.
+	/// </summary>
+	/// <param name="only">The one folder to look in; null for the usual places.</param>
+	public static IEnumerable<Face> Open(string? only)
 	{
-		var search = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
-		foreach (var folder in only is null ? Folders() : [only])
-			if (Directory.Exists(folder))
-				foreach (var path in Directory.EnumerateFiles(folder, "*.?t?", search))
-					paths_.TryAdd(Path.GetFileName(path), path);
+		if (only is null && File.Exists(packed_) && Open(DotFace.FILE, packed_) is { } own)
+			yield return own;
+		var paths = Find(only is null ? Folders() : [only]);
+		foreach (var name in (string[])[DotFace.FILE, .. JAPANESE, .. OTHERS])
+			if (paths.TryGetValue(name, out var path) && Open(name, path) is { } face)
+				yield return face;
 	}
 
-	/// <summary>Opens one font after the other, the one that the game is made for first.</summary>
-	public IEnumerable<Face> Open()
+	private static Dictionary<string, string> Find(IEnumerable<string> folders)
 	{
-		foreach (var name in (string[])[DotFace.FILE, .. JAPANESE, .. OTHERS])
-			if (paths_.TryGetValue(name, out var path) && Open(name, path) is { } face)
-				yield return face;
+		var paths = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
+		var search = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
+		foreach (var folder in folders)
+			if (Directory.Exists(folder))
+				foreach (var path in Directory.EnumerateFiles(folder, "*.?t?", search))
+					paths.TryAdd(Path.GetFileName(path), path);
+		return paths;
 	}
 
 	/// <summary>A font that can't be read counts as not installed.</summary>

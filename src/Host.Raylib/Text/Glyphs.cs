@@ -13,7 +13,7 @@ internal sealed class Glyphs(IDrawing drawing, string? folder) : IGlyphs
 	private readonly Dictionary<(int CodePoint, int Size, GlyphStyle Style, int Border), Glyph> glyphs_ = [];
 
 	/// <summary>The fonts that are opened only when the earlier ones lack a character.</summary>
-	private readonly IEnumerator<Face> others_ = new FontFinder(folder).Open().GetEnumerator();
+	private readonly IEnumerator<Face> others_ = FontFinder.Open(folder).GetEnumerator();
 	private OwnFace? own_;
 
 	public bool HasJapanese => FindFace('場') is not null;

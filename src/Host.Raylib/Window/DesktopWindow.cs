@@ -12,6 +12,10 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 	private const int SMALLEST_WIDTH = 320;
 	private const int SMALLEST_HEIGHT = 240;
 
+	// What a window may take of the monitor: the rest is for its frame and for the bar of the system.
+	private const float WIDEST = 0.98f;
+	private const float HIGHEST = 0.85f;
+
 	private string title_;
 	private bool closeRequested_;
 	private bool reportedFocus_ = true;
@@ -21,12 +25,22 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 	public bool Focused { get; private set; } = true;
 	public int FrameRate { get; set; } = 20;
 
-	public DesktopWindow(string title, int width, int height)
+	/// <param name="title">What its frame says.</param>
+	/// <param name="width">In pixels.</param>
+	/// <param name="height">In pixels.</param>
+	/// <param name="fit">The size is meant for a usual monitor, and changes with the one that is there.</param>
+	public DesktopWindow(string title, int width, int height, bool fit = false)
 	{
 		title_ = title;
 		// A minimised window must go on: raylib would wait for events.
-		SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
+		SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (fit ? ConfigFlags.HiddenWindow : 0));
 		MissingWindow.Watch(() => InitWindow(width, height, title));
+		if (fit)
+		{
+			// The monitor is known only now.
+			(width, height) = PlaceOnMonitor(width, height);
+			ClearWindowState(ConfigFlags.HiddenWindow);
+		}
 		SetExitKey(KeyboardKey.Null);
 		SetWindowMinSize(SMALLEST_WIDTH, SMALLEST_HEIGHT);
 		Width = width;
@@ -91,6 +105,28 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 		var requested = closeRequested_;
 		closeRequested_ = false;
 		return requested;
+	}
+
+	/// <summary>The size for a monitor: larger where the player has everything larger, but never beyond an edge.</summary>
+	/// <param name="scale">How much larger than usual the player wants things.</param>
+	public static (int Width, int Height) Fit(int width, int height, float scale, int monitorWidth, int monitorHeight) =>
+	(
+		(int)Math.Min(width * scale, monitorWidth * WIDEST),
+		(int)Math.Min(height * scale, monitorHeight * HIGHEST)
+	);
+
+	private static (int Width, int Height) PlaceOnMonitor(int width, int height)
+	{
+		var monitor = GetCurrentMonitor();
+		var (monitorWidth, monitorHeight) = (GetMonitorWidth(monitor), GetMonitorHeight(monitor));
+		if (monitorWidth <= 0 || monitorHeight <= 0)
+			return (width, height);
+		// A Mac counts in points, which are larger there, too.
+		(width, height) = Fit(width, height, OperatingSystem.IsMacOS() ? 1 : GetWindowScaleDPI().X, monitorWidth, monitorHeight);
+		var corner = GetMonitorPosition(monitor);
+		SetWindowSize(width, height);
+		SetWindowPosition((int)corner.X + (monitorWidth - width) / 2, (int)corner.Y + (monitorHeight - height) / 2);
+		return (width, height);
 	}
 
 	public void Dispose() => CloseWindow();

@@ -27,6 +27,9 @@ internal abstract class Box : IBox, IDisposable
 	private const int TEXT_STEP = 8;
 	private const int LEAST_TEXT = 16;
 
+	/// <summary>Painted pixels of letters for which the title plate and the buttons are made.</summary>
+	private const int USUAL_TEXT = 12;
+
 	private readonly string title_;
 	private readonly int cancel_;
 	private readonly PixelRect[] buttons_;
@@ -139,6 +142,11 @@ internal abstract class Box : IBox, IDisposable
 
 	private int Rise => title_.Length > 0 ? PLATE_RISE : 0;
 
+	/// <summary>In a small window the letters are as large as a pixel of the window allows, and all around them is higher.</summary>
+	private int Stretch => Math.Max(0, ToPainted(TextSize) - USUAL_TEXT);
+	private int PlateHeight => Woodwork.PLATE_HEIGHT + Stretch;
+	private int ButtonHeight => Woodwork.BUTTON_HEIGHT + Stretch;
+
 	/// <summary>In pixels of the window.</summary>
 	private Vector2 Corner => new(
 		(Machine.Window.Width - width_ * Brush.Scale) / 2,
@@ -161,11 +169,11 @@ internal abstract class Box : IBox, IDisposable
 	private bool Arrange(int widest, int highest)
 	{
 		int most = Math.Min(widest, MOST_WIDTH) - 2 * MARGIN;
-		int top = title_.Length > 0 ? Woodwork.PLATE_HEIGHT - PLATE_RISE + GAP : MARGIN;
+		int top = title_.Length > 0 ? PlateHeight - PLATE_RISE + GAP : MARGIN;
 		int button = Math.Min(most, Math.Max(LEAST_BUTTON, Buttons.Max(caption => ToPainted(Brush.Measure(caption, TextSize))) + 2 * BUTTON_MARGIN));
 		int row = buttons_.Length * (button + GAP) - GAP;
 		bool stacked = row > most;
-		int rows = (stacked ? buttons_.Length : 1) * (Woodwork.BUTTON_HEIGHT + GAP) - GAP;
+		int rows = (stacked ? buttons_.Length : 1) * (ButtonHeight + GAP) - GAP;
 		int left = highest - Rise - top - GAP - rows - MARGIN;
 		(int width, int height) = Measure(most);
 		int title = ToPainted(Brush.Measure(title_, TextSize, GlyphStyle.Bold)) + 2 * PLATE_MARGIN;
@@ -177,9 +185,9 @@ internal abstract class Box : IBox, IDisposable
 		int y = height_ - MARGIN - rows;
 		for (int i = 0; i < buttons_.Length; i++)
 		{
-			buttons_[i] = new PixelRect(x, y, button, Woodwork.BUTTON_HEIGHT);
+			buttons_[i] = new PixelRect(x, y, button, ButtonHeight);
 			if (stacked)
-				y += Woodwork.BUTTON_HEIGHT + GAP;
+				y += ButtonHeight + GAP;
 			else
 				x += button + GAP;
 		}
@@ -240,9 +248,9 @@ internal abstract class Box : IBox, IDisposable
 		int width = Math.Min(
 			width_ - 2 * MARGIN, ToPainted(Brush.Measure(title_, TextSize, GlyphStyle.Bold)) + 2 * PLATE_MARGIN);
 		int x = (width_ - width) / 2;
-		Woodwork.PaintPlate(Brush, x, -PLATE_RISE, width);
+		Woodwork.PaintPlate(Brush, x, -PLATE_RISE, width, PlateHeight);
 		WriteCentred(
-			title_, new PixelRect(x + 4, -PLATE_RISE, width - 8, Woodwork.PLATE_HEIGHT), Colours.WHITE, Colours.LEAF2, GlyphStyle.Bold);
+			title_, new PixelRect(x + 4, -PLATE_RISE, width - 8, PlateHeight), Colours.WHITE, Colours.LEAF2, GlyphStyle.Bold);
 	}
 
 	private void PaintButton(int number)

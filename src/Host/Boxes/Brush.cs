@@ -60,9 +60,14 @@ internal sealed class Brush(IMachine machine) : IDisposable
 		Fill(x, y + corner, width, height - 2 * corner, colour);
 	}
 
-	/// <summary>A picture over the whole window.</summary>
-	public void Cover(ITexture picture, int colour) =>
-		Quad(picture, -origin_, new Vector2(machine.Window.Width, machine.Window.Height), Vector2.Zero, Vector2.One, colour);
+	/// <summary>A picture over the whole window, which cuts what has another shape.</summary>
+	public void Cover(ITexture picture, int colour)
+	{
+		Vector2 window = new(machine.Window.Width, machine.Window.Height);
+		Vector2 size = new(picture.Width, picture.Height);
+		size *= MathF.Max(window.X / size.X, window.Y / size.Y);
+		Quad(picture, (window - size) / 2 - origin_, size, Vector2.Zero, Vector2.One, colour);
+	}
 
 	/// <summary>Width of a text in pixels of the window.</summary>
 	public int Measure(ReadOnlySpan<char> text, int size, GlyphStyle style = GlyphStyle.Plain)

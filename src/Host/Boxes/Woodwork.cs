@@ -32,18 +32,18 @@ internal static class Woodwork
 	}
 
 	/// <summary>A strip of cloth with a stitched seam. Its ends hang behind it, 10 pixels on each side.</summary>
-	public static void PaintPlate(Brush brush, int x, int y, int width)
+	public static void PaintPlate(Brush brush, int x, int y, int width, int height)
 	{
 		PaintRibbon(brush, x - 10, y + 5, 1);
 		PaintRibbon(brush, x + width + 9, y + 5, -1);
-		brush.Round(x, y, width, PLATE_HEIGHT, 2, Colours.LEAF1);
-		brush.Round(x + 1, y + 1, width - 2, 16, 1, Colours.TEAL1);
+		brush.Round(x, y, width, height, 2, Colours.LEAF1);
+		brush.Round(x + 1, y + 1, width - 2, height - 3, 1, Colours.TEAL1);
 		brush.Fill(x + 2, y + 1, width - 4, 1, Colours.TEAL2);
-		brush.Fill(x + 1, y + 17, width - 2, 1, Colours.LEAF2);
+		brush.Fill(x + 1, y + height - 2, width - 2, 1, Colours.LEAF2);
 		for (int stitch = 6; stitch < width - 7; stitch += 5)
 		{
 			brush.Fill(x + stitch, y + 3, 3, 1, Colours.TEAL2);
-			brush.Fill(x + stitch, y + 15, 3, 1, Colours.TEAL2);
+			brush.Fill(x + stitch, y + height - 4, 3, 1, Colours.TEAL2);
 		}
 	}
 

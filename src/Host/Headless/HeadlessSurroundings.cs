@@ -10,6 +10,7 @@ public sealed class HeadlessSurroundings : ISurroundings
 	public TimeZoneInfo Zone { get; set; } = TimeZoneInfo.FindSystemTimeZoneById("Asia/Tokyo");
 	public string DeviceModel { get; set; } = "Headless";
 	public bool Online { get; set; } = true;
+	public (int Percent, bool Charging) Battery { get; set; } = (100, false);
 	public IReadOnlyList<string> Arguments { get; set; } = [];
 	public string Clipboard { get; set; } = "";
 

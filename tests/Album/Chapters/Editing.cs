@@ -37,6 +37,15 @@ internal sealed class Editing : Chapter
 			Camp.buildRoadStart_ = new Location(cell.Xi - 4, cell.Yi, 0);
 		}),
 		Edit("move", MARKS, static () => Camp.ReplaceMode(null)),
+		Edit("take", MARKS, static () =>
+		{
+			Point toilet = Camp.map_.GetBuildingList(Toilet.id_)[0].GetCenter();
+			Camp.world_.SetCursor(toilet.X, toilet.Y);
+			Camp.ReplaceMode(null);
+			Camp.world_.SetCursor(toilet.X, toilet.Y);
+			// The marks draw together when the picture is taken.
+			AppData.DrawFrame = 36;
+		}),
 		Edit("remove", MARKS, static () => Camp.DestructMode()),
 		Edit("offers", MARKS, static () =>
 		{

@@ -1,6 +1,8 @@
 using System.Linq;
 using data;
+using form;
 using ui;
+using zorva.framework.component;
 using zorva.vessa.ui;
 
 namespace Album;
@@ -13,6 +15,7 @@ internal sealed class Hud : Chapter
 		Paint("gains", PaintGains),
 		Paint("month", static (g, frame) => AppDraw.DrawGetsumatsuHoukoku(g, frame)),
 		Paint("models", static (g, _) => PaintModels(g)),
+		Paint("strip", static (g, _) => PaintStrip(g)),
 	];
 
 	private static void PaintCamp(Graphics g, int frame)
@@ -45,5 +48,11 @@ internal sealed class Hud : Chapter
 			if (ChipModel.data.ElementAtOrDefault(models[i]) is { } model)
 				AppDraw.DrawChipModelPanel(g, 3 + 78 * (i % 3), 24 + 64 * (i / 3), 76, 61, model, guest);
 		}
+	}
+
+	private static void PaintStrip(Graphics g)
+	{
+		for (int i = 0; i < MapFormBase.MENUNAMES.Length; i++)
+			MapFormBase.MenuRender(g, 10, 30 + 32 * i, 140, 30, new SwipeComponent.Item { Data = i });
 	}
 }

@@ -42,6 +42,11 @@ internal sealed class Reports : Chapter
 		Show("overall", static () => new SubForm(SubForm.TYPE_ZENTAI)),
 		Show("accounts", static () => new SubForm(SubForm.TYPE_ZENTAI), static () => Canvas.GetInstance().KeyClick(Canvas.KEY_RIGHT)),
 		Show("achievements", static () => new SubForm(SubForm.TYPE_ZISSEKI)),
+		Show("carry-over", static () =>
+		{
+			S.System.Highscore = 1234;
+			return new SubForm(SubForm.TYPE_HIKITSUGI);
+		}),
 		Show("ending", static () => new SubForm(SubForm.TYPE_CLEAR_POINT), presses: 3),
 	];
 }

@@ -18,10 +18,17 @@ internal sealed class Visitors : Chapter
 
 	private static readonly (string Name, TaskId Task)[] MOMENTS =
 	[
-		("pitching", HumanTask.ID_TENT_BUILD), ("striking", HumanTask.ID_TENT_REMOVE), ("lighting", HumanTask.ID_TAKIBI_BUILD),
+		("lines", HumanTask.ID_NARABU), ("pitching", HumanTask.ID_TENT_BUILD), ("striking", HumanTask.ID_TENT_REMOVE), ("lighting", HumanTask.ID_TAKIBI_BUILD),
 		("fireside", HumanTask.ID_TAKIBI_RANDOM), ("unpacking", HumanTask.ID_TORIDASU), ("cooking", HumanTask.ID_SYOKUZI_TSUKURU),
 		("eating", HumanTask.ID_SYOKUZI_TABERU), ("buying-food", HumanTask.ID_SYOKUZI_KAU), ("harvesting", HumanTask.ID_SYUUKAKU_ITEM),
 		("stars", HumanTask.ID_YOZORAWO_MIAGERU), ("making", HumanTask.ID_BUILD_SEISAKUBUTSU),
+	];
+
+	private static readonly (string Name, TaskId Task)[] PASTIMES =
+	[
+		("picnic", HumanTask.ID_SYOKUZI_TABERU), ("photo", HumanTask.ID_CAMERA), ("nap", HumanTask.ID_UTSUBUSE), ("rest", HumanTask.ID_SUWARU),
+		("kite", HumanTask.ID_TAKOAGE), ("song", HumanTask.ID_UTAU), ("birds", HumanTask.ID_BIRD_WATCHING), ("telescope", HumanTask.ID_TENTAIKANSOKU),
+		("toy-car", HumanTask.ID_RAZICON), ("sketch", HumanTask.ID_SKETCH), ("tea", HumanTask.ID_SUWATTE_NOMU),
 	];
 
 	private static readonly int[] LEISURE =
@@ -35,13 +42,19 @@ internal sealed class Visitors : Chapter
 	protected override Page[] Pages =>
 	[
 		Play("leisure", PlayLeisure),
-		WatchCamp("morning", 8, 33, 30),
-		WatchCamp("noon", 12, 30, 25),
-		WatchCamp("evening", 17, 33, 30),
-		WatchCamp("night", 20, 33, 30),
-		WatchCamp("midnight", 23, 30, 25),
-		WatchCamp("river", 14, 20, 16),
-		.. MOMENTS.Select(static moment => WatchGuest(moment.Name, moment.Task)),
+		WatchCamp("morning", 4, 9),
+		WatchCamp("noon", 4, 12),
+		WatchCamp("evening", 4, 17),
+		WatchCamp("night", 4, 20),
+		WatchCamp("midnight", 4, 23),
+		WatchCamp("summer", 7, 14),
+		WatchCamp("autumn", 10, 11),
+		WatchCamp("winter", 1, 13),
+		WatchCamp("winter-evening", 1, 18),
+		.. MOMENTS.Select(static moment => WatchGuest(moment.Name, human => human.Tasks.FirstId == moment.Task)),
+		WatchGuest("fishing", static human => IsCatching(human, VisitAnimeData.ID_TSURI), isMeadow: true),
+		WatchGuest("insects", static human => IsCatching(human, VisitAnimeData.ID_MUSHITORI), isMeadow: true),
+		.. PASTIMES.Select(static pastime => WatchGuest(pastime.Name, human => human.Tasks.FirstId == pastime.Task, isMeadow: true)),
 		WatchShop("shop", 100),
 		WatchShop("shop-near", 200),
 		Play("lights", PlayLights),
@@ -62,27 +75,36 @@ internal sealed class Visitors : Chapter
 		return meadow;
 	}, static () => AppData.GetInstance().map_.Mapchips[Meadow.MIDDLE][Meadow.MIDDLE]);
 
-	/// <summary>A camp that has everything.</summary>
-	/// <param name="xi">The cell in the middle of the view.</param>
-	private static Page WatchCamp(string name, int hour, int xi, int yi) => Watch(name, 100, () =>
+	/// <summary>A camp that has everything, where most people are.</summary>
+	private static Page WatchCamp(string name, int month, int hour)
 	{
-		BusyCamp camp = new();
-		Until(hour, camp.Step);
-		return camp;
-	}, () => AppData.GetInstance().map_.Mapchips[yi][xi]);
+		BusyCamp? camp = null;
+		return Watch(name, 100, () =>
+		{
+			camp = new BusyCamp();
+			S.Gametime = AppData.GetGameTime(3, month, 7, 0, 0, 0);
+			Until(hour, camp.Step);
+			return camp;
+		}, () => (MapChip)camp!.Visitors.MaxBy(one => camp.Visitors.Count(other => other.Visible() && IsNear(one, other)))!.GetMapchip());
+	}
+
+	private static bool IsNear(Human one, Human other) => Math.Abs(one.Position.X - other.Position.X) < 250 && Math.Abs(one.Position.Y - other.Position.Y) < 140;
+
+	private static bool IsCatching(Human human, int anime) => human.Tasks.FirstId == HumanTask.ID_SYUUKAKU_ITEM && human.SyuukakuItem?.data_.VisitAmine.id_ == anime;
 
 	/// <summary>The first guest who does something, right in the middle of it. The far corner of the camp if nobody does.</summary>
-	private static Page WatchGuest(string name, TaskId task)
+	/// <param name="isMeadow">Has he to pass the time by himself?</param>
+	private static Page WatchGuest(string name, Predicate<Human> does, bool isMeadow = false)
 	{
 		const int MIDST = 30;
 		Human? guest = null;
 		return Watch(name, 200, () =>
 		{
-			BusyCamp camp = new();
-			for (int left = 2 * BusyCamp.MONTH; left > 0 && guest == null; left--)
+			BusyCamp camp = new(isMeadow: isMeadow);
+			for (int left = 12 * BusyCamp.MONTH; left > 0 && guest == null; left--)
 			{
 				camp.Step();
-				guest = Array.Find(camp.Visitors, human => human.Tasks.FirstId == task && human.Tasks.First.Frame == MIDST && human.IsGroupOwner);
+				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First.Frame == MIDST && human.IsGroupOwner && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
 			}
 			return camp;
 		}, () => (MapChip?)guest?.GetMapchip() ?? AppData.GetInstance().map_.Mapchips[0][0]);
@@ -195,18 +217,25 @@ internal sealed class Visitors : Chapter
 			// In dens, the other places are for animals.
 			int groups = models[i].type_ == ChipModel.TYPE_DOUBUTSU_SUMIKA ? 1 : facility.GetNodeGroupNum();
 			for (int seats = 0; seats < groups; seats++)
+			{
+				HumanGroup? party = null;
 				for (int seat = 0; seat < Math.Min(facility.GetUsageNodeNum(seats), 4); seat++)
-					Use(map, facility, seats, seat);
+				{
+					Human human = Use(map, facility, seats, seat);
+					(party ??= human.group_).AddHuman(human);
+				}
+			}
 		}
 	}
 
-	private static void Use(GameMap map, Building facility, int seats, int seat)
+	private static Human Use(GameMap map, Building facility, int seats, int seat)
 	{
 		Human human = Enter(map, facility.ModelId + 4 * seats + seat, 0, 0);
 		Human.GetQueuePosition(facility, seats, seat, out Point place, out int dir);
 		(human.Position, human.dir_) = (place, dir);
 		(human.Visit, human.VisitGroupIndex, human.VisitNodeIndex) = (facility, seats, seat);
 		human.Tasks.AddStay();
+		return human;
 	}
 
 	/// <summary>The cell so many dots beside the middle of the view.</summary>

@@ -76,6 +76,22 @@ public sealed class SavesTest
 		Close();
 	}
 
+	/// <summary>A new game would replace the camp in the same month.</summary>
+	[Fact]
+	public void ACampThatOnlyTheGameSavedIsGoneOnWith()
+	{
+		S.System.Save1Date = -1;
+		(S.System.Auto1Date, S.System.strAuto1Name) = (10_506, "森の家");
+		game_.OpenSlots();
+		Assert.Equal(SaveForm.AUTO, ((SaveForm)FormManager.GetInstance().GetTopForm()).select_);
+		game_.Strike(Key.Down, Key.Enter);
+		Assert.Contains("上書きされます", Screen);
+		game_.Strike(Key.Enter);
+		Assert.Contains("森の家", Screen);
+		S.System.Auto1Date = -1;
+		Close();
+	}
+
 	private static void Save(string name)
 	{
 		AppData.GetInstance().NewGame(0, [name]);

@@ -51,7 +51,7 @@ public sealed class TitleTest
 		game_.Machine.Step(4);
 		Assert.Contains("ゲームを終了します", game_.Machine.DrawnText);
 
-		game_.Strike(Key.Right, Key.Enter);
+		game_.Strike(Key.Enter);
 		game_.Until<TitleForm>();
 	}
 }

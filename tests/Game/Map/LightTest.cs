@@ -2,6 +2,7 @@ using data;
 using main;
 using map;
 using Xunit;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Game.Tests.Map;
@@ -20,6 +21,15 @@ public sealed class LightTest
 		using Camp camp = new();
 		Light(camp, hour, quality);
 		Assert.Equal(coloured ? EVENING : Graphics.WHITE, (int)camp[30, 30].SurfaceColor);
+	}
+
+	[Fact]
+	public void MeadowsStayGreenInTheEvening()
+	{
+		Color light = GameMap.GetShownLight(EVENING);
+		(int red, int green) = (131 * light.R, 189 * light.G);
+		Assert.True(green > 1.2 * red);
+		Assert.Equal(NIGHT, GameMap.GetShownLight(NIGHT));
 	}
 
 	[Fact]

@@ -102,15 +102,26 @@ public sealed class CampTest : IDisposable
 	{
 		string[] before = player_.ReadMap();
 		for (int step = 0; step < 3; step++)
-		{
-			Screen.BuildMode(ChipModel.data[ChipModel.ID_DANSA1], -1);
-			player_.Choose(from_);
-			player_.Choose(to_);
-		}
+			Lay(ChipModel.ID_DANSA1, from_, to_);
 		// From the sides, where the lowest step isn't hidden.
 		Screen.DestructMode();
 		player_.Choose(new Location(from_.Xi, to_.Yi, 0));
 		player_.Choose(new Location(to_.Xi, from_.Yi, 0));
+		Assert.Equal(before, player_.ReadMap());
+	}
+
+	[Fact]
+	public void WaterfallsGoWithTheirRiver()
+	{
+		Lay(ChipModel.ID_DANSA1, from_, to_);
+		string[] before = player_.ReadMap();
+		Location source = new(from_.Xi + 2, from_.Yi + 2, 0);
+		Location mouth = new(from_.Xi + 2, to_.Yi + 2, 0);
+		Lay(ChipModel.ID_KAWA_RANGE, source, mouth);
+		Assert.Contains(player_.Map.Mapchips, static row => row.Any(static chip => chip.Model?.type_ == ChipModel.TYPE_TAKI));
+		Screen.DestructMode();
+		player_.Choose(mouth);
+		player_.Choose(source);
 		Assert.Equal(before, player_.ReadMap());
 	}
 
@@ -244,6 +255,13 @@ public sealed class CampTest : IDisposable
 		Screen.DestructMode();
 		player_.Choose(site);
 		Assert.Contains("ツアー予定地のため", player_.Text);
+	}
+
+	private void Lay(int model, Location from, Location to)
+	{
+		Screen.BuildMode(ChipModel.data[model], -1);
+		player_.Choose(from);
+		player_.Choose(to);
 	}
 
 	/// <summary>How many cells show a model.</summary>

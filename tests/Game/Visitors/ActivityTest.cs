@@ -16,6 +16,7 @@ public sealed class ActivityTest
 	private const int FISHING_ROD = 49;
 	private const int RABBIT_HUTCH = 129;
 	private const int SNOWMAN = 152;
+	private const int KIOSK = 71;
 
 	private static KukakuData LargeSite => KukakuData.data[KukakuData.ID_5];
 
@@ -89,6 +90,25 @@ public sealed class ActivityTest
 		Assert.True(StayTime.IsAsa);
 		camp.Until(() => camp.Visitors.Length == 0);
 		Assert.DoesNotContain(fire, camp.Map.buildings_);
+	}
+
+	[Fact]
+	public void PartiesEatAtSeatsOfTheirOwn()
+	{
+		using Camp camp = new();
+		S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
+		var kiosk = (Building)camp.Map.Build(KIOSK, 28, 25, true).Building;
+		int[] seats = [.. Enumerable.Range(0, 2).Select(_ =>
+		{
+			Human guest = camp.Send(2).Owner;
+			guest.Position = camp.Path;
+			guest.flag_ |= Human.FLAG_MESHI_TUKURU;
+			guest.home_.ChangeTentState(Home.TENT_STATE_DONT_CONSTRUCT);
+			guest.Action();
+			Assert.All(guest.group_.Humans, human => Assert.Equal((kiosk, guest.VisitGroupIndex), (human.Visit, human.VisitGroupIndex)));
+			return guest.VisitGroupIndex;
+		})];
+		Assert.Equal([0, 1], seats.Order());
 	}
 
 	[Fact]

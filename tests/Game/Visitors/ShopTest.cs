@@ -53,6 +53,23 @@ public sealed class ShopTest
 		Assert.InRange(longestLine, 1, 10);
 		Assert.InRange(arrivals.Count, 15 * DAYS, 100 * DAYS);
 	}
+
+	[Fact]
+	public void CustomersCanPassTheTimeAsGuestsDo()
+	{
+		using BusyShop shop = new();
+		Human2 customer = shop.Send();
+		customer.Tasks.AddGroupWait();
+		customer.Tasks.AddGroupReachOff();
+		customer.Tasks.AddSuwaru(R.Body.SIT_U, 20);
+		for (int time = 0; time <= 20; time++)
+		{
+			Assert.False(customer.VisitFinish);
+			shop.Step();
+		}
+		Assert.True(customer.VisitFinish);
+	}
+
 	[Fact]
 	public void WhoeverLosesHisRegisterLooksForAnother()
 	{

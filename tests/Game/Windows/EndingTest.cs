@@ -32,22 +32,22 @@ public sealed class EndingTest : IDisposable
 	public void TheNextGameBeginsWithTheScoreOfTheLastOne()
 	{
 		S.System.Highscore = 0;
-		long score = 0;
-		using (Player player = new(static hub => hub.frmGame_))
+		SaveLastEvening();
+		game_.OpenSlots();
+		game_.Strike(Key.Enter, Key.Enter);
+		game_.Until<GameForm>();
+		Assert.Equal((AppData.ENDING_YEAR, 3), (S.Year, S.Month));
+		for (int i = 0; i < 400 && (S.System.Highscore == 0 || Top is not GameForm); i++)
 		{
-			foreach (ZissekiData row in ZissekiData.data.OfType<ZissekiData>().Take(20))
-			{
-				row.ChangeState(ZissekiData.STATE_CLEAR);
-				score += row.ninnki_;
-			}
-			S.Gametime = new GameCalender(16, 4, 1, 8, 0, 0).time_;
-			for (int i = 0; i < 200 && Top == player.Screen; i++)
-				player.Wait(1);
-			for (int i = 0; i < 50 && Top != player.Screen; i++)
-				player.Press(Key.Enter);
-			Assert.Same(player.Screen, Top);
+			if (Top is GameForm)
+				game_.Machine.Step(10);
+			else
+				game_.Strike(Key.Enter);
 		}
+		Assert.IsType<GameForm>(Top);
+		long score = ZissekiData.data.OfType<ZissekiData>().Where(static row => row.state_ == ZissekiData.STATE_CLEAR).Sum(static row => row.ninnki_);
 		Assert.Equal((score, 1), (AppData.GetInstance().GetHighScore(), S.System.OpenHighspeed));
+		game_.ReturnToTitle();
 
 		S.System.CurrentSave = 0;
 		S.System.Save1Date = -1;
@@ -59,6 +59,16 @@ public sealed class EndingTest : IDisposable
 		game_.Machine.Dialogs.Enter("二周目");
 		game_.Strike(Key.Enter);
 		game_.BeginPlaying();
-		Assert.Equal(1_300_000, S.Money);
+		Assert.Equal((1_300_000, 1), (S.Money, S.Year));
+	}
+
+	/// <summary>Somebody who has achieved much saves his camp on the evening before the ending.</summary>
+	private static void SaveLastEvening()
+	{
+		using Player player = new(static hub => hub.frmGame_);
+		foreach (ZissekiData row in ZissekiData.data.OfType<ZissekiData>().Take(20))
+			row.ChangeState(ZissekiData.STATE_CLEAR);
+		S.Gametime = new GameCalender(AppData.ENDING_YEAR, 3, 1, 23, 30, 0).time_;
+		AppData.GetInstance().SaveGame(false);
 	}
 }

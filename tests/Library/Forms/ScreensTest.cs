@@ -64,6 +64,14 @@ public sealed class ScreensTest : FormsTest
 		Assert.Equal((DialogForm.BACK, true), (dialog.result_, DialogForm.IsEnd()));
 	}
 
+	[Fact]
+	public void ARiskyQuestionBeginsWithNo()
+	{
+		DialogForm dialog = Open(new DialogForm(YESNO, "Title", "Message", null, false) { Careful = true });
+		Press(Key.Enter);
+		Assert.Equal(Dialog.BUTTON_NO, dialog.result_);
+	}
+
 	[Theory]
 	[InlineData(Config.APPLITYPE_STEAM, false)]
 	[InlineData(Config.APPLITYPE_ANDROID, true)]
@@ -160,8 +168,8 @@ public sealed class ScreensTest : FormsTest
 		{
 			machine_.Step(5);
 			DialogForm dialog = Assert.IsType<DialogForm>(forms_.GetTopForm());
-			if (answer == "8")
-				Press(Key.Right);
+			if (answer == "4")
+				Press(Key.Left);
 			Press(Key.Enter);
 			Assert.Equal(answer, dialog.result_.ToString());
 		}

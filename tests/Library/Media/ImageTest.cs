@@ -18,7 +18,17 @@ public class ImageTest : MediaTest
 		Assert.Equal((3, 2), (image.Width, image.Height));
 		Assert.Null(image.GetImage());
 		image.CheckUse();
-		Assert.Equal(Pictures.Numbered(3, 2).Pixels, image.GetImage().Picture!.Pixels);
+		HeadlessTexture texture = (HeadlessTexture)image.GetImage();
+		Assert.Equal(Pictures.Numbered(3, 2).Pixels, texture.Pixels);
+		// Then only the drawing device has the pixels, until somebody asks for them.
+		Assert.Null(texture.Picture);
+		Assert.Equal(Pictures.GetPixel(2, 1), image.GetARGBPixel(2, 1));
+
+		image.SetARGBPixel(0, 0, 0x12345678);
+		int[] changed = Pictures.Numbered(3, 2).Pixels;
+		changed[0] = 0x12345678;
+		Assert.Equal(changed, ((HeadlessTexture)image.GetImage()).Pixels);
+		Assert.Equal(changed, image.Picture.Pixels);
 	}
 
 	[Fact]

@@ -25,7 +25,8 @@ internal sealed class Bitmap(int width, int height)
 		Bitmap bitmap = new(width, height);
 		for (int y = 0; y < height; y++)
 			for (int x = 0; x < width; x++)
-				bitmap.Pixels[y * width + x] = Pixel(picture[Math.Min(x / scale, picture.Width - 1), y / scale]);
+				if (picture[Math.Min(x / scale, picture.Width - 1), y / scale] is not Colour.None and var colour)
+					bitmap.Pixels[y * width + x] = Pixel(colour);
 		return bitmap;
 	}
 }

@@ -17,11 +17,13 @@ internal static class Png
 
 	private static ReadOnlySpan<byte> Signature => [0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10];
 
-	public static byte[] Write(Bitmap bitmap)
+	/// <param name="bitmap">What the file shows.</param>
+	/// <param name="mayHavePalette">Windows wants icons without one.</param>
+	public static byte[] Write(Bitmap bitmap, bool mayHavePalette = true)
 	{
 		// A clear pixel is the smallest: only the first entry of the palette ever needs an alpha.
 		uint[] palette = [.. bitmap.Pixels.Distinct().Order()];
-		bool isHard = palette.Length <= 256 && palette.All(pixel => pixel == Bitmap.CLEAR || (byte)pixel == 255);
+		bool isHard = mayHavePalette && palette.Length <= 256 && palette.All(pixel => pixel == Bitmap.CLEAR || (byte)pixel == 255);
 
 		byte[] header = new byte[13];
 		BinaryPrimitives.WriteInt32BigEndian(header, bitmap.Width);

@@ -15,12 +15,15 @@ internal static class Sheets
 		return new()
 		{
 			["ground"] = Filled(Ground.Fill),
-			["ways"] = Filled(Terrain.FillWays),
+			["ways"] = Filled(sheet => Terrain.FillWays(sheet, Season.Summer)),
+			["ways-winter"] = Filled(sheet => Terrain.FillWays(sheet, Season.Winter)),
 			["land-spring"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Spring)),
 			["land-summer"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Summer)),
 			["land-autumn"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Autumn)),
 			["land-winter"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Winter)),
 			["works"] = Filled(Works.Fill),
+			["fences"] = Filled(Works.FillFences),
+			["fences-winter"] = Filled(Works.FillFences, snow: true),
 			["horizon"] = Filled(Horizon.Fill),
 			["flowers"] = Filled(Flowers.Fill),
 			["woods-spring"] = Filled(sheet => Woods.Fill(sheet, Season.Spring)),

@@ -63,7 +63,7 @@ internal static class Camp
 			(Animals.Duck(), 419, 50),
 			(Trees.RoundTree(), 173, 45),
 			(Cast.Angler.Paint(fromBehind: true).Mirrored(), 347, 61),
-			(Props.FishingRod().Mirrored(), 348, 54),
+			(Props.FishingRod(20, 16, -2).Mirrored(), 348, 54),
 			(Trees.Bush(berries: Red3), 230, 61),
 			(Props.FishSign(), 295, 67),
 			(Trees.RoundTree().Mirrored(), 89, 58),

@@ -113,7 +113,8 @@ internal static class Props
 		sheet.Add("gate", Gate());
 		sheet.Add("fence", Fence(1));
 		sheet.Add("jetty", Jetty());
-		sheet.Add("fishing-rod", FishingRod());
+		sheet.Add("fishing-rod", FishingRod(12, 14, 17));
+		sheet.Add("fishing-rod-behind", FishingRod(12, 14, 6));
 		sheet.Add("rock", Rock());
 		sheet.Add("tent-sign", TentSign());
 		sheet.Add("fish-sign", FishSign());
@@ -425,16 +426,19 @@ internal static class Props
 	}
 
 	/// <summary>Its anchor is the hand.</summary>
-	public static Sprite FishingRod()
+	/// <param name="length">How far its tip is from there, and how high.</param>
+	/// <param name="depth">How far below the hand the float is.</param>
+	public static Sprite FishingRod(int length, int height, int depth)
 	{
-		Sprite rod = new(28, 18, (28, 16));
-		rod.Line(27, 16, 7, 0, Wood2);
-		for (int y = 0; y < 14; y++)
-			rod[7 - y / 5, y] = White;
-		rod.Rect(4, 14, 3, 2, Red2);
-		rod.Row(4, 16, 3, White);
-		rod.Row(0, 17, 3, Water4);
-		rod.Row(8, 17, 2, Water4);
+		int line = height + depth;
+		Sprite rod = new(length + 8, line + 4, (length + 8, height));
+		rod.Line(length + 7, height, 7, 0, Wood2);
+		for (int y = 0; y < line; y++)
+			rod[7 - 3 * y / line, y] = White;
+		rod.Rect(4, line, 3, 2, Red2);
+		rod.Row(4, line + 2, 3, White);
+		rod.Row(0, line + 3, 3, Water4);
+		rod.Row(8, line + 3, 2, Water4);
 		return rod;
 	}
 }

@@ -81,8 +81,7 @@ public partial class ZvBootFormEngine
 				name = task_[taskIndex_].Name;
 				task_[taskIndex_].Load();
 			}
-			name = "system record";
-			ZvAppData.GetInstance().SaveSystem();
+			ZvSaveManager.TryWrite("system record", ZvAppData.GetInstance().SaveSystem);
 			callLoadComplete_ = States.Loaded;
 		}
 		catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException))

@@ -41,6 +41,9 @@ public partial class WorldComponent
 		int zoom = int.Min(Camera.GetScaleMin(), LEAST_ZOOM);
 		width = Camera.Viewport.Width * 100 / zoom + 1;
 		height = Camera.Viewport.Height * 100 / zoom + 1;
+		// Else some pixels would be larger than others, and flicker when the view moves.
+		if (ZvGameView.GetInstance().GetScaleRatio() * Camera.Zoom % 10000 != 0)
+			filterMode = Image.Filter.Even;
 	}
 
 	protected override void OnStaticRender(Graphics g, Offscreen offscreen)

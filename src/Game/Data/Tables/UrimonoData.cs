@@ -103,8 +103,7 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 	public int GetSeasonBonus(int level)
 	{
 		const int PERCENT = 20;
-		int season = 1 << (AppData.GetSeason() - 1);
-		return (ChipModel.Find(targetModel_)?.seasonFlag_ & season) is null or 0 ? 0 : GetPrice(level) * PERCENT / 100;
+		return ChipModel.Find(targetModel_)?.IsInSeason() == true ? GetPrice(level) * PERCENT / 100 : 0;
 	}
 
 	// What its owner has; null behind the end of a list.

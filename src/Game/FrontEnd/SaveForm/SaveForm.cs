@@ -38,6 +38,9 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 
 	public bool IsDecide => SelectMenuId != -1;
 
+	/// <summary>Is there a camp that the player himself hasn't saved?</summary>
+	private bool IsOnlyAutomatic => slots_[page_, MANUAL].IsEmpty && !slots_[page_, AUTO].IsEmpty;
+
 	private static bool IsGameFinished => S.System.OpenHighspeed != 0;
 
 	public override bool Init()
@@ -46,11 +49,12 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 		SetFormStyle(FormStyles.Popup);
 		newGameName_ = LT("のはらのキャンプ場") + Language.CONTROL_MARK;
 		SelectMenuId = -1;
-		select_ = MANUAL;
 		page_ = Math.Clamp(S.System.CurrentSave, 0, PAGES - 1);
 		SaveManager.HIKITSUGI = false;
 		ChangeState(STATE_SAVESLOT);
 		ReadSlots();
+		// Who has only played, and never saved, goes on with that.
+		select_ = IsOnlyAutomatic ? AUTO : MANUAL;
 		return true;
 	}
 
@@ -99,7 +103,15 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 			Close(MenuComponent.ID_SAVE_TSUDUKI);
 		else if (!slots_[page_, MANUAL].IsEmpty)
 			Push(new SubForm(SubForm.TYPE_SAVESLOT_MENU), menu => OnMenu(menu.result_));
-		else if (IsGameFinished)
+		else if (IsOnlyAutomatic)
+			Ask(LT(SaveSlotMenuWindow.OVERWRITES), () => BeginAnew(IsGameFinished));
+		else
+			BeginAnew(IsGameFinished);
+	}
+
+	private void BeginAnew(bool offer)
+	{
+		if (offer)
 			OfferCarryOver();
 		else
 			EnterName();
@@ -110,10 +122,8 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 	{
 		if (choice == MenuComponent.ID_SAVE_SAKUJO)
 			Delete();
-		else if (choice == MenuComponent.ID_SAVE_SAISYO && IsGameFinished && S.System.binHikitsugi.Length > 0)
-			OfferCarryOver();
 		else if (choice == MenuComponent.ID_SAVE_SAISYO)
-			EnterName();
+			BeginAnew(IsGameFinished && S.System.binHikitsugi.Length > 0);
 		else if (choice != -1)
 			Close(choice);
 	}

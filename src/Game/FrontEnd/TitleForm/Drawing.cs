@@ -74,8 +74,8 @@ public partial class TitleForm
 	{
 		const int HIDDEN = -135;
 		const int MARGIN = 4;
-		// It would stick out behind a window in the middle of a wide screen.
-		if (titleFrame_ < LOGO_START || width > height && (IsWorking || !IsTop()))
+		// It would stick out behind a window.
+		if (titleFrame_ < LOGO_START || IsWorking || !IsTop())
 			return;
 		int rest = GetLogoY(width, height);
 		int y = Graph.Easing(HIDDEN, rest, LOGO_ARRIVED - LOGO_START, titleFrame_ - LOGO_START, 80);

@@ -48,7 +48,7 @@ public partial class Building : ZvBuilding
 	internal bool IsSeasonal => Model.seasonFlag_ != 0;
 
 	/// <summary>Is it one of these?</summary>
-	internal bool IsInSeason => (Model.seasonFlag_ & 1 << (AppData.GetSeason() - 1)) != 0;
+	internal bool IsInSeason => Model.IsInSeason();
 
 	private static AppData apdat_ => AppData.GetInstance();
 

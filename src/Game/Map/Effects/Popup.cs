@@ -68,6 +68,9 @@ public abstract partial class Popup : Effect
 
 	protected static AppData apdat_ => AppData.GetInstance();
 
+	/// <summary>Half a word that sticks out from behind a window tells nobody anything. It goes on when the window has gone.</summary>
+	private static bool IsCovered => !apdat_.IsTopForm(apdat_.frmGame_) && !apdat_.IsTopForm(apdat_.frmShop_);
+
 	/// <summary>Frames since it began; below 0 before that.</summary>
 	protected int Time => Option is [_, var wait, ..] ? Frame - (int)wait : -1;
 
@@ -95,6 +98,7 @@ public abstract partial class Popup : Effect
 	{
 		(int width, int height) = (GameMap.SIZE_W, GameMap.SIZE_H);
 		if (Time < 0
+			|| IsCovered
 			|| !World.Camera.CheckHitRect(Position.X - 2 * width, Position.Y - Position.H - 4 * height, 4 * width, 8 * height))
 			return;
 		// In front of all that stands on the map.

@@ -39,7 +39,7 @@ public abstract class Popup<T> : Popup
 		return popup.Map.World.Add(popup);
 	}
 
-	public static void AddSmoke(float x, float y, float h) => AddGameAnime(R.Game.DESTRUCT_RUN, x, y - h, 0);
+	public static void AddSmoke(float x, float y, float h, int wait = 0) => AddGameAnime(R.Game.DESTRUCT_RUN, x, y - h, wait);
 
 	public static int AddGameAnime(int sebId, float x, float y, int wait) =>
 		Add(Types.GameAnime, x, y, 0, R.Game.seb[sebId].GetMaxFrame(), wait, sebId);

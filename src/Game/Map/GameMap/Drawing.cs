@@ -41,7 +41,7 @@ public partial class GameMap
 		if (color == WHITE)
 			g.PushBlendMode();
 		else
-			g.PushBlendMode(Graphics.BLEND_LIGHT, color == EVENING ? EVENING_GROUND : color);
+			g.PushBlendMode(Graphics.BLEND_LIGHT, GetShownLight(color));
 	}
 
 	private static void PopLight(Graphics g) => g.PopBlendMode();

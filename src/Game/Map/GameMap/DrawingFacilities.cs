@@ -22,6 +22,9 @@ public partial class GameMap
 	private const int WATER_TIME = 10;
 	private const int PONDS = 2;
 
+	/// <summary>Right above the ground.</summary>
+	private const int WATER_DEPTH = 1;
+
 	private const int WAVES = 4;
 	private const int WAVE_FRAMES = 10;
 	private const int FALLS = 3;
@@ -114,8 +117,12 @@ public partial class GameMap
 			model.Render(g, chip, groundHeight, frame);
 			g.PopRenderMode();
 		}
-		if (!isChanging)
-			building.RenderObjects(g, groundHeight, frame);
+		PopLight(g);
+		if (isChanging)
+			return;
+		// The night doesn't darken what burns.
+		PushLight(g, model.lightPointColor_ != 0 ? WHITE : chip.SurfaceColor);
+		building.RenderObjects(g, groundHeight, frame);
 		PopLight(g);
 	}
 
@@ -138,6 +145,8 @@ public partial class GameMap
 		switch (model.type_)
 		{
 			case ChipModel.TYPE_MIZU:
+				// It lies as flat as the ground below it: nobody on the shore loses his feet or his float.
+				g.SetDepth(WATER_DEPTH);
 				sprites[seb + WaterTime % 2].Draw(g, x, y, frame, ALL_LAYERS);
 				break;
 			case ChipModel.TYPE_TAKI:

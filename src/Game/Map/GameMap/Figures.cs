@@ -75,6 +75,9 @@ public partial class GameMap
 		return highest;
 	}
 
+	/// <summary>Keeps the highest fee that any site has ever had.</summary>
+	public void UpdateHighestFee() => S.SyukuhakuRyoukinSaikou = Math.Max(S.SyukuhakuRyoukinSaikou, GetSaikouSyukuhakuPrice());
+
 	/// <summary>What all facilities took this month, wherever they stand.</summary>
 	public int GetSalesMoney()
 	{

@@ -20,9 +20,7 @@ public partial class GameMap
 	public static readonly int[] BLEND_COLOR_ASA = [0, 0, 128, 32];
 
 	private static readonly int EVENING = Graphics.GetColorOfRGB(255, 190, 167);
-
-	/// <summary>In the full red of the evening, meadows would be olive.</summary>
-	private static readonly int EVENING_GROUND = Graphics.GetColorOfRGB(255, 226, 200);
+	private static readonly int MILD_EVENING = Graphics.GetColorOfRGB(255, 226, 200);
 	private static readonly int MORNING = Graphics.GetColorOfRGB(204, 230, 255);
 	private static readonly int NIGHT = Graphics.GetColorOfRGB(64, 78, 133);
 
@@ -38,6 +36,9 @@ public partial class GameMap
 
 	/// <summary>The colour over the camp in the morning and the evening; null for none.</summary>
 	public int[] GetBlendColor() => IsShop ? null : StayTime.IsAsa ? BLEND_COLOR_ASA : StayTime.IsYuugata ? BLEND_COLOR_YUUGATA : null;
+
+	/// <summary>The light of a cell as it is drawn. In the full red of the evening, meadows would be olive and faces crimson.</summary>
+	public static int GetShownLight(int color) => color == EVENING ? MILD_EVENING : color;
 
 	/// <summary>Lights the map anew.</summary>
 	public void UpdateBrightness() => UpdateBrightness(Area);

@@ -44,7 +44,7 @@ public partial class ItemObject
 		(int width, int height) = (GameMap.SIZE_W, GameMap.SIZE_H);
 		if (!Visible() || !World.Camera.CheckHitRect(Position.X - width, Position.Y - Position.H - height, 2 * width, 2 * height))
 			return;
-		int light = Mapchip.SurfaceColor;
+		int light = GameMap.GetShownLight(Mapchip.SurfaceColor);
 		if (light != NO_LIGHT)
 			g.PushBlendMode(Graphics.BLEND_LIGHT, light);
 		Render(g, Position.X, Position.Y - Position.H - Mapchip.GetFloorHeight());

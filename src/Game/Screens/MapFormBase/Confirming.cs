@@ -115,11 +115,14 @@ public partial class MapFormBase
 		if (!Check(chip, model.GetBuildPrice()))
 			return;
 		BuildRun(new Location(chip.Xi, chip.Yi, 0));
-		(buildEffectX_, buildEffectY_, buildEffectWait_) = (chip.Xi, chip.Yi, BUILD_EFFECT_TIME);
+		RememberBuilt(chip);
 		if (model.IsStock() && model.SubStockNum(1, false) == 0)
 			EndEdit();
 		OnBuilt((Building)chip.Building);
 	}
+
+	/// <summary>For a moment the bar doesn't say that nothing else can go there.</summary>
+	protected void RememberBuilt(MapChip chip) => (buildEffectX_, buildEffectY_, buildEffectWait_) = (chip.Xi, chip.Yi, BUILD_EFFECT_TIME);
 
 	/// <summary>Where it stood, it only costs something when it was turned.</summary>
 	private void PutDown(MapChip chip)

@@ -23,6 +23,9 @@ public partial class MapFormBase
 	/// <summary>Half of the time in which what is placed shows itself, and then its cells.</summary>
 	private const int BLINK_TIME = 10;
 
+	/// <summary>How many cells further away a place is proposed, rather than one that lies across a path.</summary>
+	private const int PATH_DETOUR = 8;
+
 	/// <summary>What is being built or carried, or null.</summary>
 	public ChipModel buildModel_;
 	public int buildFrame_;
@@ -131,7 +134,7 @@ public partial class MapFormBase
 		world_.Refresh();
 	}
 
-	/// <summary>What is placed first appears on the nearest place where it may stand.</summary>
+	/// <summary>What is placed first appears on the nearest place where it may stand, and rather somewhat further away than across a path.</summary>
 	private void SeekPlace()
 	{
 		Location from = GetCursorLocation();
@@ -142,15 +145,28 @@ public partial class MapFormBase
 			for (int xi = 0; xi < buildPermissions_[yi].Length; xi++)
 			{
 				(int dx, int dy) = (xi - from.Xi, yi - from.Yi);
-				if (!buildPermissions_[yi][xi] || dx * dx + dy * dy >= best)
+				int distance = dx * dx + dy * dy;
+				if (!buildPermissions_[yi][xi] || distance >= best)
 					continue;
-				(nearest, best) = (new Location(xi, yi, 0), dx * dx + dy * dy);
+				if (IsAcrossPath(GetPlacedCells(xi, yi)))
+					distance += PATH_DETOUR * PATH_DETOUR;
+				if (distance < best)
+					(nearest, best) = (new Location(xi, yi, 0), distance);
 			}
 		}
 		if (best is 0 or int.MaxValue)
 			return;
 		Point center = map_.GetCellCenter(nearest);
 		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(nearest.Xi, nearest.Yi));
+	}
+
+	private bool IsAcrossPath(Rect cells)
+	{
+		for (int yi = cells.Y; yi < cells.Bottom; yi++)
+			for (int xi = cells.X; xi < cells.Right; xi++)
+				if (map_.Mapchips[yi][xi].Model?.id_ == ChipModel.ID_MICHI)
+					return true;
+		return false;
 	}
 
 	/// <summary>Reads what the player does in these states.</summary>

@@ -19,7 +19,8 @@ public partial class MapFormBase
 	protected abstract void ShowNew(int x, int y);
 
 	/// <summary>Shows that something went from a cell.</summary>
-	protected abstract void ShowSmoke(MapChip chip);
+	/// <param name="wait">Frames until then.</param>
+	protected abstract void ShowSmoke(MapChip chip, int wait = 0);
 
 	/// <summary>Builds a facility, in place of what may lie there.</summary>
 	protected void PutUp(ChipModel model, Location loc, int frame)

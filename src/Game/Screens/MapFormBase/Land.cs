@@ -1,3 +1,4 @@
+using System;
 using data;
 using map;
 using ui;
@@ -13,6 +14,9 @@ public partial class MapFormBase
 	private const int ARRIVAL = 8;
 	private const int OPENING = 20;
 	private const int SCENE_END = 40;
+
+	/// <summary>Within so many frames, smoke rises from all its cells.</summary>
+	private const int BILLOW = 10;
 
 	/// <summary>So far inside its corner the player looks at the land.</summary>
 	private const int SCENE_INSET = 4;
@@ -51,7 +55,7 @@ public partial class MapFormBase
 			{
 				MapChip chip = map_.Mapchips[yi][xi];
 				if (!map_.CheckLot2(xi, yi))
-					ShowSmoke(chip);
+					ShowSmoke(chip, Random.Shared.Next(BILLOW));
 				bool isOldEdge = xi == now[0] && next[0] < now[0] || yi == now[1] && next[1] < now[1];
 				if (chip.ModelId == ChipModel.ID_SYOUGAIBUTSU || isOldEdge && IsEntrance(chip))
 					Dig(chip);

@@ -87,7 +87,7 @@ public partial class MapFormBase
 		bool isHidden = IsPlacing && IsGhostVisible && !buildModel_.Core.CheckSpace(buildFrame_);
 		if (chip != null && !isHidden)
 			DrawEdited(g, chip);
-		if (chip != null && IsPlacing && IsGhostVisible)
+		if (IsPlacing && IsGhostVisible)
 			DrawGhost(g);
 		DrawRange(g);
 	}

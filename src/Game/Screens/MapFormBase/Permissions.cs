@@ -96,6 +96,9 @@ public partial class MapFormBase
 			: map_.GetBuildingFromLocation(cell.Xi, cell.Yi)?.Footprint ?? new Rect(cell.Xi, cell.Yi, 1, 1);
 	}
 
+	/// <summary>The cells that what is being placed would take, with its anchor on a cell.</summary>
+	protected virtual Rect GetPlacedCells(int xi, int yi) => GetFootprint(buildModel_, xi, yi, buildFrame_);
+
 	/// <summary>The cells of a model with its anchor on a cell.</summary>
 	protected static Rect GetFootprint(ChipModel model, int xi, int yi, int frame)
 	{

@@ -144,6 +144,17 @@ public partial class MapFormBase
 				GUtil.DrawMoneyImage2(Graphics, price, NumberX, NumberY, Graphics.ANCHOR_RIGHT);
 		}
 
+		/// <summary>Shows who somebody is.</summary>
+		/// <param name="named">With his name?</param>
+		public void Write(Character person, bool named)
+		{
+			const int FACE = 14;
+			const int NAME = 24;
+			person.DrawBustUp(Graphics, Left + FACE, Top + BOTTOM_BAR_HEIGHT - 4, -1, -1);
+			if (named)
+				Write(person.name_, Left + NAME, ShortWidth, GUtil.COLOR_WHITE);
+		}
+
 		/// <summary>Says why something can't be done, in red on a light label.</summary>
 		public void Refuse(string text)
 		{

@@ -46,12 +46,12 @@ public partial class Human2
 		List<Building> candidates = map_.buildings_.FindAll(building => IsOpen(building, area) && IsWanted(building, randomtype));
 		if (candidates.Count == 0)
 			return false;
-		bool onlyInSeason = candidates.Exists(IsInSeason) && AppData.Random(100) > 49;
+		bool onlyInSeason = candidates.Exists(static building => building.IsInSeason) && AppData.Random(100) > 49;
 		int start = AppData.Random(candidates.Count);
 		for (int i = 1; i <= candidates.Count; i++)
 		{
 			Building building = candidates[(start + i) % candidates.Count];
-			if (onlyInSeason && !IsInSeason(building) || IsOldService(building) || IsShelf(building) && building.urimono_ == null)
+			if (onlyInSeason && !building.IsInSeason || IsOldService(building) || IsShelf(building) && building.urimono_ == null)
 				continue;
 			TaskAddQueue(building, NONE);
 			return true;
@@ -91,8 +91,6 @@ public partial class Human2
 	private bool IsOldService(Building building) =>
 		building.Model.type_ == ChipModel.TYPE_SERVICE_COUNTER && (flag_ & FLAG_SC) != 0;
 
-	private static bool IsInSeason(Building building) => (building.Model.seasonFlag_ & 1 << (AppData.GetSeason() - 1)) != 0;
-
 	private bool IsOpen(Building building, Rect area) =>
 		map_.CheckLot2(building.xi_, building.yi_) && building.Model.IsVisit()
 		&& !(building.GetZaikoMax() > 0 && building.zaikoNum == 0)
@@ -101,7 +99,7 @@ public partial class Human2
 
 	private bool IsWanted(Building building, int randomtype) => randomtype switch
 	{
-		RANDOM_JUYOU => IsInSeason(building),
+		RANDOM_JUYOU => building.IsInSeason,
 		RANDOM_JUYOU_CHARA => building.urimono_ is { } goods && (GetCharacter()?.juyou_.Contains(goods.id_) ?? false),
 		_ => true,
 	};

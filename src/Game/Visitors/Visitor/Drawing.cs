@@ -23,8 +23,11 @@ public abstract partial class Visitor
 	public override PointF GetFukidashiPosition()
 	{
 		PointF pos = base.GetFukidashiPosition();
-		return pos with { H = pos.H + HEAD_HEIGHT };
+		return pos with { H = pos.H + HEAD_HEIGHT + PaintHeight };
 	}
+
+	/// <summary>How much higher it is drawn because of what it does, such as on a slide.</summary>
+	protected float PaintHeight => task_.First?.Paint?.Pos.H ?? 0;
 
 	/// <summary>Draws it as it was drawn last, at a point of the screen.</summary>
 	public virtual void DrawChara(Graphics g, int x, int y)
@@ -49,6 +52,7 @@ public abstract partial class Visitor
 	protected void Render(Graphics g, in Appearance look, int lift, int light)
 	{
 		const int LAST = FADE_LENGTH - 1;
+		light = GameMap.GetShownLight(light);
 		if (light != NONE)
 			g.PushBlendMode(Graphics.BLEND_LIGHT, light);
 		if (fade_ != 0)

@@ -89,6 +89,6 @@ public abstract partial class Visitor
 		if (task.Frame != (Visit?.ModelId == ChipModel.ID_KIKYUU ? 20 : 10) || !IsTalkative())
 			return;
 		int[] words = Visit?.Model.fukidashi_ is { Length: > 0 } own ? own : anime.fukidashi_;
-		SetFukidashi(new Point(0, 0, (int)task.Paint.Pos.H), words[AppData.Random(words.Length)], 20, 0, null);
+		SetFukidashi(words[AppData.Random(words.Length)], 20, 0, null);
 	}
 }

@@ -41,7 +41,7 @@ internal sealed class FacilityConfirmWindow : GameWindow
 		panel_.DrawHead(g, window);
 		Rect picture = panel_.DrawPicture(g, window, Model);
 		if (Model.IsStock())
-			SubForm.DrawStock(g, picture.Right - 4, picture.Y + 4, Model.GetStockNum());
+			SubForm.DrawStock(g, picture.Right - 4, picture.Bottom - 13, Model.GetStockNum());
 		Rect box = InfoPanel.DrawLowerBox(g, window, picture);
 		if (Model.category_ == ChipModel.CATEGORY_02)
 			panel_.DrawAttractions(g, box);

@@ -38,8 +38,9 @@ internal sealed class FacilityInfoWindow : GameWindow
 	/// <summary>Can it be strengthened further?</summary>
 	private bool CanGrow => Model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 && Model.Level < Model.GetLevelMax();
 
-	/// <summary>There is nothing to do with trees and the like.</summary>
-	private bool IsScenery => Model.category_ == ChipModel.CATEGORY_00 && Model.Check(ChipModel.FLAG_BUILDING) && !IsObstacle;
+	/// <summary>There is nothing to do with trees and the like. A bridge is no such thing, since it is for walking.</summary>
+	private bool IsScenery => Model.category_ == ChipModel.CATEGORY_00 && Model.Check(ChipModel.FLAG_BUILDING)
+		&& Model.id_ != ChipModel.ID_HASHI && !IsObstacle;
 
 	public override void Init()
 	{
@@ -75,7 +76,7 @@ internal sealed class FacilityInfoWindow : GameWindow
 
 	public override void Draw(Graphics g)
 	{
-		WindowInfo window = DrawWindow(g, Goods == null ? LT("施設情報") : LT("商品情報"), 27, pages_.Length > 1 ? pages_.Length : 0);
+		WindowInfo window = DrawWindow(g, Goods == null ? LT("施設情報") : LT("商品情報"), 27, pages_.Length);
 		panel_.DrawHead(g, window);
 		switch (pages_[Form.page_])
 		{

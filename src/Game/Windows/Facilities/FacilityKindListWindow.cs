@@ -15,15 +15,12 @@ namespace form;
 /// <summary>All kinds of facilities and sites that stand in the camp, and how many there are of each.</summary>
 internal sealed class FacilityKindListWindow : ListWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	// Of the columns, from a row's right edge.
 	private const int LEVEL = 60;
 	private const int NUMBER = 20;
 
 	/// <summary>All kinds, and then those of each category.</summary>
 	private Kind[][] pages_;
-	private int shownPage_ = -1;
 	private string title_;
 	private string count_;
 	private long upkeep_;
@@ -37,19 +34,11 @@ internal sealed class FacilityKindListWindow : ListWindow
 		Kind[] kinds = [.. FindFacilities().Concat(FindSites()).OrderBy(static kind => kind.Sort)];
 		int categories = Array.Exists(kinds, static kind => kind.Category == ChipModel.CATEGORY_02) ? 3 : 2;
 		pages_ = [kinds, .. Enumerable.Range(0, categories).Select(category => Array.FindAll(kinds, kind => kind.Category == category))];
-		Refresh();
-	}
-
-	public override WindowUpdate Update()
-	{
-		WindowUpdate done = base.Update();
-		Refresh();
-		return done;
+		ShowPage();
 	}
 
 	public override void Draw(Graphics g)
 	{
-		Refresh();
 		WindowInfo window = DrawWindow(g, title_, 27, PagesNum);
 		Rect row = GetFirstRow(window);
 		DrawHead(g, window, "名前", row.X);
@@ -57,6 +46,15 @@ internal sealed class FacilityKindListWindow : ListWindow
 		DrawHead(g, window, "設置数", row.Right - NUMBER, Graphics.ANCHOR_CENTER);
 		DrawRows(g, window);
 		DrawTotals(g, window, count_, upkeep_);
+	}
+
+	protected override void ShowPage()
+	{
+		base.ShowPage();
+		int page = Form.page_;
+		title_ = page == 0 ? LT("施設の一覧(全て)") : LT("施設の一覧(<0>)", ChipModel.CATEGORY_NAME[page - 1]);
+		count_ = LT(COUNT, pages_[page].Sum(static kind => kind.Number));
+		upkeep_ = pages_[page].Sum(static kind => (long)kind.Number * kind.Upkeep);
 	}
 
 	/// <summary>Lists the single ones. When the player wants to see one on the map, this list leaves too.</summary>
@@ -82,7 +80,7 @@ internal sealed class FacilityKindListWindow : ListWindow
 			Com.IconSyukuhakuRyoukin.Draw(g, row.X + 2, row.Y - 1, 2, -1);
 		else
 			Com.IconKenchiku.Draw(g, row.X + 2, row.Y + 1, kind.Category, -1);
-		DrawName(g, row, kind.Site?.GetFullName() ?? kind.Model.name_);
+		DrawName(g, row, kind.Site?.GetFullName() ?? kind.Model.name_, width: 116);
 		if (kind.Model?.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02)
 			DrawLevel(g, kind.Model, row.Right - LEVEL, row.Center.Y);
 		GraphicsUtil.DrawNumImage(g, Num.NumYellow, GUtil.NUM_MUL, kind.Number, "", row.Right - NUMBER, row.Center.Y, 0, CENTERED);
@@ -103,17 +101,6 @@ internal sealed class FacilityKindListWindow : ListWindow
 		let number = apdat_.map_.GetKukakuNum(site) + (other == null ? 0 : apdat_.map_.GetKukakuNum(other))
 		where number > 0
 		select new Kind(null, site, ChipModel.CATEGORY_00, number, site.izihi_, site.sort_);
-
-	private void Refresh()
-	{
-		if (shownPage_ == Form.page_)
-			return;
-		shownPage_ = Form.page_;
-		(Form.select_, Form.scrollValue_) = (0, 0);
-		title_ = shownPage_ == 0 ? LT("施設の一覧(全て)") : LT("施設の一覧(<0>)", ChipModel.CATEGORY_NAME[shownPage_ - 1]);
-		count_ = LT(COUNT, pages_[shownPage_].Sum(static kind => kind.Number));
-		upkeep_ = pages_[shownPage_].Sum(static kind => (long)kind.Number * kind.Upkeep);
-	}
 
 	/// <param name="Model">Null for a site.</param>
 	/// <param name="Site">Null for a facility.</param>

@@ -14,9 +14,6 @@ namespace form;
 /// <summary>All facilities of one kind. The answer is 1 if the player wants to see one on the map.</summary>
 internal sealed class FacilityListWindow : ListWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	// Of the columns, from a row's right edge.
 	private const int POPULARITY = 90;
 	private const int ENVIRONMENT = 64;

@@ -120,7 +120,7 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 		g.PopClip();
 
 		void DrawLine(string text, int y, int color) => TextLayout.Draw(
-			g, text, box.X, y, box.Width, box.Height, color, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			g, text, box.X, y, box.Width, box.Height, color, 0, CENTERED);
 	}
 
 	/// <summary>Draws the item, which falls onto the picture and fades.</summary>

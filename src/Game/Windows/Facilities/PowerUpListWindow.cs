@@ -65,11 +65,10 @@ internal sealed class PowerUpListWindow : ListWindow
 
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
-		const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 		ChipModel model = models_[index];
 		int y = row.Center.Y;
 		Com.IconKenchiku.Draw(g, row.X + 2, row.Y + 1, model.category_, -1);
-		DrawName(g, row, model.name_);
+		DrawName(g, row, model.name_, width: 108);
 		DrawLevel(g, model, row.Right - LEVEL, y);
 		AppDraw.DrawUpDown(g, row.Right - 2, y, 0, RIGHT_MIDDLE);
 		int x = row.Right - Com.UpDown.GetBRect().Width - 3;

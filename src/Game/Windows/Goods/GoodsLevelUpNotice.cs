@@ -4,8 +4,6 @@ using R;
 using ui;
 using zorva.framework.component;
 using zorva.framework.util;
-using zorva.framework.view;
-using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -14,46 +12,21 @@ using static form.MyFormBase;
 namespace form;
 
 /// <summary>Goods that sell well have become better, and cost more from now on.</summary>
-internal sealed class GoodsLevelUpNotice : GameWindow
+internal sealed class GoodsLevelUpNotice() : LineNotice(30, 40)
 {
-	// When the price rises, for how long, and when that is told.
+	// When the price rises, and for how long.
 	private const int RISE = 20;
 	private const int RISE_TIME = 10;
-	private const int TEXT = 30;
-	private const int END = 40;
 
-	private readonly TextLayout text_ = new();
 	private UrimonoData goods_;
-	private int frame_;
 
 	public override void Init()
 	{
 		Form.jingle_ = Sound.CAMP_JINGLE_POWERUP;
 		goods_ = UrimonoData.data[Form.value1_];
-		text_.SetSize(222, 14);
-		text_.SetSpeed(1000);
-		text_.SetColor(GUtil.COLOR_BLUE);
-		text_.SetAnchor(Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
-		text_.SetText(LT("商品改良により価格がアップしました!!"));
+		SetLine(LT("商品改良により価格がアップしました!!"));
 		if (!EventData.data[EventData.ID_HAZIMETE_SYOUHIN_LEVEL_UP].CheckAndExecute(goods_.name_, null))
 			EventData.data[EventData.ID_MAIKAI_SYOUHIN_LEVEL_UP].Execute(goods_.name_, null);
-	}
-
-	public override WindowUpdate Update()
-	{
-		frame_++;
-		if (frame_ > TEXT)
-			text_.Frame();
-		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
-			return WindowUpdate.GoOn;
-		if (text_.IsEnd())
-			Form.Pop();
-		else
-		{
-			text_.Flush();
-			frame_ = END;
-		}
-		return WindowUpdate.Done;
 	}
 
 	public override void Draw(Graphics g)
@@ -65,11 +38,10 @@ internal sealed class GoodsLevelUpNotice : GameWindow
 		Event.Bg10.Draw(g, stage.X, stage.Y, 0, -1);
 		DrawGoods(g, stage);
 		DrawPrice(g, stage.Center.X, stage.Bottom + 10);
-		if (frame_ > TEXT)
-			text_.Draw(g, window.Box.Left, window.Footer.Y);
-		if (text_.IsEnd())
-			Com.Push.Draw(g, window.Right - 8, window.Bottom - 16);
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+		line_.Draw(g, window.Box.Left, window.Footer.Y);
+		if (IsEnd)
+			Com.Push.Draw(g, window.Box.Right - 4, window.Bottom - 16);
+		base.Draw(g);
 	}
 
 	private void DrawGoods(Graphics g, Rect stage)
@@ -79,7 +51,7 @@ internal sealed class GoodsLevelUpNotice : GameWindow
 		if (goods_.GetChipModel(0) is { } model)
 			SubForm.DrawChipModel(g, stage, model, model.frame_);
 		else
-			goods_.DrawIcon(g, center.X, center.Y, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			goods_.DrawIcon(g, center.X, center.Y, CENTERED);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawStringBold(goods_.name_, center.X, stage.Y + 6, GUtil.COLOR_WHITE, Graphics.ANCHOR_CENTER);
 		GraphicsUtil.DrawNumImage(g, Num.Num06B, goods_.Level, center.X + 1, stage.Bottom - 6, 0, Graphics.ANCHOR_BOTTOM);

@@ -20,9 +20,6 @@ namespace form;
 /// </summary>
 internal sealed class GoodsListWindow : ListWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>Of the column with the levels, from a row's right edge.</summary>
 	private const int LEVEL = 70;
 
@@ -82,12 +79,17 @@ internal sealed class GoodsListWindow : ListWindow
 		g.DrawString(numberTexts_[Form.select_], window.Box.Right, window.Footer.Y, Graphics.ANCHOR_RIGHT);
 	}
 
+	/// <summary>Both pages have the same rows.</summary>
+	protected override void ShowPage()
+	{
+	}
+
 	protected override void Choose(int index)
 	{
 		if (Shelf == null)
 		{
 			Form.Pop();
-			apdat_.Push(new SubForm(SubForm.TYPE_URIMONO_INFO) { dataList_ = Pack(goods_), page_ = index });
+			apdat_.Push(new SubForm(SubForm.TYPE_URIMONO_INFO) { dataList_ = DataList.Of(goods_), page_ = index });
 			return;
 		}
 		ChipModel model = GetModel(goods_[index]);
@@ -107,8 +109,8 @@ internal sealed class GoodsListWindow : ListWindow
 		bool isUnfit = Shelf != null && (!IsAsLarge(model) || !Fits(model));
 		if (isUnfit)
 			g.PushRenderMode(Graphics.OP_ADD, 128, 127);
-		goods.DrawIcon(g, row.X + 1, y, Graphics.ANCHOR_MIDDLE);
-		DrawName(g, row, goods.name_, isUnfit ? GUtil.COLOR_DARK_GRAY : GUtil.COLOR_BLACK);
+		goods.DrawIcon(g, row.X + 1, y, LEFT_MIDDLE);
+		DrawName(g, row, goods.name_, isUnfit ? GUtil.COLOR_DARK_GRAY : GUtil.COLOR_BLACK, 97);
 		if (Form.page_ == 0)
 		{
 			GraphicsUtil.DrawNumImage(g, Num.Num06B, goods.Level, row.Right - LEVEL, y, 0, CENTERED);
@@ -118,7 +120,7 @@ internal sealed class GoodsListWindow : ListWindow
 		}
 		else
 			AppDraw.DrawSeasonFlag(g, row.Right - 54, y - 6, model.seasonFlag_);
-		if ((model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) != 0)
+		if (model.IsInSeason())
 			Com.Yazirushi3.DrawAnchor(g, row.Right - 84, y - Form.draw_ / 10 % 2, 0, CENTERED);
 		if (isUnfit)
 			g.PopRenderMode();
@@ -137,8 +139,6 @@ internal sealed class GoodsListWindow : ListWindow
 
 	private static int CountShelves(UrimonoData goods) => apdat_.mapShop_.buildings_.Count(shelf => shelf.urimono_ == goods);
 
-	private static DataList Pack(IEnumerable<UrimonoData> goods) => new(0, [.. goods.Select(static row => DataPack.Make(row))]);
-
 	private bool IsAsLarge(ChipModel model) =>
 		(model.GetWidthNum(), model.GetHeightNum()) == (Shelf.GetWidthNum(), Shelf.GetHeightNum());
 
@@ -155,7 +155,7 @@ internal sealed class GoodsListWindow : ListWindow
 		Form.Push(
 			new SubForm(SubForm.TYPE_URIMONO_CONFIRM)
 			{
-				mapchip_ = Form.mapchip_, chipModel_ = Shelf, dataList_ = Pack(fitting), page_ = Array.IndexOf(fitting, goods),
+				mapchip_ = Form.mapchip_, chipModel_ = Shelf, dataList_ = DataList.Of(fitting), page_ = Array.IndexOf(fitting, goods),
 			},
 			answer =>
 			{

@@ -22,10 +22,6 @@ internal sealed class StockListWindow : GameWindow
 	/// <summary>Two lines about the shelf that the cursor is on.</summary>
 	private const int FOOT = 36;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>A margin, name, sales, how many were sold, stock, and the scroll bar.</summary>
 	private static readonly int[] columns_ = [8, 102, 53, 38, 28, 8];
 
@@ -117,9 +113,9 @@ internal sealed class StockListWindow : GameWindow
 		GUtil.FillRect2(g, foot, Paper.FRAME, Paper.LABEL);
 		int first = foot.Y + FOOT / 4 + 1;
 		int second = foot.Y + FOOT * 3 / 4;
-		DrawLabel("年間売上", foot.X + 4, first);
-		DrawLabel("価格", foot.X + 4, second);
-		DrawLabel("仕入値", foot.X + 128, second);
+		Paper.DrawLabel(g, "年間売上", foot.X + 4, first - 6, 52);
+		Paper.DrawLabel(g, "価格", foot.X + 4, second - 6, 52);
+		Paper.DrawLabel(g, "仕入値", foot.X + 128, second - 6, 52);
 		GUtil.DrawNumConnmaImage(
 			g, Num.NumYellow, "", shelf?.salesNumYear_ ?? 0, GUtil.NUM_KO, foot.X + 113, first, 0, RIGHT_MIDDLE);
 		GUtil.DrawMoneyImage(g, shelf?.salesYear_ ?? 0, foot.Right - 7, first, RIGHT_MIDDLE);
@@ -127,8 +123,5 @@ internal sealed class StockListWindow : GameWindow
 			return;
 		GUtil.DrawMoneyImage(g, shelf.GetParam(ChipModel.PARAM2, false, true), foot.X + 113, second, RIGHT_MIDDLE);
 		GUtil.DrawMoneyImage(g, -shelf.GetShiireMoney(), foot.Right - 7, second, RIGHT_MIDDLE);
-
-		void DrawLabel(string text, int x, int y) =>
-			TextLayout.Draw(g, text, x, y - 7, 52, 14, GUtil.COLOR_BLUE, 0, LEFT_MIDDLE);
 	}
 }

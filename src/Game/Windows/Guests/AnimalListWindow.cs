@@ -61,7 +61,6 @@ internal sealed class AnimalListWindow : GameWindow
 
 	public override void Draw(Graphics g)
 	{
-		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 		WindowInfo.BoxInfo box = Window.Draw(
 			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("動物一覧"), 8, 8, 8).Box;
 		if (animals_.Length == 0)
@@ -101,7 +100,7 @@ internal sealed class AnimalListWindow : GameWindow
 		g.PushFont(10);
 		TextLayout.Draw(
 			g, animal.name_, band.X + 1, band.Y + 1, band.Width - 2, band.Height - 2, GUtil.COLOR_BLACK, 0,
-			Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			CENTERED);
 		g.PopFont();
 	}
 }

@@ -18,18 +18,10 @@ internal sealed class BelongingsWindow : ListWindow
 
 	protected override int PagesNum => Form.dataList_.Length;
 
-	public override void Init() => Refresh();
-
-	public override WindowUpdate Update()
-	{
-		WindowUpdate done = base.Update();
-		Refresh();
-		return done;
-	}
+	public override void Init() => ShowPage();
 
 	public override void Draw(Graphics g)
 	{
-		Refresh();
 		WindowInfo window = DrawWindow(g, title_, 27, PagesNum);
 		DrawHead(g, window, "名前", GetFirstRow(window).X);
 		DrawHead(g, window, count_, window.Box.Right, Graphics.ANCHOR_RIGHT);
@@ -38,21 +30,18 @@ internal sealed class BelongingsWindow : ListWindow
 		g.DrawString("ショップで購入すると増えていきます", window.Footer.X, window.Footer.Y, Graphics.ANCHOR_CENTER);
 	}
 
+	protected override void ShowPage()
+	{
+		base.ShowPage();
+		guest_ = Form.dataList_[Form.page_].Get<Character>();
+		title_ = LT("<0>の所持品", guest_.name_);
+		count_ = LT("合計 <0>種類", Count);
+	}
+
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
 		UrimonoData goods = guest_.syozi_[index];
-		goods.DrawIcon(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
-		DrawName(g, row, goods.name_);
-	}
-
-	private void Refresh()
-	{
-		Character guest = Form.dataList_[Form.page_].Get<Character>();
-		if (guest == guest_)
-			return;
-		guest_ = guest;
-		(Form.select_, Form.scrollValue_) = (0, 0);
-		title_ = LT("<0>の所持品", guest.name_);
-		count_ = LT("合計 <0>種類", Count);
+		goods.DrawIcon(g, row.X + 2, row.Center.Y, LEFT_MIDDLE);
+		DrawName(g, row, goods.name_, width: 180);
 	}
 }

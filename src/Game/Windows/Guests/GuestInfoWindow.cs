@@ -12,8 +12,6 @@ namespace form;
 /// <summary>A kind of guest: how happy he is, where he lives, and what he longs for. The pages show other kinds.</summary>
 internal sealed class GuestInfoWindow : GameWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
 	private const int STANDING = 9;
 	private const int WISH_ROWS = 3;
 
@@ -38,8 +36,7 @@ internal sealed class GuestInfoWindow : GameWindow
 	public override void Draw(Graphics g)
 	{
 		Refresh();
-		int pages = Form.dataList_.Length;
-		WindowInfo window = DrawWindow(g, LT("顧客情報"), 24, pages > 1 ? pages : 0);
+		WindowInfo window = DrawWindow(g, LT("顧客情報"), 24, Form.dataList_.Length);
 		WindowInfo.BoxInfo box = window.Box;
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(guest_.name_, box.Left, window.Header.Y);

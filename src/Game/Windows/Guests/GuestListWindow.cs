@@ -53,7 +53,7 @@ internal sealed class GuestListWindow : ListWindow
 
 	protected override void Choose(int index) => Form.Push(new SubForm(SubForm.TYPE_CUSTOMER_INFO)
 	{
-		dataList_ = new DataList(0, Array.ConvertAll(guests_, static guest => DataPack.Make(guest))),
+		dataList_ = DataList.Of(guests_),
 		page_ = index,
 	});
 
@@ -61,8 +61,8 @@ internal sealed class GuestListWindow : ListWindow
 	{
 		Character guest = guests_[index];
 		guest.DrawBustUp(g, row.X + 12, row.Bottom, -1, -1);
-		DrawName(g, row, guest.name_, icon: 25);
+		DrawName(g, row, guest.name_, width: 120, icon: 25);
 		g.SetColor(GUtil.COLOR_BLACK);
-		g.DrawString(guest.Kyakusou?.name_ ?? "", row.Right - 2, row.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+		g.DrawString(guest.Kyakusou?.name_ ?? "", row.Right - 2, row.Center.Y, RIGHT_MIDDLE);
 	}
 }

@@ -21,8 +21,6 @@ internal sealed class NewAnimalNotice : NoticeWindow
 
 	/// <summary>More than any fever can have.</summary>
 	private const int FEVER = 9999;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 
 	private Character animal_;
 	private string text_;

@@ -5,6 +5,7 @@ using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 using static form.MyFormBase;
 
 namespace form;
@@ -46,7 +47,7 @@ internal sealed partial class InfoPanel
 			isTermShown |= Building != null && !isThere;
 			TextLayout.Draw(
 				g, text, row.X + 2, row.Y, row.Width - 50, row.Height, isThere ? GUtil.COLOR_BLACK : GUtil.COLOR_DARK_GRAY, 0,
-				Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+				LEFT_MIDDLE);
 			if (isThere)
 				DrawBonus(g, attraction, row.Right + 4, row);
 			else if (Building == null)
@@ -62,7 +63,6 @@ internal sealed partial class InfoPanel
 	/// <summary>Draws what an attraction brings.</summary>
 	internal static void DrawBonus(Graphics g, CombinationData attraction, int right, Rect row)
 	{
-		const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 		if (attraction.bonusType_ == CELLS)
 		{
 			g.SetColor(GUtil.COLOR_BLUE);

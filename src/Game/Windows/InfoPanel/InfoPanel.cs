@@ -6,6 +6,7 @@ using zorva.framework.component;
 using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 using static form.MyFormBase;
 
 namespace form;
@@ -19,9 +20,6 @@ internal sealed partial class InfoPanel(SubForm form)
 	private const int MARGIN = 3;
 	private const int PICTURE_WIDTH = 91;
 	private const int PICTURE_HEIGHT = 61;
-	private const int RIGHT_BOTTOM = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM;
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	private static readonly int WANTED_COLOR = Graphics.GetColorOfRGB(12, 69, 251);
 
 	private string stock_;
@@ -98,7 +96,7 @@ internal sealed partial class InfoPanel(SubForm form)
 			DrawFacilityTable(g, GetTable(picture), rises ?? []);
 		else if (Goods != null)
 			DrawGoodsTable(g, GetTable(picture), picture);
-		if (Goods != null && (Model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) != 0)
+		if (Goods != null && Model.IsInSeason())
 			Wanted.Draw(g, picture.Center.X, picture.Y + form.draw_ / 10 % 2 + 14);
 		return picture;
 	}
@@ -128,7 +126,7 @@ internal sealed partial class InfoPanel(SubForm form)
 		if (Model.Level >= Model.GetLevelMax() && IsBlinkOn(form))
 			AppDraw.DrawMax(g, x + (label + Num.Num06B.GetBRect().Width + 1) / 2, y + 3, Graphics.ANCHOR_CENTER);
 		TextLayout.Draw(
-			g, Model.name_, x + label + 20, y, 90, 12, GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+			g, Model.name_, x + label + 20, y, 90, 12, GUtil.COLOR_BLACK, 0, LEFT_MIDDLE);
 	}
 
 	private void DrawKind(Graphics g, int x, int y)

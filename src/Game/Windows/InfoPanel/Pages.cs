@@ -5,6 +5,7 @@ using zorva.framework.component;
 using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -116,15 +117,13 @@ internal sealed partial class InfoPanel
 
 	private static void DrawShopBonus(Graphics g, Rect cell, string label, int value)
 	{
-		const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawString(label, cell.X + 6, cell.Center.Y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+		g.DrawString(label, cell.X + 6, cell.Center.Y, LEFT_MIDDLE);
 		DrawAddition(g, value, cell.Right - 6, cell.Center.Y, RIGHT_MIDDLE);
 	}
 
 	private static void DrawParamBonus(Graphics g, Rect cell, int parameter, int value)
 	{
-		const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
 		int half = value < 1 ? 14 : (Num.NumYellow.GetBRect().Width * (GUtil.GetFig(value) + 1) + 20) / 2;
 		int left = cell.Center.X - half;
 		Com.IconParaKenchiku.DrawAnchor(g, left, cell.Center.Y, parameter, Graphics.ANCHOR_MIDDLE);

@@ -5,6 +5,7 @@ using ui;
 using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -23,18 +24,13 @@ internal sealed partial class InfoPanel
 	private void DrawFacilityTable(Graphics g, Rect table, Rise[] rises)
 	{
 		Paper.DrawCell(g, table);
-		// English words are longer.
-		bool english = Language.English();
-		int drop = english ? 3 : 2;
-		if (english)
-			g.PushFont(10);
 		int y = table.Y + 3;
 		foreach (int parameter in Model.GetParameterIndex())
 		{
 			Rise rise = GetRise(rises, parameter);
 			int value = GetParam(parameter) + rise.Gain;
 			Com.IconParaKenchiku.Draw(g, table.X + 4, y, parameter, -1);
-			DrawLabel(g, ChipModel.PARAM_NAME[parameter], table.X + 21, y + drop);
+			Paper.DrawLabel(g, ChipModel.PARAM_NAME[parameter], table.X + 21, y + 2);
 			if (value < 1)
 				Num.NumYellow.DrawAnchor(g, table.Right - 34, y + 3, DASH, Graphics.ANCHOR_CENTER);
 			else
@@ -42,18 +38,16 @@ internal sealed partial class InfoPanel
 			DrawGain(g, rise, table.Right - 2, y + 4);
 			y += ROW_HEIGHT;
 		}
-		DrawIncome(g, table, y, drop, rises);
-		if (english)
-			g.PopFont();
+		DrawIncome(g, table, y, rises);
 	}
 
 	/// <summary>Draws the fee, or else what guests bring instead, or the seasons.</summary>
-	private void DrawIncome(Graphics g, Rect table, int y, int drop, Rise[] rises)
+	private void DrawIncome(Graphics g, Rect table, int y, Rise[] rises)
 	{
 		if (Model.GetRyoukin() > 0)
 		{
 			Rise rise = GetRise(rises, ChipModel.PARAM2);
-			DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + drop);
+			Paper.DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 2);
 			GUtil.DrawMoneyImage(g, GetParam(ChipModel.PARAM2) + rise.Gain, table.Right - 37, y + 3, Graphics.ANCHOR_CENTER);
 			DrawGain(g, rise, table.Right - 2, y + 3);
 			return;
@@ -61,7 +55,7 @@ internal sealed partial class InfoPanel
 		List<int[]> points = Model.GetKenkyuuPt();
 		if (points.Count > 0)
 		{
-			DrawLabel(g, "ポイント", table.X + 4, y + drop);
+			Paper.DrawLabel(g, "ポイント", table.X + 4, y + 2);
 			int x = table.Right - 34 - 8 * (points.Count - 1);
 			foreach (int[] pair in points)
 			{
@@ -70,13 +64,13 @@ internal sealed partial class InfoPanel
 			}
 			return;
 		}
-		DrawLabel(g, "季節", table.X + 4, y + drop);
+		Paper.DrawLabel(g, "季節", table.X + 4, y + 2);
 		if (Model.seasonFlag_ != 0)
 			AppDraw.DrawSeasonFlag(g, table.Right - 56, y + 1, Model.seasonFlag_);
 		else
 		{
 			g.SetColor(GUtil.COLOR_BLACK);
-			g.DrawString("なし", table.Right - 34, y + drop, Graphics.ANCHOR_CENTER);
+			g.DrawString("なし", table.Right - 34, y + 2, Graphics.ANCHOR_CENTER);
 		}
 	}
 
@@ -86,7 +80,7 @@ internal sealed partial class InfoPanel
 		int y = table.Y;
 		if (!IsNews)
 		{
-			DrawLabel(g, "需要", table.X + 4, y + 5);
+			Paper.DrawLabel(g, "需要", table.X + 4, y + 5);
 			AppDraw.DrawSeasonFlag(g, table.Right - 60, y + 5, Model.seasonFlag_);
 			DrawStock(g, picture);
 			y += ROW_HEIGHT;
@@ -96,39 +90,35 @@ internal sealed partial class InfoPanel
 		if (IsNews)
 		{
 			Com.IconUnder.Draw(g, table.X + 4, y + 3, STOCK_ICON, -1);
-			DrawLabel(g, "在庫", table.X + 21, y + 5);
+			Paper.DrawLabel(g, "在庫", table.X + 21, y + 5);
 			GraphicsUtil.DrawNumImage(g, Num.NumYellow, "", Goods.zaiko_, GUtil.NUM_KO, table.Right - 37, y + 6, 0, Graphics.ANCHOR_CENTER);
 			y += ROW_HEIGHT;
 		}
-		DrawLabel(g, "仕入値", table.X + 4, y + 5);
+		Paper.DrawLabel(g, "仕入値", table.X + 4, y + 5);
 		GUtil.DrawMoneyImage(g, -Goods.GetShiireMoney(), table.Right - 37, y + 6, Graphics.ANCHOR_CENTER);
 	}
 
 	/// <summary>Draws over the picture how much the shelf holds.</summary>
 	private void DrawStock(Graphics g, Rect picture)
 	{
+		Rect strip = new(picture.X + 2, picture.Bottom - 15, picture.Width - 4, 13);
+		GUtil.DrawPaleStrip(g, strip);
 		g.PushFont(10);
-		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawStringBold(stock_, picture.Right - 4, picture.Bottom - 4, GUtil.COLOR_WHITE, RIGHT_BOTTOM);
-		Com.IconUnder.DrawAnchor(g, picture.Right - g.StringWidth(stock_) - 5, picture.Bottom - 2, STOCK_ICON, RIGHT_BOTTOM);
+		g.SetColor(GUtil.COLOR_BLACK);
+		g.DrawString(stock_, strip.Right - 2, strip.Center.Y, RIGHT_MIDDLE);
+		Com.IconUnder.DrawAnchor(g, strip.Right - g.StringWidth(stock_) - 4, strip.Center.Y, STOCK_ICON, RIGHT_MIDDLE);
 		g.PopFont();
 	}
 
 	private void DrawPrice(Graphics g, Rect table, int y)
 	{
-		DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 5);
-		int bonus = (Model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) != 0 ? Goods.GetSeasonBonus() : 0;
+		Paper.DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 5);
+		int bonus = Model.IsInSeason() ? Goods.GetSeasonBonus() : 0;
 		// The price makes room for what the season adds to it.
 		GUtil.DrawMoneyImage(
 			g, Building?.GetParam(ChipModel.PARAM2, false, true) ?? Goods.GetMoney(), table.Right - (bonus > 0 ? 50 : 37), y + 6,
 			Graphics.ANCHOR_CENTER);
 		DrawGain(g, new Rise(ChipModel.PARAM2, bonus, 0), table.Right - 2, y + 6);
-	}
-
-	private static void DrawLabel(Graphics g, string text, int x, int y)
-	{
-		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawString(text, x, y);
 	}
 
 	private static Rise GetRise(Rise[] rises, int parameter)

@@ -17,7 +17,6 @@ namespace form;
 /// <summary>What the player has in stock, and can use.</summary>
 internal sealed class ItemListWindow : ListWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 	private const int NUMBER = 20;
 
 	/// <summary>From this level on, people can hardly long for the woods more.</summary>
@@ -67,12 +66,12 @@ internal sealed class ItemListWindow : ListWindow
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
 		ItemData item = items_[index];
-		item.DrawAnchor(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE);
-		DrawName(g, row, item.name_);
+		item.DrawAnchor(g, row.X + 2, row.Center.Y, LEFT_MIDDLE);
+		DrawName(g, row, item.name_, width: 140);
 		GraphicsUtil.DrawNumImage(
 			g, Num.NumYellow, GUtil.NUM_MUL, item.GetStockNum(), "", row.Right - NUMBER, row.Center.Y, 0, CENTERED);
 		if (item.new_ && IsBlinkOn)
-			apdat_.DrawNew(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE);
+			AppDraw.DrawNew(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE, -1, -1);
 	}
 
 	/// <summary>Uses an item that works for some time.</summary>

@@ -25,7 +25,6 @@ internal sealed class ItemNotice : PrizeNotice
 
 	protected override void DrawPrize(Graphics g, Point center)
 	{
-		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 		const int BELOW_TITLE = 6;
 		g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
 		if (item_.type_ == ItemData.TYPE_CAMP_DOUGU)

@@ -14,5 +14,5 @@ internal sealed class MoneyNotice : PrizeNotice
 	public override void Finish() => apdat_.AddMoney(Form.value1_);
 
 	protected override void DrawPrize(Graphics g, Point center) => GUtil.DrawMoneyImage(
-		g, Form.value1_, center.X, center.Y + 5, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+		g, Form.value1_, center.X, center.Y + 5, CENTERED);
 }

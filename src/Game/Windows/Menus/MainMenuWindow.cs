@@ -13,8 +13,6 @@ namespace form;
 /// <summary>The menu of the camp and the shop, with the points for research and all that is going on.</summary>
 internal sealed class MainMenuWindow : MenuWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>What a phone's camera takes of the screen's edge.</summary>
 	private const int CAMERA = 25;
 

@@ -10,6 +10,8 @@ namespace form;
 /// <summary>What the player can do with a slot that holds a game. The answer is the id of the menu's entry.</summary>
 internal sealed class SaveSlotMenuWindow : MenuWindow
 {
+	public const string OVERWRITES = "今のセーブデータに\n上書きされます";
+
 	public override void Init()
 	{
 		AddMenu("save_menu", ZvMenuComponent.Styles.Sub);
@@ -27,7 +29,7 @@ internal sealed class SaveSlotMenuWindow : MenuWindow
 			Form.Pop(item.Id);
 		else
 		{
-			string loss = item.Id == MenuComponent.ID_SAVE_SAISYO ? "今のセーブデータに\n上書きされます" : "今のセーブデータは\n消えてしまいます";
+			string loss = item.Id == MenuComponent.ID_SAVE_SAISYO ? OVERWRITES : "今のセーブデータは\n消えてしまいます";
 			Form.Ask(LT(loss), () => Form.Pop(item.Id));
 		}
 		return WindowUpdate.GoOn;

@@ -39,6 +39,6 @@ internal sealed class NewsletterWindow : GameWindow
 		Com.News.DrawAnchor(g, x, bottom, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawStringShadow(
-			Form.name_, x, bottom - Com.News.GetBRect(0).Height / 2, GUtil.COLOR_WHITE, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			Form.name_, x, bottom - Com.News.GetBRect(0).Height / 2, GUtil.COLOR_WHITE, CENTERED);
 	}
 }

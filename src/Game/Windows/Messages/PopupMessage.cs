@@ -5,6 +5,7 @@ using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace ui;
 
@@ -25,7 +26,8 @@ public class PopupMessage : ZvPopupMessageComponent
 	/// <summary>Sales; the option is the amount.</summary>
 	public static readonly int ID_URIAGE = Regist(0);
 
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
+	/// <summary>The room of whoever is shown at the right edge.</summary>
+	private const int CHARA_WIDTH = 17;
 
 	private static readonly int NAME_COLOR = Graphics.GetColorOfRGB(30, 30, 30);
 
@@ -85,6 +87,8 @@ public class PopupMessage : ZvPopupMessageComponent
 			g.DrawString(message.Chara.Name, textArea.Left + 25, textArea.Top, Graphics.ANCHOR_CENTER);
 			return;
 		}
+		if (message.Chara != null)
+			textArea.Width -= CHARA_WIDTH;
 		base.DrawText(g, text, textArea, message);
 		if (message.Id == ID_IZIHI || message.Id == ID_URIAGE)
 			GUtil.DrawMoneyImage(g, message.Option[0], textArea.Right, textArea.Center.Y, RIGHT_MIDDLE);

@@ -17,9 +17,6 @@ namespace form;
 /// <summary>What the player has achieved. All rewards that wait for him are taken at once: those achievements come first.</summary>
 internal sealed class AchievementsWindow : ListWindow
 {
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>How long the notice takes to come.</summary>
 	private const int NOTICE_TIME = 10;
 
@@ -114,7 +111,7 @@ internal sealed class AchievementsWindow : ListWindow
 			return;
 		}
 		if (IsBlinkOn)
-			apdat_.DrawNew(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE);
+			AppDraw.DrawNew(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE, -1, -1);
 		DrawReward(g, row.Right - 2, row.Center.Y, achievement);
 	}
 

@@ -95,31 +95,25 @@ internal sealed class CarryOverWindow : ListWindow
 		g.SetColor(PointsLeft < 0 ? GUtil.COLOR_RED : GUtil.COLOR_BLUE);
 		g.DrawString(pointsLeftText_, window.Box.Left, window.Footer.Y);
 		DrawRows(g, window, TouchOption.FLAG_MARKER);
-
-		int width = g.StringWidth(Form.Buttons[0]) + 20;
-		g.SetColor(Graphics.BLACK);
-		window.DrawCommandBox(
-			Form.Buttons[0], window.Box.Right - width - 4, window.Bottom - 24, width, true, Form.select_ == Count, 0,
-			TouchOption.Create().OnTouchEvent(onStartTouched_));
+		Form.DrawRightButton(g, window, Form.select_ == Count, 0, TouchOption.Create().OnTouchEvent(onStartTouched_));
 	}
 
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
-		const int RIGHT = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 		Hikitsugi.Offer offer = Hikitsugi.VALUES[index];
 		(string amount, string cost) = offerTexts_[index];
 		int middle = row.Center.Y;
 		int choiceRight = row.Right - 60;
 		g.SetColor(PointsLeft < offer.Cost ? GUtil.COLOR_RED : GUtil.COLOR_BLUE);
-		g.DrawString(cost, row.Right - 2, middle, RIGHT);
+		g.DrawString(cost, row.Right - 2, middle, RIGHT_MIDDLE);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(offer.Name, row.X + 2, middle, Graphics.ANCHOR_MIDDLE);
 		if (Hikitsugi.IsCheckBox(index))
 		{
-			Com.IconCheckBox.DrawAnchor(g, choiceRight, middle, Hikitsugi.IsSelected(index) ? 1 : 0, RIGHT);
+			Com.IconCheckBox.DrawAnchor(g, choiceRight, middle, Hikitsugi.IsSelected(index) ? 1 : 0, RIGHT_MIDDLE);
 			return;
 		}
-		g.DrawString(amount, choiceRight, middle, RIGHT);
+		g.DrawString(amount, choiceRight, middle, RIGHT_MIDDLE);
 		if (index == Form.select_)
 			DrawCounterArrows(g, choiceRight - g.StringWidth(amount) - 15, choiceRight + 10, middle);
 	}

@@ -24,9 +24,6 @@ internal sealed class EndingScore : GameWindow
 	/// <summary>Counting begins after so many frames, with every second one.</summary>
 	private const int START = 10;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	private ZissekiData[] rows_;
 	private string[] names_;
 
@@ -81,7 +78,7 @@ internal sealed class EndingScore : GameWindow
 			g, ZvGameView.ID_VSCROLLBAR, box.Right - 8, box.Top + 3, 5, ROWS * ROW_HEIGHT, ZvGameView.VALUE_SCROLL,
 			TouchOption.Create([rows_.Length, ROWS, ZvGameView.VALUE_SELECT]));
 		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
-		Com.Push.Draw(g, window.Right - 8, window.Bottom - 16);
+		Com.Push.Draw(g, window.Box.Right - 4, window.Bottom - 16);
 	}
 
 	private void Count()

@@ -3,8 +3,6 @@ using R;
 using ui;
 using ui.formula;
 using zorva.framework.component;
-using zorva.framework.view;
-using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -13,21 +11,15 @@ using static form.MyFormBase;
 namespace form;
 
 /// <summary>The camp has reached a new grade of popularity. The badge of the old one folds up, and opens as the new one.</summary>
-internal sealed class PopularityNotice : GameWindow
+internal sealed class PopularityNotice() : LineNotice(STEP, 40)
 {
 	/// <summary>How long the old badge is seen, how long it folds, and how long the new one opens.</summary>
 	private const int STEP = 10;
 
-	/// <summary>From when on the window can be closed.</summary>
-	private const int END = 40;
-
 	private const int BADGE_HEIGHT = 20;
 	private const int TYPING_SPEED = 250;
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 
-	private readonly TextLayout line_ = new();
 	private int grade_;
-	private int frame_;
 
 	// What the grade brings. Its event gives it.
 	private int money_;
@@ -38,11 +30,7 @@ internal sealed class PopularityNotice : GameWindow
 	public override void Init()
 	{
 		grade_ = Form.value2_ != 0 ? Form.value2_ : System.Math.Max(S.NinkiKakudukeSaikou, 1);
-		line_.SetSize(214, 14);
-		line_.SetSpeed(TYPING_SPEED);
-		line_.SetColor(GUtil.COLOR_BLACK);
-		line_.SetAnchor(CENTERED);
-		line_.SetText(LT("ランクアップしました!!"));
+		SetLine(LT("ランクアップしました!!"), 214, TYPING_SPEED, GUtil.COLOR_BLACK);
 		foreach (int[] call in EventData.data[EventData.ID_NINNKI_FF + grade_ - 1]?.execsScript_?.GetProperties(-1) ?? [])
 		{
 			if (call is [CustomFormula.MONEY, var money, ..])
@@ -54,26 +42,14 @@ internal sealed class PopularityNotice : GameWindow
 
 	public override WindowUpdate Update()
 	{
-		frame_++;
-		if (frame_ == 1)
+		if (frame_ == 0)
 		{
 			Fanfare.SetLoop(SoundPlayer.LOOP_NONE);
 			apdat_.PlayJingle(Sound.CAMP_JINGLE_FANFARE_MAE);
 		}
 		else if (Fanfare.state_ != SoundBase.PLAYING)
 			apdat_.PlayBgm(Sound.CAMP_JINGLE_FANFARE_USHIRO, true);
-		if (frame_ > STEP)
-			line_.Frame();
-		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
-			return WindowUpdate.GoOn;
-		if (frame_ >= END && line_.IsEnd())
-			Form.Pop();
-		else
-		{
-			frame_ = END;
-			line_.Flush();
-		}
-		return WindowUpdate.Done;
+		return base.Update();
 	}
 
 	public override void Draw(Graphics g)
@@ -91,7 +67,7 @@ internal sealed class PopularityNotice : GameWindow
 		DrawPopularity(g, new Rect(picture.X + 1, picture.Bottom - 16, picture.Width - 2, 15));
 		DrawCheers(g, picture);
 		DrawLine(g, window, DrawReward(g, new Rect(window.Center - 111, picture.Bottom + 2, 222, 40)));
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+		base.Draw(g);
 	}
 
 	/// <summary>Draws the badge at twice its size.</summary>
@@ -116,14 +92,13 @@ internal sealed class PopularityNotice : GameWindow
 
 	private static void DrawPopularity(Graphics g, Rect strip)
 	{
-		const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
 		GUtil.DrawPaleStrip(g, strip);
 		Com.IconParaKenchiku.DrawAnchor(g, strip.X + 14, strip.Center.Y, ChipModel.ICON_NINNKI, LEFT_MIDDLE);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString("人気", strip.X + 30, strip.Center.Y, LEFT_MIDDLE);
 		GUtil.DrawNumConnmaImage(
 			g, Num.Num06A, apdat_.map_.GetParam(ChipModel.PARAM0), strip.Right - 14, strip.Center.Y + 1, 0,
-			Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+			RIGHT_MIDDLE);
 	}
 
 	private void DrawCheers(Graphics g, Rect picture)

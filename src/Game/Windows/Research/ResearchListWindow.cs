@@ -15,9 +15,6 @@ namespace form;
 /// <summary>All that the player can have developed, with what it costs. Until there is a shop, there is one tab.</summary>
 internal sealed class ResearchListWindow : ListWindow
 {
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>Comes after all others, unless it is sold out but still going on.</summary>
 	private const int OFFER_SORT = 1000;
 
@@ -26,7 +23,9 @@ internal sealed class ResearchListWindow : ListWindow
 	/// <summary>All offers, those for the camp, and those for the shop.</summary>
 	private KenkyuuData[][] lists_;
 	private string hint_;
-	private int shownPage_;
+
+	/// <summary>How many were going on when the hint was written.</summary>
+	private int running_ = -1;
 
 	public override bool ShowsResearchPoints => true;
 
@@ -44,19 +43,17 @@ internal sealed class ResearchListWindow : ListWindow
 			Sort(offers.Where(static row => row.type_ == 0)),
 			Sort(offers.Where(static row => row.type_ == 1)),
 		];
-		int more = Research.MOST_AT_ONCE - KenkyuuData.GetExecKenkyuuList().Count;
-		hint_ = more > 0 ? LT("あと<co=0,0,255><0>件</co>の研究が可能です", more) : LT("研究が終わるまでお待ちください");
+		CountRunning();
 		EventData.data[EventData.ID_HAZIMETE_KENKYUU_GAMEN_HIRAITA].CheckAndExecute(null, null);
 	}
 
 	public override WindowUpdate Update()
 	{
-		WindowUpdate done = base.Update();
-		if (shownPage_ != Form.page_)
-			(shownPage_, Form.select_, Form.scrollValue_) = (Form.page_, 0, 0);
-		if (done == WindowUpdate.GoOn && IsBackPressed())
+		// He has seen what is new. When an offer closes the window, it may just have brought others.
+		if (IsBackPressed())
 			SubForm.UpdateKenkyuuNew();
-		return done;
+		CountRunning();
+		return base.Update();
 	}
 
 	public override void Draw(Graphics g)
@@ -76,7 +73,7 @@ internal sealed class ResearchListWindow : ListWindow
 	protected override void Choose(int index) =>
 		Form.Push(new SubForm(SubForm.TYPE_KENKYUU_CONFIRM)
 		{
-			dataList_ = new DataList(0, Array.ConvertAll(lists_[Form.page_], static row => DataPack.Make(row))),
+			dataList_ = DataList.Of(lists_[Form.page_]),
 			page_ = index,
 		});
 
@@ -89,6 +86,17 @@ internal sealed class ResearchListWindow : ListWindow
 		DrawPrice(g, row, offer);
 		if (offer.new_)
 			apdat_.DrawNew(g, row.X, row.Center.Y, Form.draw_, true, LEFT_MIDDLE);
+	}
+
+	/// <summary>Says how many more can begin. That changes behind the window in which one is begun.</summary>
+	private void CountRunning()
+	{
+		int running = lists_[0].Count(Research.IsRunning);
+		if (running == running_)
+			return;
+		running_ = running;
+		int more = Research.MOST_AT_ONCE - running;
+		hint_ = more > 0 ? LT("あと<co=0,0,255><0>件</co>の研究が可能です", more) : LT("研究が終わるまでお待ちください");
 	}
 
 	private static KenkyuuData[] Sort(IEnumerable<KenkyuuData> offers) =>
@@ -152,12 +160,11 @@ internal sealed class ResearchListWindow : ListWindow
 	/// <summary>Draws at a tab's end how many are going on.</summary>
 	private static void DrawCount(Graphics g, Rect tab, int count)
 	{
-		const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 		if (count == 0)
 			return;
 		g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
 		Uif.WakuNum.DrawAnchor(g, tab.Right - 8, tab.Center.Y, 0, CENTERED);
-		GraphicsUtil.DrawNumImage(g, Num.NumYellow, count, tab.Right - 8, tab.Center.Y, 0, CENTERED);
+		GraphicsUtil.DrawNumImage(g, Num.NumBlue2, count, tab.Right - 8, tab.Center.Y, 0, CENTERED);
 		g.PopMatrix();
 	}
 }

@@ -34,7 +34,7 @@ internal sealed class SiteConfirmWindow : SiteWindow
 		Rect picture = DrawSite(g, window, site, site.GetRyoukin(), out Rect text);
 		text = GUtil.ContractRect(text, 4);
 		TextLayout.Draw(
-			g, site.explain_, text.X, text.Y, text.Width, text.Height, GUtil.COLOR_BLACK, 4, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			g, site.explain_, text.X, text.Y, text.Width, text.Height, GUtil.COLOR_BLACK, 4, CENTERED);
 		if (site.Check(KukakuData.FLAG_UNIQUE))
 			SubForm.DrawStock(g, picture.Right - 4, picture.Y + 4, site.GetStockNum());
 		Form.DrawCMDButton(g, window, ZvGameView.VALUE_SELECT, 9, 90);

@@ -19,8 +19,7 @@ internal sealed class SiteInfoWindow : SiteWindow
 	public override void Init()
 	{
 		site_ = apdat_.map_.KukakuList[Form.value1_];
-		foreach (Kukaku site in apdat_.map_.KukakuList)
-			S.SyukuhakuRyoukinSaikou = System.Math.Max(S.SyukuhakuRyoukinSaikou, site.GetSyukuhakuRyoukin());
+		apdat_.map_.UpdateHighestFee();
 		bonus_ = LT("宿泊料金 <0>UP!!", Comma(site_.GetSyukuhakuRyoukinBonus()));
 	}
 
@@ -38,31 +37,24 @@ internal sealed class SiteInfoWindow : SiteWindow
 		WindowInfo window = DrawWindow(g, LT("宿泊場所の情報"), 9);
 		Rect strip = GetFeeStrip(DrawSite(g, window, site_.data_, fee, out Rect box));
 		if (fee == S.SyukuhakuRyoukinSaikou && IsBlinkOn)
-			AppDraw.DrawShinkiroku(g, strip.Center.X + 15, strip.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
-		// English words are longer.
-		bool english = Language.English();
-		if (english)
-			g.PushFont(10);
-		DrawBonus(g, box, english ? 1 : 0);
-		if (english)
-			g.PopFont();
+			AppDraw.DrawShinkiroku(g, strip.Center.X + 15, strip.Center.Y, RIGHT_MIDDLE);
+		DrawBonus(g, box);
 	}
 
-	/// <param name="drop">How much lower the text is.</param>
-	private void DrawBonus(Graphics g, Rect box, int drop)
+	private void DrawBonus(Graphics g, Rect box)
 	{
 		g.SetColor(GUtil.COLOR_BLACK);
-		g.DrawString("周囲からのﾎﾞｰﾅｽ", box.Center.X, box.Y + 4 + drop, Graphics.ANCHOR_CENTER);
-		DrawParameter(g, ChipModel.PARAM0, box.X + 8, box.Center.X - 8, box.Y + 18, drop);
-		DrawParameter(g, ChipModel.PARAM1, box.Center.X + 8, box.Right - 12, box.Y + 18, drop);
-		g.DrawString(bonus_, box.Center.X, box.Y + 36 + drop, Graphics.ANCHOR_CENTER);
+		g.DrawString("周囲からのﾎﾞｰﾅｽ", box.Center.X, box.Y + 4, Graphics.ANCHOR_CENTER);
+		DrawParameter(g, ChipModel.PARAM0, box.X + 8, box.Center.X - 8, box.Y + 18);
+		DrawParameter(g, ChipModel.PARAM1, box.Center.X + 8, box.Right - 12, box.Y + 18);
+		g.SetColor(GUtil.COLOR_BLUE);
+		g.DrawString(bonus_, box.Center.X, box.Y + 36, Graphics.ANCHOR_CENTER);
 	}
 
-	private void DrawParameter(Graphics g, int parameter, int left, int right, int y, int drop)
+	private void DrawParameter(Graphics g, int parameter, int left, int right, int y)
 	{
 		Com.IconParaKenchiku.Draw(g, left, y, parameter, -1);
-		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawString(ChipModel.PARAM_NAME[parameter], left + 17, y + 2 + drop);
+		Paper.DrawLabel(g, ChipModel.PARAM_NAME[parameter], left + 17, y + 2);
 		GraphicsUtil.DrawNumImage(g, Num.Num06A, site_.GetParam(parameter), right, y + 3, 0, Graphics.ANCHOR_RIGHT);
 	}
 }

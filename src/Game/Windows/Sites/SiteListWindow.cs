@@ -14,8 +14,6 @@ internal sealed class SiteListWindow : ListWindow
 {
 	private const int ALL = -1;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	// Of the columns, from a row's right edge.
 	private const int POPULARITY = 94;
 	private const int ENVIRONMENT = 68;
@@ -66,6 +64,6 @@ internal sealed class SiteListWindow : ListWindow
 		DrawValue(g, Num.Num06A, site.GetParam(ChipModel.PARAM0), row.Right - POPULARITY, row.Center.Y, CENTERED);
 		DrawValue(g, Num.Num06A, site.GetParam(ChipModel.PARAM1), row.Right - ENVIRONMENT, row.Center.Y, CENTERED);
 		DrawValue(
-			g, Num.NumBlue, site.GetSyukuhakuRyoukin(), row.Right - 2, row.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+			g, Num.NumBlue, site.GetSyukuhakuRyoukin(), row.Right - 2, row.Center.Y, RIGHT_MIDDLE);
 	}
 }

@@ -23,7 +23,7 @@ internal abstract class SiteWindow : GameWindow
 		int width = box.Width - 2 * MARGIN;
 		Com.IconSyukuhakuRyoukin.Draw(g, box.Left, window.Header.Y - 4, 0, -1);
 		TextLayout.Draw(
-			g, site.GetFullName(), box.Left + 18, window.Header.Y, 100, 12, GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+			g, site.GetFullName(), box.Left + 18, window.Header.Y, 100, 12, GUtil.COLOR_BLACK, 0, LEFT_MIDDLE);
 		if (site.izihi_ > 0)
 		{
 			g.SetColor(UpkeepColor);
@@ -42,7 +42,7 @@ internal abstract class SiteWindow : GameWindow
 	{
 		GUtil.DrawPaleStrip(g, strip);
 		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawString("宿泊料金", strip.Center.X - 16, strip.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
-		GUtil.DrawMoneyImage(g, Num.NumBlue, fee, strip.Center.X + 16, strip.Center.Y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+		g.DrawString("宿泊料金", strip.Center.X - 16, strip.Center.Y, RIGHT_MIDDLE);
+		GUtil.DrawMoneyImage(g, Num.NumBlue, fee, strip.Center.X + 16, strip.Center.Y, LEFT_MIDDLE);
 	}
 }

@@ -54,8 +54,17 @@ public partial class SubForm
 		int width = g.StringWidth(Buttons[0]) + 2 + 2 * BUTTON_MARGIN;
 		// It decides itself which colour goes with its plate.
 		g.SetColor(Graphics.BLACK);
-		wnd.DrawCommandBox(
-			Buttons[0], wnd.Center - width / 2, wnd.Bottom - 24, width, active, active, touch);
+		wnd.DrawCommandBox(Buttons[0], wnd.Center - width / 2, wnd.Bottom - 24, width, active, active, touch);
+	}
+
+	/// <summary>Draws the only command at the right, since something else stands at the left.</summary>
+	/// <param name="chosen">Is the cursor on it?</param>
+	/// <inheritdoc cref="DrawSingleButton"/>
+	public void DrawRightButton(Graphics g, in WindowInfo wnd, bool chosen, int touch, TouchOption option = null)
+	{
+		int width = g.StringWidth(Buttons[0]) + 2 + 2 * BUTTON_MARGIN;
+		g.SetColor(Graphics.BLACK);
+		wnd.DrawCommandBox(Buttons[0], wnd.Box.Right - width - 4, wnd.Bottom - 24, width, true, chosen, touch, option);
 	}
 
 	private void DrawButtons(Graphics g, in WindowInfo wnd, int touch, int margin, int step, int first)

@@ -16,7 +16,7 @@ public partial class SubForm
 	/// <returns>The panel.</returns>
 	public static Rect DrawChipModelPanel(Graphics g, Rect panel, ChipModel model, int frame = -1, UrimonoData urimono = null)
 	{
-		if (urimono != null && (model.seasonFlag_ >> (AppData.GetSeason() - 1) & 1) != 0)
+		if (urimono != null && model.IsInSeason())
 			DrawSeasonPanel(g, panel);
 		else
 			AppDraw.DrawPanel(g, panel);

@@ -7,6 +7,7 @@ using R;
 using ui;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -22,9 +23,6 @@ public partial class SubForm
 
 	/// <summary>The fill of gauges that tell of time.</summary>
 	private const int TIME_FILL = 3;
-
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
 
 	private static readonly int FEVER_EDGE = Graphics.GetColorOfRGB(255, 135, 16);
 	private static readonly int FEVER_FILL = Graphics.GetColorOfRGB(255, 255, 16);

@@ -3,6 +3,7 @@ using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -22,7 +23,7 @@ public partial class SubForm
 		Uif.Tab.DrawHorizontalLayer(g, tab.X, tab.Y, tab.Width, isShown ? 1 : 0, 0);
 		TextLayout.Draw(
 			g, name, tab.X, tab.Y, tab.Width, tab.Height, isShown ? Paper.PLAIN : Paper.SKY_LIGHT, 0,
-			Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+			CENTERED);
 		// Who drags the list that far doesn't want another tab.
 		if (!view_.CheckTouch(ZvGameView.ID_SLIST) && !view_.CheckTouch(ZvGameView.ID_VSCROLLBTN))
 		{
@@ -35,9 +36,14 @@ public partial class SubForm
 	/// <summary>Draws the mark on a tab with something new.</summary>
 	public void DrawNewOnTab(Graphics g, Rect tab) => apdat_.DrawNew(g, tab.X + 3, tab.Y - 5, draw_, false, 0);
 
-	/// <summary>Draws an arrow at either side of the tabs. They are the keys "left" and "right".</summary>
+	/// <summary>
+	/// Draws an arrow at either side of the tabs. They are the keys "left" and "right". In a narrow view there is no room for them, and
+	/// the tabs are touched themselves.
+	/// </summary>
 	public void DrawTabArrows(Graphics g, int left, int right, int y)
 	{
+		if (left < Com.Barw.GetBRect().Width)
+			return;
 		int sway = loopCounter_ % 20 / 5;
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_ARROW, left - sway, y, Com.Barw, Dir.LEFT, ZvGameView.KEYID_LEFT,

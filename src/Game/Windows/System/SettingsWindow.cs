@@ -16,7 +16,6 @@ namespace form;
 internal sealed class SettingsWindow : GameWindow
 {
 	private const int ROW = 24;
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 
 	/// <summary>How loud something may be.</summary>
 	private static readonly string[] LEVELS = ["0", "1", "2", "3", "4", "5"];

@@ -22,8 +22,6 @@ namespace form;
 /// </summary>
 internal abstract class TourChoiceWindow : ListWindow
 {
-	protected const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	// How long a choice falls onto the stage, and its mark rises.
 	protected const int FALL = 20;
 	private const int MARK_RISE = 10;
@@ -214,7 +212,7 @@ internal abstract class TourChoiceWindow : ListWindow
 			return;
 		g.SetColor(GUtil.COLOR_BLACK);
 		DrawHope(g, new Rect(name.Right, row.Y, HOPE, row.Height), choice, index);
-		TourPrice.Draw(g, choice.GetCostKenkyuuPoint(), row.Right - 2, row.Center.Y, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+		TourPrice.Draw(g, choice.GetCostKenkyuuPoint(), row.Right - 2, row.Center.Y, RIGHT_MIDDLE);
 	}
 
 	/// <summary>Draws how the guest likes what he sees.</summary>

@@ -14,8 +14,6 @@ namespace form;
 /// <summary>Somebody who would like to try camping, and what his tour costs. The pages show others.</summary>
 internal sealed class TourConfirmWindow : GameWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	// Movements.
 	private const int STANDING = 9;
 	private const int ANIMAL_STANDING = 5;
@@ -32,7 +30,7 @@ internal sealed class TourConfirmWindow : GameWindow
 		SyoutaiData[] tours =
 			[.. SyoutaiData.data.Where(static tour => tour is { state_: SyoutaiData.STATE_FINDED }).OrderBy(static tour => tour.sort_)];
 		Form.Buttons = [LT("次へ")];
-		Form.dataList_ = new DataList(0, Array.ConvertAll(tours, static tour => DataPack.Make(tour)));
+		Form.dataList_ = DataList.Of(tours);
 		Form.page_ = Math.Max(Array.FindIndex(tours, tour => tour.id_ == Form.value1_), 0);
 	}
 

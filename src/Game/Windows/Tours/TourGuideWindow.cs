@@ -68,7 +68,7 @@ internal sealed class TourGuideWindow : TourChoiceWindow
 			choice.Chara.DrawBustUp(g, name.X + 10, name.Bottom, -1, -1);
 		TextLayout.Draw(
 			g, isLocked ? "？？？？？" : choice.GetName(), name.X + 22, name.Y, name.Width - 24, name.Height, GUtil.COLOR_BLACK, 0,
-			Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+			LEFT_MIDDLE);
 	}
 
 	protected override void DrawHope(Graphics g, Rect cell, SyoutaiSentakushiData choice, int index)
@@ -79,7 +79,7 @@ internal sealed class TourGuideWindow : TourChoiceWindow
 		else
 			GraphicsUtil.DrawNumImage(
 				g, Num.NumBlue2, GUtil.NUM_PLUS, choice.GetKitaichiPercent(tour_), GUtil.NUM_PERCENT, cell.Right - 2, cell.Center.Y, 0,
-				Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+				RIGHT_MIDDLE);
 	}
 
 	protected override void DrawScene(Graphics g, Rect stage)

@@ -15,8 +15,6 @@ namespace form;
 /// <summary>Who would like to try camping. Of those who don't come yet it is told what they wait for.</summary>
 internal sealed class TourListWindow : ListWindow
 {
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	// Movements of those who speak.
 	private const int GUIDE_WAVES = 1;
 	private const int SECRETARY_ASKS = 30;

@@ -64,6 +64,7 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 	{
 		WindowInfo window = DrawWindow(g, LT("どれをプレゼントしますか？"), 27);
 		Rect row = GetFirstRow(window);
+		tour_.Chara.DrawBustUp(g, row.X + 7, window.Box.Top - 1, -1, -1);
 		DrawHead(g, window, tour_.Chara.name_, row.X + 17);
 		DrawHead(g, window, "期待", row.X + 148, Graphics.ANCHOR_CENTER);
 		DrawHead(g, window, "費用", row.Right - 2, Graphics.ANCHOR_RIGHT);
@@ -80,11 +81,8 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 			if (i >= chosen_.Count)
 				g.PopBlendMode();
 		}
-		int width = g.StringWidth(Form.Buttons[0]) + 20;
-		g.SetColor(Graphics.BLACK);
-		window.DrawCommandBox(
-			Form.Buttons[0], window.Box.Right - width - 4, window.Bottom - 24, width, true, Form.select_ >= Count,
-			ZvGameView.VALUE_SELECT | Count, TouchOption.Create().Margin(40, 40, 5, 40));
+		Form.DrawRightButton(
+			g, window, Form.select_ >= Count, ZvGameView.VALUE_SELECT | Count, TouchOption.Create().Margin(40, 40, 5, 40));
 	}
 
 	protected override void DrawChoice(Graphics g, Rect name, SyoutaiSentakushiData choice)
@@ -92,7 +90,7 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 		Com.IconCheckBox.DrawAnchor(g, name.X + 3, name.Center.Y, chosen_.Contains(choice) ? 1 : 0, Graphics.ANCHOR_MIDDLE);
 		TextLayout.Draw(
 			g, choice.GetName(), name.X + 20, name.Y, name.Width - 22, name.Height, GUtil.COLOR_BLACK, 0,
-			Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+			LEFT_MIDDLE);
 	}
 
 	protected override void DrawHope(Graphics g, Rect cell, SyoutaiSentakushiData choice, int index)

@@ -33,8 +33,6 @@ internal sealed class TourResultNotice : GameWindow
 	/// <summary>How often a guest who wasn't happy has something to say about it, in percent.</summary>
 	private const int COMPLAINTS = 70;
 
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	private SyoutaiData tour_;
 	private int satisfaction_;
 	private ChipModel place_;
@@ -100,7 +98,7 @@ internal sealed class TourResultNotice : GameWindow
 		if (frame_ > STAMP)
 			DrawStamp(g, picture);
 		if (frame_ >= END)
-			Com.Push.Draw(g, window.Right - 10, window.Bottom - 7);
+			Com.Push.Draw(g, box.Right - 8, box.Bottom - 5);
 		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 	}
 

@@ -17,8 +17,6 @@ namespace form;
 /// </summary>
 internal sealed class TownConfirmWindow : GameWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
 	private const int PEOPLE_IN_ROW = 12;
 
 	/// <summary>The number of the first town's picture.</summary>
@@ -140,8 +138,6 @@ internal sealed class TownConfirmWindow : GameWindow
 		}
 		g.DrawString("費用", window.Box.Left, y);
 		GUtil.DrawMoneyImage2(g, town_.cost_, window.Box.Left + 70, y + 1, Graphics.ANCHOR_CENTER);
-		int width = g.StringWidth(Form.Buttons[0]) + 20;
-		g.SetColor(Graphics.BLACK);
-		window.DrawCommandBox(Form.Buttons[0], window.Box.Right - width - 4, y, width, true, true, ZvGameView.VALUE_SELECT);
+		Form.DrawRightButton(g, window, true, ZvGameView.VALUE_SELECT);
 	}
 }

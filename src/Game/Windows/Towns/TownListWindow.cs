@@ -14,9 +14,6 @@ namespace form;
 /// <summary>All towns that the shop can move to.</summary>
 internal sealed class TownListWindow : ListWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>Of the column that tells how much a town likes the shop, from a row's right edge.</summary>
 	private const int LEVEL = 100;
 
@@ -59,7 +56,7 @@ internal sealed class TownListWindow : ListWindow
 		Form.Push(
 			new SubForm(SubForm.TYPE_MACHI_CONFIRM)
 			{
-				dataList_ = new DataList(0, Array.ConvertAll(found, static town => DataPack.Make(town))),
+				dataList_ = DataList.Of(found),
 				page_ = Array.IndexOf(found, towns_[index]),
 			},
 			answer =>
@@ -82,7 +79,7 @@ internal sealed class TownListWindow : ListWindow
 		if (isHome && IsBlinkOn)
 			DrawHere(g, row.X + 2, y);
 		else if (isFound && town.new_ && IsBlinkOn)
-			apdat_.DrawNew(g, row.X + 2, y, Graphics.ANCHOR_MIDDLE);
+			AppDraw.DrawNew(g, row.X + 2, y, Graphics.ANCHOR_MIDDLE, -1, -1);
 		if (town.id_ == S.MachiIten)
 		{
 			// The shop moves at the end of the day.

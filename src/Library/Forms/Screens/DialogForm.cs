@@ -63,6 +63,9 @@ public class DialogForm : LibraryFormBase
 		ResizeWindow(DEFAULT_WINDOW_W, Math.Min(height, screenHeight - (screenWidth > screenHeight ? 20 : 60)), lineSpace);
 	}
 
+	/// <summary>Is the last button lit at first, since something ends with the first one?</summary>
+	public bool Careful { get; init; }
+
 	/// <summary>The height of all but the message.</summary>
 	private int ButtonsHeight => cmdsVertical_ ? BUTTON_H * buttons_.Length + 37 : 58;
 
@@ -94,7 +97,7 @@ public class DialogForm : LibraryFormBase
 
 	public override bool Init()
 	{
-		select_ = 0;
+		select_ = Careful ? buttons_.Length - 1 : 0;
 		SetSoftLabel("", "戻る", null, null);
 		return base.Init();
 	}

@@ -179,7 +179,7 @@ public class SplashForm() : LibraryFormBase(FORMID_SPLASH)
 		{
 			case STATE_RESTART when answer == null:
 				Ask(new DialogForm(
-					Dialog.DIALOG_YESNO, "メッセージ", LT("破損したセーブデータを削除して<br>ゲームを開始しますか？"), null, false));
+					Dialog.DIALOG_YESNO, "メッセージ", LT("破損したセーブデータを削除して<br>ゲームを開始しますか？"), null, false) { Careful = true });
 				break;
 			case STATE_EXITGAME when answer == null:
 				Ask(new DialogForm(Dialog.DIALOG_INFO, "メッセージ", LT("ゲームを終了してください。"), null, false));

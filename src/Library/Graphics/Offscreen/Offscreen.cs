@@ -195,7 +195,9 @@ public partial class Offscreen : IDisposable
 		return adjusted;
 	}
 
-	private static int GetSide(int length) => Math.Max(LEAST_SIDE, Image.GetPowerOf2Value(length));
+	/// <summary>A window that is very wide or high may ask for more than the machine can do. It gets as much as there is.</summary>
+	private static int GetSide(int length) =>
+		Math.Clamp(Image.GetPowerOf2Value(length), LEAST_SIDE, Machine.Current.Drawing.LargestTexture);
 
 	private void UpdateLayout()
 	{

@@ -77,6 +77,18 @@ public sealed class ImageAtlasManager
 		return result;
 	}
 
+	/// <summary>Sends each picture to an atlas when it is loaded, so that what nobody draws takes neither time nor a place.</summary>
+	/// <param name="images">May have gaps. None is loaded yet.</param>
+	/// <inheritdoc cref="ImageToAtlas(int, int, int, Image[], string)"/>
+	public void Expect(int id, int size, Image[] images)
+	{
+		if (!enable_)
+			return;
+		CheckAtlas(id, size);
+		foreach (Image image in images)
+			image?.imageAtlasId_ = id;
+	}
+
 	public void ImageToAtlas(int id, int size, Image[] images, string hint) => ImageToAtlas(id, 1, size, images, hint);
 
 	/// <summary>Puts pictures into an atlas, and what doesn't fit into those that follow it.</summary>

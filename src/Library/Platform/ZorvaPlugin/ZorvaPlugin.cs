@@ -1,4 +1,5 @@
 using System;
+using Host;
 using java.lang;
 using zorva.vessa.util;
 
@@ -10,7 +11,10 @@ namespace zorva.vessa.native;
 /// </summary>
 public static partial class ZorvaPlugin
 {
-	private static readonly int[] batteryInfo_ = [0, 0];
+	private const int BATTERY_IDLE = 0;
+	private const int BATTERY_CHARGING = 2;
+
+	private static readonly int[] batteryInfo_ = new int[2];
 
 	/// <summary>Comes before all else, when the application is created.</summary>
 	/// <param name="language">The number of the player's language.</param>
@@ -39,5 +43,10 @@ public static partial class ZorvaPlugin
 	public static long GetClockTime() => JSystem.CurrentTimeMillis();
 
 	/// <summary>The charging status, of which 2 is charging, and the charge in percent.</summary>
-	public static ReadOnlySpan<int> GetBatteryInfo() => batteryInfo_;
+	public static ReadOnlySpan<int> GetBatteryInfo()
+	{
+		(int percent, bool charging) = Machine.Current.Surroundings.Battery;
+		(batteryInfo_[0], batteryInfo_[1]) = (charging ? BATTERY_CHARGING : BATTERY_IDLE, percent);
+		return batteryInfo_;
+	}
 }

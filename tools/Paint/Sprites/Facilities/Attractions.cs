@@ -332,16 +332,20 @@ internal static class Attractions
 			thing.Rect(X + x, Y + y - 1, 2, 4, Yellow);
 			thing.Rect(X + x - 1, Y + y, 4, 2, Yellow);
 		}
-		thing.Polygon([(X - 15, Y - 24), (X - 13, Y - 62), (X + 3, Y - 65), (X + 2, Y - 20)], Ink);
-		// The telescope looks out of the gap.
-		for (int i = 0; i < 34; i++)
+		for (int x = -14; x < 2; x++)
 		{
-			int wide = i < 12 ? 9 : 12;
-			Colour tone = i is 11 or 12 or 31 or 32 or 33 ? Orange : Stone4;
+			int top = (int)(25 * Math.Sqrt(1 - x * x / 841.0));
+			thing.Column(X + x, Y - 36 - top, top + 14, x is -14 or 1 ? Blue1 : Ink);
+		}
+		// The telescope looks out of the gap.
+		for (int i = 0; i < 28; i++)
+		{
+			int wide = i < 12 ? 8 : 10;
+			Colour tone = i is 11 or 12 or > 24 ? Orange : Stone4;
 			thing.Column(X + 1 - i, Y - 42 - i * 3 / 4, wide, tone);
 			thing.Column(X + 1 - i, Y - 42 - i * 3 / 4 + wide - 3, 3, tone == Orange ? Wood3 : Stone3);
 		}
-		thing.Column(X - 33, Y - 66, 10, Water4);
+		thing.Column(X - 27, Y - 62, 8, Water4);
 		thing.Rounded(X - 12, Y - 8, 12, 18, 1, Teal1);
 		foreach (int x in (int[])[-24, 10, 20])
 			thing.Rounded(X + x, Y - 12 + (x == 10 ? 4 : 0), 5, 8, 1, Yellow);

@@ -16,32 +16,32 @@ internal static class ShopFloor
 
 	private static readonly Ramp Gold = new(Wood3, Orange, Yellow, Straw);
 
-	/// <summary>What a shelf holds, and the sign over it.</summary>
+	/// <summary>What a shelf holds, and the icon on the sign over it.</summary>
 	private static readonly (string Name, Ramp Paint, string Sign, string[] Goods)[] SHELVES =
 	[
-		("tents", Ramp.Red, ".....r..... ....rRr.... ...rRRRr... ..rRRkRRr.. .rRRkkkRRr. rRRkkkkkRRr", ["..r.. .rrr. rrkrr", "..b.. .bbb. bbkbb", "..g.. .ggg. ggkgg"]),
-		("sleeping-bags", Ramp.Teal, "..ttttt.... .tTTTTTt... tTTpppTTt.. tTTpppTTtkk tTTTTTTTtk. .ttttttt...", [".ttt. tTTTt .ttt.", ".rrr. rRRRr .rrr.", ".vvv. vVVVv .vvv."]),
-		("backpacks", Ramp.Leaves, "...ggggg... ..gGGGGGg.. .gGgggggGg. .gGGGyGGGg. .gGgggggGg. .ggGGGGGgg. ..ggggggg..", [".rrr. rRRRr rryrr rrrrr", ".bbb. bBBBb bbybb bbbbb", ".ggg. gGGGg ggygg ggggg"]),
-		("hats", Gold, "...llll.... ..llllll... ..rrrrrr... llllllllll. .llllllll..", [".rrr. .rRr. rrrrr", ".lll. .lll. lllll", ".bbb. .bBb. bbbbb"]),
-		("lanterns", Ramp.Stone, "....kk..... ..k....k... .kkkkkkkk.. ..yyypyy... ..yyppyy... ..yypyyy... .kkkkkkkk..", [".kkk. .yyy. .ypy. .kkk.", ".rrr. .yyy. .ypy. .rrr.", ".ttt. .yyy. .ypy. .ttt."]),
-		("cookware", Ramp.Red, "....kk..... .ssssssss.. rRRRRRRRRr. rRRrrrrrrr. rRrrrrrrrr. .rrrrrrrr..", ["rrrrk rRRr. .rr..", "sssss smSSs .sss.", "ttttk tTTt. .tt.."]),
-		("food", Gold, "...pppp.... ..pppppp... .pppppppp.. .pppkkppp.. pppkkkkppp. pppkkkkppp.", [".ppp. prrrp prrrp .ppp.", ".sss. sgggs sgggs .sss.", "yyyyy yoooy yyyyy"]),
-		("drinks", Ramp.Blue, "......s.... .....s..... .BBBBBBB... .tTtttTt... .tTtttTt... ..tTtTt.... ..ttttt....", [".s.s. tTtTt tTtTt tttt.", ".s.s. rRrRr rRrRr rrrr.", ".s.s. oyoyo oyoyo oooo."]),
-		("chairs", Ramp.Blue, "r.......... rR......... rRr........ rRRrrrrrr.. .rRRRRRRr.. ..k.kk.k... .k.k..k.k..", ["r...r rRRRr r...r", "b...b bBBBb b...b", "g...g gGGGg g...g"]),
-		("rods", Ramp.Teal, "w.......... .ww........ .p.ww...... .p...ww.... .p.....ww.. .s.......ww .r.........", ["w.w.w w.w.w w.w.w k.k.k", "r.b.g r.b.g r.b.g k.k.k", "l.l.l l.l.l l.l.l k.k.k"]),
-		("toys", Ramp.Blossom, ".w...w..... wlwwwlw.... wwkwkww.... wlllllw.... .wlllw..... ..rRr...... .wwwww.....", ["..r.. .rrr. yyyyy", ".ooo. oypyo .ooo.", ".bb.. bBBbb k..k."]),
-		("books", Ramp.Blue, ".bbbb.bbbb. bppppbppppb bpkkpbpkkpb bppppbppppb bpkkpbpkkpb .bbbbbbbbb.", ["rbgyt rbgyt rbgyt rbgyt", "vVrRb vVrRb vVrRb vVrRb", "ttyoo ttyoo ttyoo ttyoo"]),
-		("shirts", Ramp.Teal, ".tt...tt... tTTtttTTt.. tTTTTTTTt.. t.TTTTT.t.. ..TTTTT.... ..ttttt....", ["t.t.t ttttt .ttt. .ttt.", "r.r.r rrrrr .rrr. .rrr.", "y.y.y yyyyy .yyy. .yyy."]),
-		("fruit", Ramp.Leaves, ".....w..... ....w.gg... ..rrwrrg... .rRRrrrr... .rRrrrrr... .rrrrrrr... ..rrrrr....", [".g.g. rRrRr .rrr.", ".g.g. oyoyo .ooo.", ".g.g. vVvVv .vvv."]),
-		("tools", Ramp.Stone, ".ssssss.... .smssssSS.. .....w..SS. .....w..... .....w..... .....w..... .....W.....", ["sss.. .w.ss .w..w", "mmmm. .s.s. w...w", "ss.ss .w.w. .w.w."]),
-		("shoes", Ramp.Wood, ".www....... .wlw....... .wlww...... .wllwwww... .wwwwwwww.. kkkkkkkkk..", ["w.... wwwww kkkkk", "r.... rrrrr ppppp", "b.... bbbbb ppppp"]),
-		("souvenirs", Ramp.Red, ".nn..nn.... nNNnnNNn... nNNNNNNn... .nNNNNn.... ..nNNn..... ...nn......", ["w.w.. www.. .ww..", "nn.nn nnNnn .nnn.", "..g.. .ggg. ggggg"]),
+		("tents", Ramp.Red, "tent", ["..r.. .rrr. rrkrr", "..b.. .bbb. bbkbb", "..g.. .ggg. ggkgg"]),
+		("sleeping-bags", Ramp.Teal, "sleeping-bag", [".ttt. tTTTt .ttt.", ".rrr. rRRRr .rrr.", ".vvv. vVVVv .vvv."]),
+		("backpacks", Ramp.Leaves, "backpack", [".rrr. rRRRr rryrr rrrrr", ".bbb. bBBBb bbybb bbbbb", ".ggg. gGGGg ggygg ggggg"]),
+		("hats", Gold, "straw-hat", [".rrr. .rRr. rrrrr", ".lll. .lll. lllll", ".bbb. .bBb. bbbbb"]),
+		("lanterns", Ramp.Stone, "lantern", [".kkk. .yyy. .ypy. .kkk.", ".rrr. .yyy. .ypy. .rrr.", ".ttt. .yyy. .ypy. .ttt."]),
+		("cookware", Ramp.Red, "pan", ["rrrrk rRRr. .rr..", "sssss smSSs .sss.", "ttttk tTTt. .tt.."]),
+		("food", Gold, "rice-ball", [".ppp. prrrp prrrp .ppp.", ".sss. sgggs sgggs .sss.", "yyyyy yoooy yyyyy"]),
+		("drinks", Ramp.Blue, "mug", [".s.s. tTtTt tTtTt tttt.", ".s.s. rRrRr rRrRr rrrr.", ".s.s. oyoyo oyoyo oooo."]),
+		("chairs", Ramp.Blue, "chair", ["r...r rRRRr r...r", "b...b bBBBb b...b", "g...g gGGGg g...g"]),
+		("rods", Ramp.Teal, "fishing-rod", ["w.w.w w.w.w w.w.w k.k.k", "r.b.g r.b.g r.b.g k.k.k", "l.l.l l.l.l l.l.l k.k.k"]),
+		("toys", Ramp.Blossom, "beach-ball", ["..r.. .rrr. yyyyy", ".ooo. oypyo .ooo.", ".bb.. bBBbb k..k."]),
+		("books", Ramp.Blue, "book", ["rbgyt rbgyt rbgyt rbgyt", "vVrRb vVrRb vVrRb vVrRb", "ttyoo ttyoo ttyoo ttyoo"]),
+		("shirts", Ramp.Teal, "raincoat", ["t.t.t ttttt .ttt. .ttt.", "r.r.r rrrrr .rrr. .rrr.", "y.y.y yyyyy .yyy. .yyy."]),
+		("fruit", Ramp.Leaves, "apple", [".g.g. rRrRr .rrr.", ".g.g. oyoyo .ooo.", ".g.g. vVvVv .vvv."]),
+		("tools", Ramp.Stone, "hammer", ["sss.. .w.ss .w..w", "mmmm. .s.s. w...w", "ss.ss .w.w. .w.w."]),
+		("shoes", Ramp.Wood, "boots", ["w.... wwwww kkkkk", "r.... rrrrr ppppp", "b.... bbbbb ppppp"]),
+		("souvenirs", Ramp.Red, "charm", ["w.w.. www.. .ww..", "nn.nn nnNnn .nnn.", "..g.. .ggg. ggggg"]),
 	];
 
 	public static void Fill(Sheet sheet)
 	{
 		foreach (var (name, dark, light, joint) in ((string, Colour, Colour, Colour)[])
-			[("tiles", Earth3, Cream, Earth2), ("planks", Wood4, Wood5, Wood3), ("street", Stone3, Stone4, Stone2), ("carpet", Teal2, Teal2, Teal1)])
+			[("tiles", Earth3, Cream, Earth3), ("planks", Wood4, Wood5, Wood3), ("street", Stone4, Stone4, Stone3), ("carpet", Teal2, Teal2, Teal1)])
 			sheet.Add($"floor-{name}", Floor(dark, light, joint, name == "planks"), whole: true);
 		for (int frame = 0; frame < 3; frame++)
 		{
@@ -193,12 +193,11 @@ internal static class ShopFloor
 		front.Column(0, 0, 34, paint.Base);
 		front.Column(21, 0, 34, paint.Base);
 		shelf.Skew(front, X - 18, Y - 37, 1);
-		Picture over = new(17, 13, Wood1);
-		Picture symbol = Typed.Picture(sign);
-		over.Rect(1, 1, 15, 11, Cream);
-		over.Paste(symbol, 3, 7 - (symbol.Height + 1) / 2);
-		shelf.Skew(over, X - 15, Y - 49, 1);
 		shelf.Outline();
+		// It faces whoever looks, since nobody can tell small things from the side.
+		shelf.Rounded(X - 18, Y - 54, 20, 20, 3, Wood1);
+		shelf.Rounded(X - 17, Y - 53, 18, 18, 2, Cream);
+		shelf.Paste(Icons.Icon(sign), X - 16, Y - 52);
 		return shelf;
 	}
 

@@ -11,7 +11,7 @@ internal static class Seasons
 		[Season.Spring] = [],
 		[Season.Summer] = [],
 		[Season.Autumn] = new() { [White] = Yellow, [Yellow] = Orange },
-		[Season.Winter] = new() { [Grass3] = Stone4, [Lawn] = White, [Grass4] = Stone4, [Grass5] = White, [Grass2] = Stone3, [Grass1] = Stone2 },
+		[Season.Winter] = new() { [Grass3] = Stone4, [Lawn] = White, [Grass4] = Stone4, [Grass5] = White, [Yellow] = White, [Grass2] = Stone3, [Grass1] = Stone2 },
 	};
 
 	/// <summary>Repaints what grows.</summary>

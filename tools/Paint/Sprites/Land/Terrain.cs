@@ -22,7 +22,7 @@ internal static class Terrain
 		foreach (Grass grass in Enum.GetValues<Grass>())
 		{
 			Sprite meadow = Ground.Meadow(grass).In(season);
-			if (grass != Grass.Plain && season != Season.Summer)
+			if (grass != Grass.Plain && season is Season.Spring or Season.Autumn)
 				Scatter(meadow, Ground.Litter(season), (int)grass);
 			sheet.Add($"meadow-{(int)grass}", meadow, whole: true);
 		}
@@ -30,28 +30,30 @@ internal static class Terrain
 		for (int frame = 0; frame < Slopes.Count; frame++)
 			sheet.Add($"slope-{frame}", Slopes.Paint(frame).In(season), whole: true);
 		sheet.EndRow();
+		// Flowers are yellow in autumn, but ropes aren't.
+		Season rope = season == Season.Winter ? season : Season.Summer;
 		// The closed sides of a place for tents, in the order that the game has for them.
 		(int Column, int Row)[][] closedSides =
 			[[(0, -1)], [(1, 0)], [(0, 1)], [(-1, 0)], [(-1, 0), (0, -1)], [(1, 0), (0, -1)], [(1, 0), (0, 1)], [(-1, 0), (0, 1)], []];
 		foreach (var (frame, closed) in closedSides.Index())
-			sheet.Add($"pitch-{frame}", Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row)))).In(season), whole: true);
+			sheet.Add($"pitch-{frame}", Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row)))).In(rope), whole: true);
 		sheet.EndRow();
 		Works.FillEdges(sheet, season);
 	}
 
-	public static void FillWays(Sheet sheet)
+	public static void FillWays(Sheet sheet, Season season)
 	{
 		foreach (var (name, tones, slabs) in WAYS)
 		{
 			sheet.EndRow();
 			foreach (var (frame, joined) in Joints.Frames.Index())
-				sheet.Add($"{name}-{frame:00}", PaintWay(joined, frame, tones, slabs), whole: true);
+				sheet.Add($"{name}-{frame:00}", PaintWay(joined, frame, tones, slabs).In(season), whole: true);
 		}
 		for (int step = 0; step < 3; step++)
 		{
 			sheet.EndRow();
 			foreach (var (frame, joined) in Joints.Frames.Index())
-				sheet.Add($"water-{frame:00}-{step}", Ground.Water(joined, step), whole: true);
+				sheet.Add($"water-{frame:00}-{step}", Ground.Water(joined, step).In(season), whole: true);
 		}
 	}
 

@@ -91,20 +91,17 @@ internal static class Woods
 		tree.Outline();
 		Ramp tones = Leaves(season, new(Leaf3, Grass2, Grass3, Grass4), new(Wood3, Wood4, Yellow, Straw));
 		Picture crown = new(56, 60);
-		// Bundles of twigs hang down, those at the back first.
-		foreach (var (x, top, length, half, isNear) in ((int, int, int, int, bool)[])
-			[
-				(18, 10, 34, 5, false), (38, 10, 34, 5, false), (28, 6, 30, 6, false), (9, 17, 34, 5, true), (47, 17, 33, 5, true),
-				(19, 9, 28, 5, true), (37, 9, 29, 5, true), (28, 5, 24, 6, true),
-			])
-			for (int i = -half; i <= half; i++)
-			{
-				int up = (int)(i * i * 5.0 / (half * half));
-				int down = length - i * i * 14 / (half * half) - (i & 1) * 3;
-				crown.Column(x + i, top + up, down - up, i == -half || i == half ? tones.Darkest : isNear ? tones.Base : tones.Dark);
-				if (isNear && (i & 1) == 0 && i < 2)
-					crown.Column(x + i, top + up, (down - up) * 2 / 5, tones.Light);
-			}
+		for (int i = 0; i < 50; i++)
+		{
+			double side = (i - 24.5) / 25;
+			int top = 3 + (int)(15 * side * side + 6 * Math.Pow(side, 8));
+			// Strands of 5 pixels; those in front of the trunk are shorter.
+			int strand = i / 5;
+			int bottom = 45 + strand * 7 % 4 - (int)(12 * (1 - side * side) * (1 - side * side)) + (i % 5 is 0 or 4 ? -3 : 0);
+			crown.Column(3 + i, top, bottom - top, i % 5 == 4 ? tones.Darkest : strand % 2 == 0 ? tones.Base : tones.Dark);
+			if (i % 5 is 1 or 2)
+				crown.Column(3 + i, top + 2, (bottom - top) * (strand % 2 == 0 ? 5 : 3) / 10, tones.Light);
+		}
 		crown.Outline(tones == Ramp.Snow ? Stone1 : Palette.Outline(tones.Dark));
 		tree.Paste(crown, 0, 0);
 		return tree;
@@ -228,20 +225,19 @@ internal static class Woods
 		{
 			Season.Autumn => new(Wood3, Earth1, Earth2, Straw),
 			Season.Winter => new(Stone2, Earth2, Earth3, White),
-			_ => new(Leaf3, Grass2, Grass4, Grass5),
+			_ => new(Leaf2, Leaf3, Grass2, Grass4),
 		};
-		foreach (var (x, y) in ((int, int)[])[(0, -8), (-10, -3), (10, -3), (-19, 1), (0, 1), (19, 1), (-10, 5), (10, 5), (0, 9)])
-			for (int blade = -4; blade <= 4; blade += 2)
+		// Tufts, from back to front, with blades that lean outwards.
+		foreach (var (x, y) in ((int, int)[])[(0, -7), (-11, -2), (11, -2), (-18, 2), (0, 2), (18, 2), (-9, 6), (9, 6), (0, 10)])
+			foreach (int blade in (int[])[-5, 5, -3, 3, 0])
 			{
-				int height = 16 - Math.Abs(blade) + (x + blade & 3);
+				int height = 17 - Math.Abs(blade) + (x * 5 + blade & 3);
 				for (int i = 0; i < height; i++)
 				{
-					int at = 30 + x + blade + blade * i * i / 260;
-					grass[at, 30 + y - i] = i < 2 + (blade & 2) ? tones.Dark : i > height - 4 ? tones.Light : tones.Base;
-					grass[at + 1, 30 + y - i] = i < 1 + (x & 3) ? tones.Darkest : tones.Dark;
+					int at = 30 + x + blade * (i + 6) / 14;
+					Colour tone = i < 4 ? tones.Darkest : i > height - 5 ? tones.Light : blade is 5 or 3 ? tones.Dark : tones.Base;
+					grass.Row(at, 30 + y - i, i > height - 3 ? 1 : 2, tone);
 				}
-				if (blade == 0)
-					grass.Rect(30 + x, 30 + y - height - 3, 2, 4, season == Season.Winter ? White : Wood5);
 			}
 		return grass;
 	}

@@ -17,7 +17,7 @@ internal static class Works
 	private const double FAR_RAIL = 3;
 	private const double NEAR_RAIL = 20;
 
-	public static void Fill(Sheet sheet)
+	public static void FillFences(Sheet sheet)
 	{
 		(string Name, Action<Picture, int, int, int> Paint)[] fences = [("fence", PaintRails), ("hedge", PaintHedge), ("pickets", PaintPickets)];
 		foreach (var (name, paint) in fences)
@@ -34,6 +34,10 @@ internal static class Works
 			}
 			sheet.EndRow();
 		}
+	}
+
+	public static void Fill(Sheet sheet)
+	{
 		FillEdges(sheet, Season.Summer);
 		for (int frame = 0; frame < 4; frame++)
 			sheet.Add($"scaffold-{frame}", Scaffold(frame));
@@ -298,7 +302,7 @@ internal static class Works
 	{
 		Sprite pavement = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT, (HALF, 0));
 		foreach (var (x, y, column, row) in Ground.CellPixels())
-			pavement[x, y] = (int)column % 8 == 0 || (int)row % 8 == 0 ? Earth2 : Earth3;
+			pavement[x, y] = (int)column % 12 == 0 || (int)row % 12 == 0 ? Earth2 : Earth3;
 		return pavement;
 	}
 }

@@ -14,6 +14,10 @@ internal static class Effects
 		"..s.. ..w.. swwws ..w.. ..s..",
 	];
 
+	/// <summary>Where a cloud goes as it breaks up, as parts of its spread, and how large that is.</summary>
+	private static readonly (double X, double Y, double Size)[] SHREDS =
+		[(-.2, -.55, .9), (.55, -.4, 1.1), (-.85, -.1, 1.1), (.1, .05, .8), (.95, .15, .8), (-.4, .45, 1), (.4, .5, .9)];
+
 	public static void Fill(Sheet sheet)
 	{
 		foreach (var (size, shape) in TWINKLES.Index())
@@ -54,14 +58,18 @@ internal static class Effects
 		double size = frame switch { 0 => 6, 1 => 8, 2 => 7, 3 => 5, _ => 2.5 };
 		foreach (var (colour, lift, edge) in ((Colour, double, double)[])[(Stone3, 0, 0), (Stone4, 1, .8), (White, 2, 2)])
 		{
-			if (frame < 3)
-				puff.Ellipse(24, 23 - lift, spread, size - edge, colour);
+			if (frame >= 3)
+			{
+				foreach (var (x, y, part) in SHREDS)
+					puff.Ellipse(24 + x * spread, 20 + y * spread - lift, part * (size - edge), .8 * part * (size - edge), colour);
+				continue;
+			}
+			puff.Ellipse(24, 23 - lift, spread, size - edge, colour);
 			for (int i = 0; i < 7; i++)
 			{
 				double angle = Math.PI * i / 6;
 				double radius = (size - edge) * (.7 + .45 * Math.Sin(angle));
-				if (radius >= 1)
-					puff.Ellipse(24 - spread * Math.Cos(angle), 24 - .6 * spread * Math.Sin(angle) - lift, radius, radius * .9, colour);
+				puff.Ellipse(24 - spread * Math.Cos(angle), 24 - .6 * spread * Math.Sin(angle) - lift, radius, radius * .9, colour);
 			}
 		}
 		return puff;

@@ -78,21 +78,25 @@ internal static class Numbers
 		#....##
 		""";
 
-	private static readonly (string Name, Colour Upper, Colour Lower, Colour Outline)[] KINDS =
+	/// <summary>Dark ones with a white rim stand on paper, and can still be read above the map. Light ones lie on strong colours.</summary>
+	private static readonly (string Name, Colour Fill, Colour Outline)[] KINDS =
 	[
-		("yellow", Straw, Yellow, Wood1), ("blue", Water4, Water3, Blue1), ("red", Skin2, Red3, Red1), ("white", White, White, Blue1),
-		("orange", Yellow, Orange, Wood1), ("cream", White, Cream, Wood1), ("green", Grass5, Grass4, Leaf1),
-		("sky", White, Water4, Water1),
+		("brown", Wood2, White), ("blue", Water1, White), ("red", Red2, White), ("white", White, Blue1), ("dark", Wood1, White),
+		("green", Leaf3, White), ("sky", Water2, White),
 	];
 
 	public static void Fill(Sheet sheet)
 	{
-		foreach (var (name, upper, lower, outline) in KINDS)
+		foreach (var (name, fill, outline) in KINDS)
 		{
 			sheet.EndRow();
 			for (int sign = 0; sign < BOLD.Length; sign++)
-				if (BOLD[sign] is { } shape)
-					sheet.Add($"{name}-{sign:00}", BoldLetters.Paint(shape, upper, lower, outline));
+			{
+				// With a white hole, a fat zero can't be taken for a gem.
+				string? shape = sign == 0 && outline == White ? BoldLetters.Shape('O') : BOLD[sign];
+				if (shape != null)
+					sheet.Add($"{name}-{sign:00}", BoldLetters.Paint(shape, fill, fill, outline));
+			}
 		}
 		foreach (var (name, colour, outline) in ((string, Colour, Colour)[])[("small-yellow", Straw, Wood1), ("small-blue", Water4, Water1)])
 		{
@@ -116,9 +120,9 @@ internal static class Numbers
 
 	public static void FillJapanese(Sheet sheet)
 	{
-		foreach (var (name, upper, lower, outline) in KINDS)
+		foreach (var (name, fill, outline) in KINDS)
 			foreach (var (sign, shape) in JAPANESE)
-				sheet.Add($"{name}-{sign:00}", BoldLetters.Paint(shape, upper, lower, outline));
+				sheet.Add($"{name}-{sign:00}", BoldLetters.Paint(shape, fill, fill, outline));
 		sheet.Add("year", Mark(new(YEAR, "#", Wood2)));
 		sheet.Add("month", Mark(new(MONTH, "#", Wood2)));
 	}
@@ -133,11 +137,11 @@ internal static class Numbers
 		return picture;
 	}
 
-	/// <summary>With room around it, so that it stands in the middle of the bar above the map.</summary>
+	/// <summary>As fat as the digits of the money beside it, with room around it, so that it stands in the middle of the bar.</summary>
 	private static Picture Date(int digit)
 	{
 		Picture picture = new(6, 12);
-		picture.Write(0, 1, $"{digit}", Ink);
+		picture.Paste(new(BoldLetters.Shape(digit == 0 ? 'O' : (char)('0' + digit)), "#", Ink), 0, 3);
 		return picture;
 	}
 

@@ -14,6 +14,9 @@ public partial class Character
 	/// <summary>How far below its point a portrait stands.</summary>
 	private const int PORTRAIT_Y = 12;
 
+	/// <summary>How wide an animal's portrait is.</summary>
+	private const int HEAD = 24;
+
 	/// <summary>The secretary is seen with her cap.</summary>
 	private const int CAP = 4;
 
@@ -44,7 +47,11 @@ public partial class Character
 	/// <param name="secretary">That of the secretary.</param>
 	private void DrawPortrait(Graphics g, int x, int y, int boushi, int kaban, int person, int animal, Seb secretary)
 	{
-		g.ClipRect(0, 0, ZvGameView.GetInstance().GetGameWidth(), y, true);
+		// Of an animal there is room for the head.
+		if (type_ == TYPE_ANIMAL)
+			g.ClipRect(x - HEAD / 2, 0, HEAD, y, true);
+		else
+			g.ClipRect(0, 0, ZvGameView.GetInstance().GetGameWidth(), y, true);
 		if (talk_ != -1)
 			DrawSpecial(g, x, y + PORTRAIT_Y - (talk_ == 0 ? CAP : 0), secretary, 0);
 		else if (type_ == TYPE_CHARACTER)

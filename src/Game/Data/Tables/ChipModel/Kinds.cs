@@ -99,6 +99,9 @@ public partial class ChipModel
 
 	public bool IsStock() => Check(FLAG_UNIQUE);
 
+	/// <summary>Is it at its best now? What is the same all year never is.</summary>
+	public bool IsInSeason() => (seasonFlag_ & 1 << (AppData.GetSeason() - 1)) != 0;
+
 	public bool IsVisit() => Check(FLAG_VISIT);
 
 	public bool IsCount() => Check(FLAG_COUNT);

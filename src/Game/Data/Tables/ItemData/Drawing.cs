@@ -23,7 +23,7 @@ public partial class ItemData
 	/// <param name="scale">In percent.</param>
 	public void Draw(Graphics g, float x, float y, float scale)
 	{
-		g.PushMatrix(Matrix.ScaleTemporary(scale / 100, scale / 100, x, y));
+		g.PushMatrix(Matrix.ScaleTemporary(scale / 100, scale / 100, 0, 0));
 		Icons.Draw(g, x, y, icon_, -1);
 		g.PopMatrix();
 	}

@@ -81,7 +81,7 @@ public partial class KukakuData
 				Point cell = map.GetCellPosition(xi, yi) + offset;
 				g.SetDepth(map.GetDepthLocation(xi, yi, ZvMap.DepthLayer.Normal) + DEPTH_MARKS);
 				if (scale != 100)
-					g.PushMatrix(Matrix.ScaleTemporary(scale / 100f, scale / 100f, cell.X, cell.Y - height));
+					g.PushMatrix(Matrix.ScaleTemporary(scale / 100f, scale / 100f, 0, 0));
 				marks.Draw(g, cell.X, cell.Y - height, piece, -1);
 				if (scale != 100)
 					g.PopMatrix();

@@ -16,6 +16,9 @@ public partial class MyEffect
 	private const int RISING = 10;
 	private const int EDGING = 80;
 
+	/// <summary>Is there still something that will please the visitor?</summary>
+	private bool IsMoreToCome => pause_ == 0 && Option[3] > 0;
+
 	private static PointF GetHead(Human guest) =>
 		new(guest.Position.X, guest.Position.Y - guest.Position.H - guest.GetFloorHeight() - 30, 0);
 
@@ -27,7 +30,7 @@ public partial class MyEffect
 				DrawHearts(g, guest, time);
 				break;
 			case Types.ManzokuGet2 when apdat_.map_.IsInvited(guest):
-				if (pause_ == 0)
+				if (IsMoreToCome)
 					DrawGain(g, Num.NumUpBlue2, GetOption(3), guest.Position.X + 15, guest.GetSyoutaiManzokuY() - 4, Graphics.ANCHOR_LEFT);
 				break;
 			case Types.ManzokuGet2:
@@ -81,7 +84,7 @@ public partial class MyEffect
 		int middle = AppDraw.DrawGaugeManzoku(
 			g, (int)guest.Position.X, (int)y - 3, isFull ? FULL : character.manzoku_, isFull ? FULL : character.GetManzokuMax(), 0, false, false,
 			false);
-		if (!isFull)
+		if (IsMoreToCome)
 			DrawGain(g, Num.NumUpBlue2, GetOption(3), middle, y - 4, BOTTOM);
 	}
 

@@ -58,8 +58,15 @@ public partial class GameForm
 		if (!IsEditingPlot)
 			return base.GetEditedCells();
 		Location cell = GetCursorLocation();
+		return GetPlacedCells(cell.Xi, cell.Yi);
+	}
+
+	protected override Rect GetPlacedCells(int xi, int yi)
+	{
+		if (!IsEditingPlot)
+			return base.GetPlacedCells(xi, yi);
 		(int width, int height) = (buildKukaku_.GetWidthNum(), buildKukaku_.GetHeightNum());
-		return new Rect(cell.Xi - width + 1, cell.Yi - height + 1, width, height);
+		return new Rect(xi - width + 1, yi - height + 1, width, height);
 	}
 
 	protected override void Confirm()
@@ -96,6 +103,7 @@ public partial class GameForm
 		apdat_.SubMoney(price);
 		apdat_.PlaySe(R.Sound.SECCHI);
 		kind.new_ = false;
+		RememberBuilt(chip);
 		BuildAfter();
 		bool isLast = kind.Check(KukakuData.FLAG_UNIQUE) && kind.SubStockNum(1, false) == 0;
 		bool isFirst = EventData.data[EventData.ID_HAZIMETE_SETTI_KANRYOU].CheckAndExecute(null, null);

@@ -49,9 +49,9 @@ public partial class GameForm
 
 	private void AskWherePlotGoes(in InfoBar bar, MapChip chip)
 	{
-		if (chip == null)
+		if (buildEffectWait_ > 0 || touchDragCamera_)
 			return;
-		if (!CanEdit(chip))
+		if (chip == null || !CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));
 		else if (CarriedPlot is { } plot)
 			bar.Write(LT("どこに配置しますか？"), plot.data_.GetReplacePrice());
@@ -62,13 +62,9 @@ public partial class GameForm
 	/// <summary>Of guests, how pleased they are, and how often they were fully. The guest of a tour has a goal.</summary>
 	private void DrawVisitor(in InfoBar bar, Human visitor)
 	{
-		const int FACE = 14;
-		const int NAME = 24;
 		Character person = visitor.GetCharacter();
-		person.DrawBustUp(bar.Graphics, bar.Left + FACE, bar.Top + BOTTOM_BAR_HEIGHT - 4, -1, -1);
 		bool isGuest = visitor.type_ == Human.TYPE_CUSTOMER && visitor.group_ != null;
-		if (isGuest || visitor.type_ == Human.TYPE_ANIMAL)
-			bar.Write(person.name_, bar.Left + NAME, bar.ShortWidth, GUtil.COLOR_WHITE);
+		bar.Write(person, isGuest || visitor.type_ == Human.TYPE_ANIMAL);
 		if (isGuest && visitor == map_.syoutaiHuman_)
 		{
 			int goal = map_.syoutai_.GetClearPoint();

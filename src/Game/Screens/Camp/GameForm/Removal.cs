@@ -28,7 +28,7 @@ public partial class GameForm
 		EndRemoval();
 	}
 
-	/// <summary>Bridges go with the river, and terraces with what stands on them.</summary>
+	/// <summary>Bridges and waterfalls go with the river, and terraces with what stands on them.</summary>
 	protected override void Dig(ChipModel model, List<MapChip> cells)
 	{
 		BuildBefore();
@@ -38,9 +38,15 @@ public partial class GameForm
 			return;
 		}
 		if (model.type_ == ChipModel.TYPE_MIZU)
+		{
 			foreach (MapChip chip in cells)
+			{
 				if (chip is { ModelId: ChipModel.ID_HASHI or ChipModel.ID_IWABA, Building: Building bridge })
 					TakeDown(bridge);
+				else if (chip.Model.type_ == ChipModel.TYPE_TAKI)
+					Dig(chip);
+			}
+		}
 		base.Dig(model, cells);
 	}
 
@@ -85,9 +91,9 @@ public partial class GameForm
 			Push(new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = plant.id_, value2_ = 1 });
 	}
 
-	protected override void ShowSmoke(MapChip chip)
+	protected override void ShowSmoke(MapChip chip, int wait = 0)
 	{
 		Point center = chip.GetCenter();
-		MyEffect.AddSmoke(center.X, center.Y, chip.GetGroundHeight());
+		MyEffect.AddSmoke(center.X, center.Y, chip.GetGroundHeight(), wait);
 	}
 }

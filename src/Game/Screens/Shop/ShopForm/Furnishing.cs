@@ -52,9 +52,9 @@ public partial class ShopForm
 
 	protected override void ShowNew(int x, int y) => MyEffectShop.AddGameAnime(R.Game.EFFECT02, x, y, 0);
 
-	protected override void ShowSmoke(MapChip chip)
+	protected override void ShowSmoke(MapChip chip, int wait = 0)
 	{
 		Point center = chip.GetCenter();
-		MyEffectShop.AddSmoke(center.X, center.Y, chip.GetGroundHeight());
+		MyEffectShop.AddSmoke(center.X, center.Y, chip.GetGroundHeight(), wait);
 	}
 }

@@ -18,7 +18,7 @@ public partial class ShopForm
 		else if (IsWatching || touchDragCamera_)
 			return;
 		else if (world_.Camera.FollowTarget is Human2 customer)
-			DrawCustomer(bar, customer.GetCharacter());
+			bar.Write(customer.GetCharacter(), true);
 		else if (chip is not { Building: Building facility } || !chip.Check(ChipModel.FLAG_SELECT))
 			return;
 		else if (facility.urimono_ is { } goods)
@@ -28,14 +28,6 @@ public partial class ShopForm
 	}
 
 	protected override string GetName(MapChip chip) => (chip.Building as Building)?.urimono_?.name_ ?? base.GetName(chip);
-
-	private static void DrawCustomer(in InfoBar bar, Character person)
-	{
-		const int FACE = 14;
-		const int NAME = 24;
-		person.DrawBustUp(bar.Graphics, bar.Left + FACE, bar.Top + BOTTOM_BAR_HEIGHT - 4, -1, -1);
-		bar.Write(person.name_, bar.Left + NAME, bar.ShortWidth, GUtil.COLOR_WHITE);
-	}
 
 	/// <summary>What lies on a shelf, at which level and price, and how much is left of it.</summary>
 	private static void DrawGoods(in InfoBar bar, Building shelf, UrimonoData goods)

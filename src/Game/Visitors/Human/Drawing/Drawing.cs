@@ -22,7 +22,7 @@ public partial class Human
 
 	/// <summary>Where the gauge of the invited guest is: above his head, and above what he says.</summary>
 	public float GetSyoutaiManzokuY() =>
-		Position.Y - Position.H - GetFloorHeight() - 35 - 2 - (FukidashiObject == null ? 0 : FUKIDASHI_HEIGHT);
+		Position.Y - Position.H - PaintHeight - GetFloorHeight() - 35 - 2 - (FukidashiObject == null ? 0 : FUKIDASHI_HEIGHT);
 
 	public override void OnDynamicRender(Graphics g)
 	{

@@ -41,6 +41,8 @@ public partial class Human
 		if (!hasFood && (flag_ & FLAG_TORIDASU) != 0)
 			return;
 		var table = (MapChip)tables[hasFood && group_.IsSeparate() ? 0 : AppData.Random(tables.Count)].Mapchip;
+		foreach (Human human in Members)
+			human.VisitGroupIndex = 0;
 		if (hasFood)
 			TaskAddRoute(table.GetCenter(), HumanTask.ID_SYOKUZI_TABERU, null, true, NONE, PAUSE, NONE);
 		else

@@ -67,7 +67,7 @@ public partial class Human
 			tasks.AddState(STATE_NORMAL);
 			tasks.AddWait(wait);
 			GetQueuePosition(building, group, human.VisitNodeIndex, out Point place, out _);
-			AddWay(human, IsRiding(human) ? building.GetUsagePosition(group, 0) : place);
+			AddWay(human, place);
 			if (!isExpected)
 				tasks.AddNarabu();
 			if (isGroup)

@@ -48,11 +48,10 @@ public partial class Human
 	private int AddFever(int manzoku) => apdat_.IsFever() && !IsInvited ? manzoku * 2 : manzoku;
 
 	/// <summary>Pays for a facility, and may get points for research there.</summary>
-	/// <param name="offH">How much higher that shows.</param>
 	/// <returns>The frame in which the picture of the points ends.</returns>
-	private int PayVisit(Building building, int offH = 0)
+	private int PayVisit(Building building)
 	{
-		PayMoney(building.GetRyoukin(this, 0), building.GetRyoukinBonus(this), 1, offH);
+		PayMoney(building.GetRyoukin(this, 0), building.GetRyoukinBonus(this), 1, 0);
 		building.GetRandomKenkyuuPt(this, out int type, out int value);
 		return type == NONE ? 0 : MyEffect.AddGetKenkyuuPt(this, type, value, 0);
 	}

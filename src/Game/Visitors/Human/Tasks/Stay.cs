@@ -91,7 +91,7 @@ public partial class Human
 			if (IsAtReception && !IsReceived && home_?.Model != null)
 				CompleteReception();
 			else if (!visit.Model.IsCampChipModel())
-				PayVisit(visit, visit.ModelId == ChipModel.ID_DORAMUKAN_HURO ? (int)task.Paint.Pos.H : 0);
+				PayVisit(visit);
 		}
 		else if (task.Frame == payFrame + CONTENT_DELAY)
 			StayFinish(visit);

@@ -40,9 +40,9 @@ internal sealed partial class Formation
 		[HumanTask.ID_SYUUGOU] = static f => f.Gather(),
 		[HumanTask.ID_YOZORAWO_MIAGERU] = static f => f.Gather() with { Seb = Body.AOMUKE_R },
 		[HumanTask.ID_AOMUKE] = static f => f.Gather() with { Seb = Body.AOMUKE_R },
-		[HumanTask.ID_SYOKUZI_TSUKURU] = static f => f.HaveMeal(f.human_.VisitGroupIndex),
-		[HumanTask.ID_SYOKUZI_TABERU] = static f => f.HaveMeal(0),
-		[HumanTask.ID_RYOURI] = static f => f.HaveMeal(0),
+		[HumanTask.ID_SYOKUZI_TSUKURU] = static f => f.HaveMeal(),
+		[HumanTask.ID_SYOKUZI_TABERU] = static f => f.HaveMeal(),
+		[HumanTask.ID_RYOURI] = static f => f.HaveMeal(),
 		[HumanTask.ID_TORIDASU] = static f => f.TakeOut(),
 	};
 
@@ -178,13 +178,12 @@ internal sealed partial class Formation
 
 	private bool IsTooMany => group_.Num > TAKIBI_INFO.Length || partyIndex_ >= TAKIBI_INFO.Length;
 
-	/// <param name="seats">The group of places.</param>
-	private Stance HaveMeal(int seats)
+	private Stance HaveMeal()
 	{
 		Stance stance = IsTooMany ? Gather() with { Seb = Body.WAIT_U } : Gather();
 		if (chip_.Building is not { } building)
 			return stance;
-		human_.VisitGroupIndex = Math.Max(seats, 0);
+		human_.VisitGroupIndex = Math.Max(human_.VisitGroupIndex, 0);
 		return building.GetUsageNodeNum(human_.VisitGroupIndex) > 0 ? TakeSeat(partyIndex_, stance with { Seb = Body.WAIT_U }) : stance;
 	}
 

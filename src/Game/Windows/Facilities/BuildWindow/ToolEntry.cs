@@ -2,6 +2,7 @@ using System;
 using map;
 using zorva.vessa.type;
 using zorva.vessa.ui;
+using static form.GameWindow;
 
 namespace form;
 
@@ -17,7 +18,7 @@ internal sealed class ToolEntry(string name, Func<MapFormBase, bool> begin, Acti
 
 	public static ToolEntry MakeMove() => new(
 		"配置換え", static map => map.ReplaceMode(null),
-		static (g, center) => R.Game.Change.DrawAnchor(g, center.X, center.Y, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE));
+		static (g, center) => R.Game.Change.DrawAnchor(g, center.X, center.Y, 0, CENTERED));
 
 	public override void Choose(SubForm form)
 	{

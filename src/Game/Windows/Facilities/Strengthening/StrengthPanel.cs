@@ -55,27 +55,21 @@ internal sealed class StrengthPanel(ChipModel model, Building building, bool isR
 	/// <summary>Draws the numbers, with what the level adds to them. Once it is reached, they rise one after the other.</summary>
 	public void DrawNumbers(Graphics g, Rect picture)
 	{
-		// English words are longer.
-		bool english = Language.English();
-		if (english)
-			g.PushFont(10);
 		int rising = 0;
 		int y = picture.Bottom + (model.GetRyoukin() < 1 ? 13 : 4);
 		foreach (int parameter in model.GetParameterIndex())
 		{
 			Com.IconParaKenchiku.Draw(g, picture.X - 16, y - 2, parameter, -1);
-			DrawLabel(g, ChipModel.PARAM_NAME[parameter], picture.X + 1, y);
+			Paper.DrawLabel(g, ChipModel.PARAM_NAME[parameter], picture.X + 1, y);
 			DrawRow(
 				g, Num.Num06A, parameter, building?.GetParam(parameter, false, true) ?? model.GetParam(parameter), picture.Right, y, ref rising);
 			y += ROW;
 		}
 		if (model.GetRyoukin() > 0)
 		{
-			DrawLabel(g, model.GetRyoukinName(), picture.X - 16, y);
+			Paper.DrawLabel(g, model.GetRyoukinName(), picture.X - 16, y);
 			DrawRow(g, null, ChipModel.PARAM2, building?.GetRyoukin(null, 0) ?? model.GetParam(ChipModel.PARAM2), picture.Right, y, ref rising);
 		}
-		if (english)
-			g.PopFont();
 	}
 
 	/// <param name="digits">Null for money.</param>
@@ -93,12 +87,6 @@ internal sealed class StrengthPanel(ChipModel model, Building building, bool isR
 				g, Num.NumUp, GUtil.NUM_PLUS, gain, "", right + 30, isReached && shown < LIFT_TIME ? y : y + 1, 0, Graphics.ANCHOR_CENTER);
 		}
 		DrawEffect(g, right - 18, y + LINE / 2, time);
-	}
-
-	private static void DrawLabel(Graphics g, string text, int x, int y)
-	{
-		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawString(text, x, y);
 	}
 
 	/// <summary>Draws a number that goes up, and the next one, which comes from below.</summary>

@@ -14,7 +14,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 {
 	private StrengthPanel panel_;
 
-	public override bool ShowsResearchPoints => Model.GetKyoukaCostKenkyuuPt() != null;
+	public override bool ShowsResearchPoints => true;
 
 	private ChipModel Model => panel_.Model;
 
@@ -24,7 +24,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 
 	public override void Init()
 	{
-		Form.dataList_ ??= new DataList(0, [DataPack.Make(Form.chipModel_, 1)]);
+		Form.dataList_ ??= DataList.Of(Form.chipModel_);
 		Refresh();
 	}
 
@@ -49,24 +49,27 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 		Rect picture = panel_.DrawPicture(g, window);
 		if (IsHighest)
 		{
-			AppDraw.DrawMax(g, picture.X + 12, window.Header.Y + 3, Graphics.ANCHOR_CENTER);
+			if (IsBlinkOn)
+				AppDraw.DrawMax(g, picture.X + 12, window.Header.Y + 3, Graphics.ANCHOR_CENTER);
 			TextLayout.Draw(
 				g, "強化できません。", window.Box.Left + 4, picture.Bottom + 4, window.Box.Width - 8, window.Box.Bottom - picture.Bottom - 8,
-				GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+				GUtil.COLOR_BLACK, 0, CENTERED);
 		}
-		else if (IsRunning)
+		if (IsRunning)
 		{
 			g.SetColor(GUtil.COLOR_BLUE);
 			g.DrawString("強化中", window.Center - 10, picture.Bottom + 20, Graphics.ANCHOR_RIGHT);
 			AppDraw.DrawGauge00(
 				g, window.Center + 20, picture.Bottom + 22, Model.GetKyoukaTimeLimit() - Model.time_, Model.GetKyoukaTimeLimit(), 2);
 		}
-		else
+		if (IsRunning || IsHighest)
 		{
-			panel_.DrawNumbers(g, picture);
-			DrawCost(g, window.Box.Left, window.Bottom - 24);
+			Form.DrawCMDButton(g, window, ZvGameView.VALUE_SELECT, 9, 90);
+			return;
 		}
-		Form.DrawCMDButton(g, window, ZvGameView.VALUE_SELECT, 9, 90);
+		panel_.DrawNumbers(g, picture);
+		DrawCost(g, window.Box.Left, window.Bottom - 24);
+		Form.DrawRightButton(g, window, true, ZvGameView.VALUE_SELECT);
 	}
 
 	private void Refresh()

@@ -13,8 +13,6 @@ namespace form;
 /// <summary>The facilities that can still be strengthened, with what that costs.</summary>
 internal sealed class StrengthenListWindow : ListWindow
 {
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>Of the column with the levels, from a row's right edge.</summary>
 	private const int LEVEL = 90;
 
@@ -22,6 +20,8 @@ internal sealed class StrengthenListWindow : ListWindow
 
 	/// <summary>How many of each there are.</summary>
 	private string[] numbers_;
+
+	public override bool ShowsResearchPoints => true;
 
 	protected override int Count => models_.Length;
 
@@ -54,7 +54,7 @@ internal sealed class StrengthenListWindow : ListWindow
 	protected override void Choose(int index) => Form.Push(new SubForm(SubForm.TYPE_KYOUKA_CONFIRM)
 	{
 		chipModel_ = models_[index],
-		dataList_ = new DataList(0, Array.ConvertAll(models_, static model => DataPack.Make(model, 1))),
+		dataList_ = DataList.Of(models_),
 		page_ = index,
 	});
 

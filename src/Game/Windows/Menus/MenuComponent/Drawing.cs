@@ -43,7 +43,7 @@ public partial class MenuComponent
 		g.PopMatrix();
 		float scale = count < 10 ? 0.75f : 0.5f;
 		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
-		GraphicsUtil.DrawNumImage(g, Num.NumYellow, count, x, y, 0, CENTERED);
+		GraphicsUtil.DrawNumImage(g, Num.NumBlue2, count, x, y, 0, CENTERED);
 		g.PopMatrix();
 	}
 }

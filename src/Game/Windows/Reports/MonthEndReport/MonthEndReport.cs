@@ -82,14 +82,14 @@ internal sealed class MonthEndReport : GameWindow
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(Town.name_, window.Center, box.Top + 5, Graphics.ANCHOR_CENTER);
 		g.FillRect(box.Left + 55, box.Top + 18, box.Width - 110, 1, Paper.RULE);
-		DrawLabel(g, "店売上", box.Left + 30, box.Top + 23);
+		Paper.DrawLabel(g, "店売上", box.Left + 30, box.Top + 23);
 		GUtil.DrawMoneyImage(g, sales_, box.Right - 30, box.Top + 24, Graphics.ANCHOR_RIGHT);
 		DrawTown(g, box);
 		g.FillRect(box.Left + 10, box.Top + 56, box.Width - 20, 1, Paper.RULE);
 		if (frame_ > END)
 		{
 			TextLayout.Draw(g, restocking_, box.Left + 3, box.Top + 60, box.Width - 6, 12, GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_CENTER);
-			Com.Push.Draw(g, window.Right - 8, window.Bottom - 5);
+			Com.Push.Draw(g, box.Right - 8, box.Bottom - 5);
 		}
 		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 	}
@@ -159,7 +159,7 @@ internal sealed class MonthEndReport : GameWindow
 	{
 		int y = box.Top + 41;
 		MachiData town = Town;
-		DrawLabel(g, "親密度", box.Left + 30, y);
+		Paper.DrawLabel(g, "親密度", box.Left + 30, y);
 		float left = GUtil.DrawNumConnmaImage(g, Num.Num06B, town.Level, box.Right - 61, y, 0, Graphics.ANCHOR_RIGHT);
 		bool isMax = town.IsLevelMax();
 		AppDraw.DrawGaugeBar3(g, box.Right - 59, y + 1, 30, isMax ? 1 : town.Exp, isMax ? 1 : town.GetNextExp(), 0);
@@ -167,12 +167,6 @@ internal sealed class MonthEndReport : GameWindow
 			GraphicsUtil.DrawNumImage(g, Num.NumUpBlue2, GUtil.NUM_PLUS, fans_, "", box.Right - 24, y + 1, 0, Graphics.ANCHOR_LEFT);
 		if (isMax && IsBlinkOn)
 			AppDraw.DrawMax(
-				g, left + Num.Num06B.GetBRect().Width / 2, y + 5, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
-	}
-
-	private static void DrawLabel(Graphics g, string text, int x, int y)
-	{
-		g.SetColor(GUtil.COLOR_BLUE);
-		g.DrawString(text, x, y);
+				g, left + Num.Num06B.GetBRect().Width / 2, y + 5, CENTERED);
 	}
 }

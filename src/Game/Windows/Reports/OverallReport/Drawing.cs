@@ -11,9 +11,6 @@ namespace form;
 
 internal sealed partial class OverallReport
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int RIGHT_MIDDLE = Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE;
-
 	private string pageText_;
 
 	public override void Draw(Graphics g)
@@ -105,7 +102,7 @@ internal sealed partial class OverallReport
 		g.DrawString("累計来場者数", row.X + row.Width / 3, y, CENTERED);
 		GUtil.DrawNumConnmaImage(
 			g, Num.NumYellow, "", S.RuikeiRaijyousuu, GUtil.NUM_NIN, row.X + row.Width * 2 / 3, y, 0,
-			Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
+			LEFT_MIDDLE);
 	}
 
 	private static void DrawAccount(Graphics g, ref Rect row, string name, long month, long year)

@@ -1,6 +1,4 @@
-using System;
 using data;
-using game;
 using panel;
 using zorva.framework.form;
 using zorva.vessa.ui;
@@ -21,8 +19,7 @@ internal sealed partial class OverallReport : GameWindow
 
 	public override void Init()
 	{
-		foreach (Kukaku site in apdat_.map_.KukakuList)
-			S.SyukuhakuRyoukinSaikou = Math.Max(S.SyukuhakuRyoukinSaikou, site.GetSyukuhakuRyoukin());
+		apdat_.map_.UpdateHighestFee();
 		int goods = UrimonoData.GetFindUrimonoList().Count;
 		entries_ =
 		[

@@ -5,6 +5,7 @@ using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
+using static form.GameWindow;
 
 namespace form;
 
@@ -12,9 +13,6 @@ namespace form;
 /// <param name="number">Of its row, and of its place on the screen.</param>
 internal sealed class Ranking(int number, long value)
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-	private const int LEFT_MIDDLE = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE;
-
 	/// <summary>How long a place takes to come into view.</summary>
 	private const int RISE = 16;
 
@@ -68,7 +66,7 @@ internal sealed class Ranking(int number, long value)
 			return;
 		AppDraw.DrawShinkiroku(g, panel.X - 10, panel.Bottom, Graphics.ANCHOR_BOTTOM);
 		AppDraw.DrawUpDown(
-			g, panel.Right - 12 + (place_ < 1000 ? 0 : 5), bands[2].Center.Y, 0, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE);
+			g, panel.Right - 12 + (place_ < 1000 ? 0 : 5), bands[2].Center.Y, 0, RIGHT_MIDDLE);
 	}
 
 	private void DrawName(Graphics g, Rect band)

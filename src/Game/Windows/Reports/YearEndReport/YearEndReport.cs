@@ -1,7 +1,5 @@
-using System;
 using System.Linq;
 using data;
-using game;
 using R;
 using ui;
 using zorva.framework.view;
@@ -25,7 +23,6 @@ internal sealed class YearEndReport : GameWindow
 	/// <summary>When all places are seen.</summary>
 	private const int PLACES_END = 120;
 	private const int CLAPPING = 100;
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 
 	private Ranking[] rankings_;
 	private string title_;
@@ -45,8 +42,7 @@ internal sealed class YearEndReport : GameWindow
 
 	public override void Init()
 	{
-		foreach (Kukaku site in apdat_.map_.KukakuList)
-			S.SyukuhakuRyoukinSaikou = Math.Max(S.SyukuhakuRyoukinSaikou, site.GetSyukuhakuRyoukin());
+		apdat_.map_.UpdateHighestFee();
 		rankings_ =
 		[
 			new Ranking(0, apdat_.map_.GetParam(ChipModel.PARAM0)), new Ranking(1, apdat_.map_.GetParam(ChipModel.PARAM1)),

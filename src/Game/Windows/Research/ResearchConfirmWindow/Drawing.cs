@@ -11,8 +11,6 @@ namespace form;
 
 internal sealed partial class ResearchConfirmWindow
 {
-	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-
 	// Movements of people and animals.
 	private const int STANDING = 9;
 	private const int FROM_BEHIND = 8;
@@ -29,7 +27,7 @@ internal sealed partial class ResearchConfirmWindow
 		g.DrawString(Research.GetName(offer), window.Center, window.Header.Y, Graphics.ANCHOR_CENTER);
 		Rect text = GUtil.DrawBox2(g, box.Left + 3, box.Top + 74, box.Right - 3, box.Bottom - 4, 0);
 		InfoPanel.DrawText(g, text, GetExplanation(offer), 4);
-		DrawButton(g, window);
+		Form.DrawRightButton(g, window, true, ZvGameView.VALUE_SELECT);
 		DrawPrice(g, box.Left, window.Bottom - 24, offer);
 		if (offer.nyuukaKosuu_ > 1)
 			DrawStock(g, picture, text, offer);
@@ -48,12 +46,17 @@ internal sealed partial class ResearchConfirmWindow
 			animal.Draw(g, center.X, sky.Bottom - 3, ANIMAL_STANDING, 0, -1, -1);
 		else if (offer.Model is { } model)
 			SubForm.DrawChipModelPanel(g, GUtil.ExpandRect(sky, 2), model, model.frame_);
-		else if (offer.Item is { } item)
-			item.DrawAnchor(g, center.X, center.Y, CENTERED);
 		else if (offer.Urimono is { } goods)
 			DrawGoods(g, sky, goods);
 		else
-			Uif.IconMenu.DrawAnchor(g, center.X, center.Y, offer.id_ == KenkyuuData.ID_SHOP ? 1 : 0, CENTERED);
+		{
+			g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
+			if (offer.Item is { } item)
+				item.DrawAnchor(g, center.X, center.Y, CENTERED);
+			else
+				Uif.IconMenu.DrawAnchor(g, center.X, center.Y, offer.id_ == KenkyuuData.ID_SHOP ? 1 : 0, CENTERED);
+			g.PopMatrix();
+		}
 	}
 
 	/// <summary>Draws the first of what one gets with goods, and how many kinds there are.</summary>
@@ -80,7 +83,11 @@ internal sealed partial class ResearchConfirmWindow
 			SubForm.DrawChipModelPanel(
 				g, GUtil.ExpandRect(sky, 2), ChipModel.data[goods.targetModel_], ChipModel.data[goods.targetModel_].frame_);
 		else
+		{
+			g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
 			goods.DrawIcon(g, sky.Center.X, sky.Center.Y, CENTERED);
+			g.PopMatrix();
+		}
 	}
 
 	private static void DrawKinds(Graphics g, Rect sky, int count)
@@ -91,15 +98,6 @@ internal sealed partial class ResearchConfirmWindow
 		g.SetColor(GUtil.COLOR_WHITE);
 		g.DrawStringBold(LT("<0>種類", count), sky.Right - 1, sky.Y + 1, GUtil.COLOR_BLUE, Graphics.ANCHOR_RIGHT);
 		g.PopFont();
-	}
-
-	/// <summary>Draws the button at the right, since the price is at the left.</summary>
-	private void DrawButton(Graphics g, in WindowInfo window)
-	{
-		int width = g.StringWidth(Form.Buttons[0]) + 20;
-		g.SetColor(Graphics.BLACK);
-		window.DrawCommandBox(
-			Form.Buttons[0], window.Box.Right - width - 4, window.Bottom - 24, width, true, true, ZvGameView.VALUE_SELECT);
 	}
 
 	private static void DrawPrice(Graphics g, int x, int y, KenkyuuData offer)

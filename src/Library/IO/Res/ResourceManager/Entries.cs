@@ -63,7 +63,7 @@ public partial class ResourceManager
 			data = Image.OverwritePaletteData(data, jar.GetData(options.PaletteFile));
 		return options.KeepsFile
 			? new Image(data, options.Format, options.Filter)
-			: Image.Load(data, options.Format, options.Filter);
+			: Image.LoadLater(data, options.Format, options.Filter);
 	}
 
 	private Image FindInAtlas(string file, byte[] data)

@@ -85,7 +85,7 @@ public abstract partial class SaveRecorderBase
 			catch (Exception e)
 			{
 				Log.Error("AutoSave", e);
-				OnNotSaved(Language.LT("オートセーブに失敗しました<br>前のセーブデータは残っています<br><0>", ZorvaException.GetDisplayMessage(e)));
+				OnNotSaved(Language.LT("オートセーブに失敗しました<br>前のセーブデータは残っています<br><0>", Explain(e)));
 			}
 		}
 		while (!EndAutoSave());

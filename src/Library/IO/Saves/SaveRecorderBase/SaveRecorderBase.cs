@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Threading;
 using zorva.vessa.util;
 
@@ -124,6 +125,11 @@ public abstract partial class SaveRecorderBase
 	protected virtual void OnNotSaved(string message) =>
 		IApplication.GetCurrentApp().RunOnUiThread(() => Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", message), false);
 
+	/// <summary>Why a game wasn't saved, for the player.</summary>
+	private static string Explain(Exception e) => e is IOException or UnauthorizedAccessException
+		? Language.LT("ゲームのフォルダに書き込めません。<br>ディスクの空き容量をご確認ください。")
+		: ZorvaException.GetDisplayMessage(e);
+
 	private void SaveReserved(bool auto)
 	{
 		saveReserve_[auto ? 1 : 0] = false;
@@ -134,7 +140,7 @@ public abstract partial class SaveRecorderBase
 		catch (Exception e)
 		{
 			Log.Error("SaveGame", e);
-			OnNotSaved(Language.LT("セーブに失敗しました<br>前のセーブデータは残っています<br><0>", ZorvaException.GetDisplayMessage(e)));
+			OnNotSaved(Language.LT("セーブに失敗しました<br>前のセーブデータは残っています<br><0>", Explain(e)));
 		}
 	}
 

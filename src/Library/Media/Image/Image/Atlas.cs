@@ -21,7 +21,7 @@ public partial class Image
 		imageAtlasId_ = id;
 		if (id == -1)
 			return Result.Success;
-		return picture_ == null ? Result.Failure : manager.ImageToAtlas(id, this);
+		return !HasPixels ? Result.Failure : manager.ImageToAtlas(id, this);
 	}
 
 	internal void SetAtlasRegion(ImageAtlas.AtlasRegion region)

@@ -38,7 +38,15 @@ public partial class Image
 
 	/// <summary>Decodes a PNG, JPEG or GIF file, whose own alpha counts whatever the format. It is kept for loading it again.</summary>
 	public static Image Load(byte[] data, Format format, Filter filterMode) =>
-		new(DecodeByteArray(data)) { src_ = data, filter_ = OrDefault(filterMode), alphaType_ = GetAlphaType(data) };
+		new(DecodeByteArray(data)) { src_ = data, isPristine_ = true, filter_ = OrDefault(filterMode), alphaType_ = GetAlphaType(data) };
+
+	/// <summary>
+	/// The same, but only when the picture is first drawn: nobody sees all pictures of a package in one game. What is damaged fails at
+	/// once.
+	/// </summary>
+	internal static Image LoadLater(byte[] data, Format format, Filter filterMode) => Png.IsWhole(data)
+		? new Image(data, format, filterMode) { filter_ = OrDefault(filterMode), alphaType_ = GetAlphaType(data) }
+		: Load(data, format, filterMode);
 
 	public static Image Load(InputStream stream, Format format, Filter filterMode) =>
 		Load(StreamUtil.Read(stream), format, filterMode);

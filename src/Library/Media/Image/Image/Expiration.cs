@@ -41,7 +41,7 @@ public partial class Image
 			int frames = image.localSourceImageValidateFrames_ == -1
 				? sourceImageValidateFrames_
 				: image.localSourceImageValidateFrames_;
-			if (image.picture_ != null && frames > 0 && !image.lockExpiration_ && image.Age > frames)
+			if (image.HasPixels && frames > 0 && !image.lockExpiration_ && image.Age > frames)
 				image.Expire();
 		}
 	}
@@ -53,7 +53,7 @@ public partial class Image
 	{
 		localSourceImageValidateFrames_ = validateFrames;
 		lockExpiration_ = !yes;
-		if (yes && picture_ != null)
+		if (yes && HasPixels)
 			Enlist();
 	}
 
@@ -86,14 +86,14 @@ public partial class Image
 	}
 
 	private static bool IsOverLimit() =>
-		sourceImageMaxCount_ > 0 && sourceImageList_.Count(image => image.picture_ != null) > sourceImageMaxCount_
-		|| sourceImageMaxPixels_ > 0 && sourceImageList_.Sum(image => (long)GetArea(image.picture_)) > sourceImageMaxPixels_;
+		sourceImageMaxCount_ > 0 && sourceImageList_.Count(image => image.HasPixels) > sourceImageMaxCount_
+		|| sourceImageMaxPixels_ > 0 && sourceImageList_.Sum(image => (long)image.Area) > sourceImageMaxPixels_;
 
 	/// <summary>
 	/// The picture that nobody has drawn for longest, of equally old ones the smallest. One that is locked only goes if it can
 	/// load again.
 	/// </summary>
 	private static Image FindVictim() => sourceImageList_.SkipLast(1)
-		.Where(image => image.picture_ != null && (image.IsReloadable || !image.lockExpiration_))
-		.MaxBy(image => image.Age * 1000L - GetArea(image.picture_) / 100);
+		.Where(image => image.HasPixels && (image.IsReloadable || !image.lockExpiration_))
+		.MaxBy(image => image.Age * 1000L - image.Area / 100);
 }

@@ -109,6 +109,9 @@ public partial class Image : IDisposable
 		Point = 0,
 		Bilinear = 1,
 		Trilinear = 2,
+
+		/// <inheritdoc cref="ITexture.Even"/>
+		Even = 3,
 	}
 
 	/// <summary>What became of putting a picture into an atlas.</summary>
@@ -166,6 +169,7 @@ public partial class Image : IDisposable
 		{
 			image_ = Machine.Current.Drawing.CreateTexture(picture_);
 			SetUpTexture();
+			LeaveToDevice();
 		}
 		else if (changed_.Width > 0)
 			image_.Update(changed_);
@@ -178,13 +182,14 @@ public partial class Image : IDisposable
 	/// <summary>Gives the picture other pixels, or none.</summary>
 	internal void SetPicture(Picture picture)
 	{
-		Count(GetArea(picture) - (target_ == null ? GetArea(picture_) : Width * Height));
+		Count((picture == null ? 0 : picture.Width * picture.Height) - Area);
 		FinishDrawing();
 		(target_ ?? (IDisposable)image_)?.Dispose();
 		image_ = null;
 		target_ = null;
 		changed_ = default;
 		translucent_ = null;
+		isPristine_ = false;
 		picture_ = picture;
 		if (picture != null)
 			(Width, Height) = (picture.Width, picture.Height);
@@ -204,5 +209,6 @@ public partial class Image : IDisposable
 			Interlocked.Add(ref Config.createImageArea_, area);
 	}
 
-	private static int GetArea(Picture picture) => picture == null ? 0 : picture.Width * picture.Height;
+	/// <summary>Pixels that are held for this picture alone, wherever they are.</summary>
+	private int Area => HasPixels || target_ != null ? Width * Height : 0;
 }

@@ -2,6 +2,7 @@ using System;
 using Host;
 using java.io;
 using zorva.vessa.io;
+using zorva.vessa.type;
 using zorva.vessa.util;
 
 namespace zorva.vessa.ui;
@@ -32,6 +33,9 @@ public partial class Image
 	/// <summary>The source that couldn't be loaded, so that drawing doesn't try it in every frame.</summary>
 	private object broken_;
 
+	/// <summary>Are the pixels as they came from the source? Once they are drawn only the drawing device has them.</summary>
+	private bool isPristine_;
+
 	public bool IsDisposed { get; private set; }
 
 	/// <summary>How the picture is put together from others; null for a plain one.</summary>
@@ -43,6 +47,9 @@ public partial class Image
 	private object Source => src_ ?? (object)file_;
 
 	private bool IsLoaded => picture_ != null || image_ != null || atlasRegion_?.IsValid() == true;
+
+	/// <summary>Has it pixels of its own, and not those of a target or an atlas?</summary>
+	private bool HasPixels => picture_ != null || isPristine_;
 
 	/// <summary>Loads the pixels if there is something that they come from.</summary>
 	public void Use()
@@ -70,7 +77,7 @@ public partial class Image
 	/// <summary>Gives up pixels that can be had again, or that were made here.</summary>
 	public void Unuse()
 	{
-		if (picture_ == null || !isCreateImage_ && Source == null)
+		if (!HasPixels || !isCreateImage_ && Source == null)
 			return;
 		IApplication.OnUiThread(() =>
 		{
@@ -114,10 +121,27 @@ public partial class Image
 			Optimize = new PackedBlocks(new ByteArrayInputStream(data), images);
 	}
 
+	/// <summary>Frees the memory of pixels that can be had again, now that the drawing device has them.</summary>
+	private void LeaveToDevice()
+	{
+		if (!isPristine_)
+			return;
+		// What drawing asks of them is kept.
+		GetAlphaType(default(RectF));
+		image_.Forget();
+		picture_ = null;
+	}
+
+	/// <summary>Decodes the source once more for somebody who wants to know or to change pixels. From then on they stay.</summary>
+	private Picture Recall()
+	{
+		IApplication.OnUiThread(() => picture_ ??= DecodeByteArray(ReadSource()));
+		return picture_;
+	}
+
 	private void LoadSource()
 	{
-		JarInflater jar = src_ != null || rsId_ == -1 ? null : ResourceManager.OpenJarCache(rsId_, rcId_);
-		byte[] data = src_ ?? OverwritePaletteData(Read(file_), Read(paletteFile_));
+		byte[] data = ReadSource();
 		if (data == null)
 		{
 			broken_ = Source;
@@ -126,22 +150,26 @@ public partial class Image
 		}
 		Picture picture = DecodeByteArray(data);
 		if (Optimize == null)
-			LoadOptimize(optSrc_ ?? Read(GetOptionFile(file_)), null);
+			LoadOptimize(optSrc_ ?? ReadFile(GetOptionFile(file_)), null);
 		SetPicture(picture);
+		isPristine_ = true;
 		if (alphaType_ == ALPHATYPE_UNKNOWN)
 			alphaType_ = GetAlphaType(data);
 		Enlist();
 		Evict();
 		if (imageAtlasId_ != -1 && ImageAtlasManager.GetInstance().IsEnable())
 			ImageAtlasManager.GetInstance().ImageToAtlas(imageAtlasId_, this);
+	}
 
-		byte[] Read(string name)
-		{
-			if (name == null)
-				return null;
-			if (jar == null)
-				return Storage.Read(Storage.MEDIA_RESOURCE, name);
-			return jar.Exist(name) ? jar.GetData(name) : null;
-		}
+	private byte[] ReadSource() => src_ ?? OverwritePaletteData(ReadFile(file_), ReadFile(paletteFile_));
+
+	private byte[] ReadFile(string name)
+	{
+		if (name == null)
+			return null;
+		if (rsId_ == -1)
+			return Storage.Read(Storage.MEDIA_RESOURCE, name);
+		JarInflater jar = ResourceManager.OpenJarCache(rsId_, rcId_);
+		return jar.Exist(name) ? jar.GetData(name) : null;
 	}
 }

@@ -13,7 +13,7 @@ public partial class Image
 
 	/// <summary>The pixels of the picture itself: null when it isn't loaded or lies in an atlas.</summary>
 	public Picture Picture => target_ == null
-		? picture_
+		? picture_ ?? (isPristine_ ? Recall() : null)
 		: throw new InvalidOperationException("2Dテクスチャ以外のｲﾒｰｼﾞのﾋﾟｸｾﾙにはｱｸｾｽできません");
 
 	/// <summary>What every pixel of a picture without alpha has set.</summary>
@@ -80,6 +80,14 @@ public partial class Image
 	public void SetRGBPixels(int x, int y, int width, int height, int[] pixels, int off) =>
 		SetPixels(x, y, width, height, pixels, off, OPAQUE);
 
+	/// <summary>Copies a picture into a part that nothing was drawn of yet. What was drawn of the others needs no new pixels.</summary>
+	internal void Fill(int x, int y, Picture picture)
+	{
+		for (int row = 0; row < picture.Height; row++)
+			picture.Pixels.AsSpan(row * picture.Width, picture.Width).CopyTo(picture_.Pixels.AsSpan((y + row) * Width + x));
+		AddChange(x, y, picture.Width, picture.Height);
+	}
+
 	/// <summary>Fills the picture with one colour.</summary>
 	public void Clear(int color) => Clear(0, 0, Width, Height, color);
 
@@ -129,6 +137,19 @@ public partial class Image
 		CheckInside(x, y, width, height, Width, Height);
 		FinishDrawing();
 		translucent_ = null;
+		isPristine_ = false;
+		if (image_ is { Picture: null })
+		{
+			// It lets go of its pixels when they were drawn, so another takes its place.
+			image_.Dispose();
+			image_ = null;
+		}
+		AddChange(x, y, width, height);
+		return picture_;
+	}
+
+	private void AddChange(int x, int y, int width, int height)
+	{
 		if (changed_.Width > 0)
 		{
 			int right = Math.Max(x + width, changed_.X + changed_.Width);
@@ -137,14 +158,14 @@ public partial class Image
 			(width, height) = (right - x, bottom - y);
 		}
 		changed_ = new PixelRect(x, y, width, height);
-		return picture_;
 	}
 
 	private void SetUpTexture()
 	{
 		if (image_ == null)
 			return;
-		image_.Smooth = filter_ != Filter.Point;
+		image_.Smooth = filter_ is Filter.Bilinear or Filter.Trilinear;
+		image_.Even = filter_ == Filter.Even;
 		image_.Repeat = repeat_;
 	}
 

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Runtime.InteropServices;
 using Host;
 
 namespace zorva.vessa.ui;
@@ -24,7 +25,10 @@ internal sealed class AtlasMap
 	private readonly int height_;
 	private readonly List<PixelRect>[,] bspMap_;
 	private readonly List<PixelRect> spaces_ = [];
-	private readonly HeightPoint[] heightMap_;
+	private List<HeightPoint> heightMap_ = [];
+
+	/// <summary>Takes the next order of the columns.</summary>
+	private List<HeightPoint> nextMap_ = [];
 
 	public AtlasMap(int width, int height)
 	{
@@ -34,15 +38,22 @@ internal sealed class AtlasMap
 		for (int row = 0; row < bspMap_.GetLength(0); row++)
 			for (int column = 0; column < bspMap_.GetLength(1); column++)
 				bspMap_[row, column] = [];
-		heightMap_ = new HeightPoint[width];
 		Reset();
 	}
 
 	/// <summary>A column and where its free part begins.</summary>
-	public readonly record struct HeightPoint(int X, int Y);
+	public readonly record struct HeightPoint(int X, int Y)
+	{
+		/// <summary>Higher places first. A step to the right costs a little, too.</summary>
+		public bool IsBefore(HeightPoint other)
+		{
+			int difference = Y * 100 + X - (other.Y * 100 + other.X);
+			return difference < 0 || difference == 0 && X < other.X;
+		}
+	}
 
 	/// <summary>In the order in which places are looked for.</summary>
-	public Span<HeightPoint> HeightMap => heightMap_;
+	public Span<HeightPoint> HeightMap => CollectionsMarshal.AsSpan(heightMap_);
 
 	/// <summary>Pixels of the places that were given back and are still free.</summary>
 	public int SpacePixels => spaces_.Sum(space => space.Width * space.Height);
@@ -52,8 +63,7 @@ internal sealed class AtlasMap
 		foreach (List<PixelRect> cell in bspMap_)
 			cell.Clear();
 		spaces_.Clear();
-		for (int x = 0; x < width_; x++)
-			heightMap_[x] = new HeightPoint(x, 0);
+		SetLevel(0);
 	}
 
 	/// <summary>Takes a place, or returns null when there is none.</summary>
@@ -94,18 +104,33 @@ internal sealed class AtlasMap
 	/// </summary>
 	public void RaiseHeightMap()
 	{
-		int lowest = heightMap_.Max(point => point.Y);
+		SetLevel(heightMap_.Max(point => point.Y));
+	}
+
+	private void SetLevel(int y)
+	{
+		heightMap_.Clear();
 		for (int x = 0; x < width_; x++)
-			heightMap_[x] = new HeightPoint(x, lowest);
+			heightMap_.Add(new HeightPoint(x, y));
 	}
 
 	private PixelRect Build(PixelRect place)
 	{
-		foreach (ref HeightPoint point in heightMap_.AsSpan())
-			if (point.X >= place.X && point.X < place.X + place.Width)
-				point = point with { Y = place.Y + place.Height + MARGIN };
-		// Higher places first. A step to the right costs a little, too.
-		Array.Sort(heightMap_, (a, b) => (a.Y * 100 + a.X, a.X).CompareTo((b.Y * 100 + b.X, b.X)));
+		int right = place.X + place.Width;
+		HeightPoint covered = new(place.X, place.Y + place.Height + MARGIN);
+		nextMap_.Clear();
+		// The other columns stay in their order; those that the place covers go in between.
+		foreach (HeightPoint point in heightMap_)
+		{
+			if (point.X >= place.X && point.X < right)
+				continue;
+			for (; covered.X < right && covered.IsBefore(point); covered = covered with { X = covered.X + 1 })
+				nextMap_.Add(covered);
+			nextMap_.Add(point);
+		}
+		for (; covered.X < right; covered = covered with { X = covered.X + 1 })
+			nextMap_.Add(covered);
+		(heightMap_, nextMap_) = (nextMap_, heightMap_);
 		Regist(place);
 		return place;
 	}

@@ -166,7 +166,7 @@ public sealed partial class ImageAtlas
 
 	private void PutIn(AtlasRegion region, int x, int y)
 	{
-		imgAtlas_.SetARGBPixels(x, y, region.Width, region.Height, region.Image.Picture.Pixels, 0);
+		imgAtlas_.Fill(x, y, region.Image.Picture);
 		region.Image.Release();
 		region.SetPlace(x, y);
 	}

@@ -45,8 +45,8 @@ internal static partial class Furniture
 	private static void Scarecrow(Sprite thing)
 	{
 		Shade(thing, 9);
-		Post(thing, X - 1, Y + 1, 20);
-		thing.Rect(X - 13, Y - 20, 27, 2, Wood3);
+		Post(thing, X - 1, Y + 1, 24);
+		thing.Rect(X - 14, Y - 26, 28, 2, Wood3);
 		thing.Paste(Typed.Picture(
 			"""
 			.......llllll.......

@@ -117,12 +117,15 @@ internal static partial class Furniture
 			}
 	}
 
+	/// <summary>One leans on a rail: several would be a tangle of wheels.</summary>
 	private static void Bicycles(Sprite thing)
 	{
-		ShadeBetween(thing, X - 14, Y + 8, 28, -1);
-		PaintBicycle(thing, X + 5, Y - 6, Ramp.Blue);
+		ShadeBetween(thing, X - 15, Y + 7, 32, -1);
+		Post(thing, X - 18, Y + 3, 12);
+		Post(thing, X + 15, Y - 13, 12);
+		thing.Slope(X - 17, Y - 8, 34, -1, Wood4, 3);
 		thing.Outline();
-		PaintBicycle(thing, X - 4, Y + 3, Ramp.Red);
+		PaintBicycle(thing, X - 1, Y + 4, Ramp.Red);
 	}
 
 	private static void PaintBicycle(Sprite thing, int x, int y, Ramp tones)

@@ -1,0 +1,52 @@
+using System;
+using System.Linq;
+using data;
+using form;
+using Game.Tests.Screens;
+using Host;
+using ui;
+using Xunit;
+using zorva.framework.form;
+using zorva.vessa.ui;
+
+namespace Game.Tests.Windows;
+
+/// <summary>Windows with several lists, one on each page.</summary>
+public sealed class ListWindowTest : IDisposable
+{
+	private readonly Player player_ = new(static hub => hub.frmGame_);
+
+	private static FormBase Top => FormManager.GetInstance().GetTopForm();
+
+	public void Dispose() => player_.Dispose();
+
+	[Fact]
+	public void AnotherPageBeginsWithItsFirstRow()
+	{
+		Character[] guests = [.. Character.data.Where(static row => row is { type_: Character.TYPE_CHARACTER, syozi_.Count: > 1 }).Take(2)];
+		SubForm list = Open(new SubForm(SubForm.TYPE_SYOZIHIN_LIST) { dataList_ = DataList.Of(guests) });
+		player_.Press(Key.Down);
+		Assert.Equal((0, 1), (list.page_, list.select_));
+		player_.Press(Key.Right);
+		Assert.Equal((1, 0), (list.page_, list.select_));
+		Assert.Contains(guests[1].name_, player_.Text, StringComparison.Ordinal);
+	}
+
+	/// <summary>A new camp has scenery, but no facilities.</summary>
+	[Fact]
+	public void WhoWantsSomethingOfAnEmptyPageGetsOut()
+	{
+		SubForm list = Open(new SubForm(SubForm.TYPE_BUILD_GROUP_LIST));
+		player_.Press(Key.Right, Key.Right);
+		Assert.Equal((list, 2), (Top, list.page_));
+		player_.Press(Key.Enter);
+		Assert.Equal(player_.Screen, Top);
+	}
+
+	private SubForm Open(SubForm window)
+	{
+		player_.Screen.Push(window);
+		player_.Wait(4);
+		return window;
+	}
+}
