@@ -17,10 +17,11 @@ public partial class SubForm
 		|| type_ == TYPE_NEW_BUILDING || type_ == TYPE_NEW_CUSTOMER || type_ == TYPE_GET_ITEM || type_ == TYPE_GET_MONEY
 		|| type_ == TYPE_NEW_KUKAKU || type_ == TYPE_NEW_URIMONO);
 
+	/// <summary>Only a key that was up before counts as pressed, so it is pressed every second time.</summary>
 	private void Skip()
 	{
-		if (view_.CheckTouch(GameView.ID_DIALOG_BUTTON, 0) || canvas_.CheckKeyState(Canvas.KEY_6))
-			canvas_.KeyClickImmediate(Canvas.KEY_SELECT);
+		if (loopCounter_ % 2 == 0 && (view_.CheckTouch(GameView.ID_DIALOG_BUTTON, 0) || canvas_.CheckKeyState(Canvas.KEY_6)))
+			canvas_.KeyClick(Canvas.KEY_SELECT);
 	}
 
 	private void DrawSkipButton(Graphics g)
