@@ -78,7 +78,7 @@ internal sealed class Visit : Guide
 				foreach (int wait in Open(page))
 					yield return wait;
 				yield return PATIENCE;
-				if (Forms.GetTopForm() != AppData.GetInstance().frmGame_)
+				if (Environment.GetEnvironmentVariable("FOUND") == null || Forms.GetTopForm() != AppData.GetInstance().frmGame_)
 					Save(Path.Join(FOLDER, GetName(page.Name, language, size)));
 			}
 		}
