@@ -111,7 +111,7 @@ internal sealed class Visit : ZvMain, LogListener
 				foreach (int wait in Open(page))
 					yield return wait;
 				yield return PATIENCE;
-				if (Forms.GetTopForm() != AppData.GetInstance().frmGame_)
+				if (Environment.GetEnvironmentVariable("FOUND") == null || Forms.GetTopForm() != AppData.GetInstance().frmGame_)
 					Save(GetName(page.Name, language, size));
 			}
 		}

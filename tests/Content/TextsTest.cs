@@ -43,7 +43,7 @@ public sealed class TextsTest : CommandTest
 		Assert.True(Language.SetLanguagePack(Language.ZORVA_ENGLISH, null, false));
 		Assert.True(Language.IsLanguageSwitch());
 		Assert.Equal(("Tours", "Message", "List"), (Language.LT("体験ﾂｱｰ"), Language.LT("確認"), Language.TranslateSoftLabel("一覧")));
-		Assert.Equal("You can build\n<co=003CFF>2</co> more of\n<co=003CFF>A</co>!!", Language.LT("<co=003CFF>『<0>』</co>を\n設置できる数が\n<co=003CFF><1>個</co>増えました!!", "A\t2"));
+		Assert.Equal("You can build\n<co=003CFF>2</co> more of\n<co=003CFF>A</co>!", Language.LT("<co=003CFF>『<0>』</co>を\n設置できる数が\n<co=003CFF><1>個</co>増えました!!", "A\t2"));
 
 		// A word may mean something else on a soft key.
 		Assert.True(Language.SetLanguagePack("fr.csv", null, false));

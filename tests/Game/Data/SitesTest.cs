@@ -1,7 +1,13 @@
 using System;
 using System.Linq;
 using data;
+using Host;
+using Host.Headless;
+using map;
+using ui;
 using Xunit;
+using zorva.vessa.type;
+using zorva.vessa.ui;
 
 namespace Game.Tests.Data;
 
@@ -44,5 +50,28 @@ public sealed class SitesTest : IDisposable
 		site.CommitStockNum();
 		Assert.Equal((2, 0, 0), (site.GetStockNum(), turned.stock_, turned.SubStockNum(5, false)));
 		Assert.Equal(99, site.AddStockNum(200));
+	}
+
+	/// <summary>They come from around it, and end where facilities please its guests.</summary>
+	[Theory]
+	[InlineData(2)]
+	[InlineData(19)]
+	public void MarksDrawTogetherAroundASite(int frame)
+	{
+		const int NEAR = 150;
+		HeadlessDrawing drawing = RunningGame.Instance.Machine.Drawing;
+		AppData.GetInstance().NewGame(0, ["森"]);
+		GameMap map = AppData.GetInstance().map_;
+		Point site = map.GetCellCenter(30, 30);
+		AppData.DrawFrame = frame;
+		drawing.Forget();
+		Graphics g = new();
+		// The middle of the picture is the site.
+		g.PushOrigin(100 - site.X, 100 - site.Y, false);
+		KukakuData.DrawMapChipRange(g, 30, 30, 0, true, 1, 1, 2);
+		g.EndGLRender(true);
+		Vertex[] corners = [.. drawing.Draws.SelectMany(static draw => draw.Corners)];
+		Assert.NotEmpty(corners);
+		Assert.All(corners, static corner => Assert.InRange(corner.Position.Y, 100 - NEAR, 100 + NEAR));
 	}
 }

@@ -71,6 +71,34 @@ public sealed class CampTest : IDisposable
 		});
 	}
 
+	[Fact]
+	public void TheFirstPlaceOfASiteLeavesPathsFree()
+	{
+		player_.PointAt(from_);
+		for (int yi = from_.Yi - 5; yi <= from_.Yi + 1; yi++)
+			player_.Map.Build(ChipModel.ID_MICHI, from_.Xi - 1, yi, false);
+		int paths = Count(ChipModel.ID_MICHI);
+		Screen.BuildKukakuMode(KukakuData.data.OfType<KukakuData>().First(), true, -1);
+		player_.Press(Key.Enter);
+		Assert.Single(player_.Map.KukakuList);
+		Assert.Equal(paths, Count(ChipModel.ID_MICHI));
+	}
+
+	[Theory]
+	[InlineData(-9999, 0)]
+	[InlineData(9999, 0)]
+	[InlineData(0, 9999)]
+	[InlineData(-9999, -9999)]
+	public void TheMiddleOfTheViewStaysOnLand(int x, int y)
+	{
+		PointF center = Screen.world_.Camera.Center;
+		Screen.world_.Camera.Center = center + new PointF(x, y, 0);
+		player_.Wait(2);
+		Location cell = player_.Map.GetCellLocation(Screen.world_.Camera.Center);
+		Assert.InRange(cell.Xi, -1, player_.Map.Width);
+		Assert.InRange(cell.Yi, -1, player_.Map.Height);
+	}
+
 	/// <summary>Ways, rivers and terraces are laid over a rectangle.</summary>
 	[Theory]
 	[InlineData(ChipModel.ID_MICHI)]

@@ -47,6 +47,18 @@ public sealed class AchievementsWindowTest : IDisposable
 		Assert.Equal(Player.MONEY + done_.Sum(static row => row.money_), S.Money);
 	}
 
+	/// <summary>Who taps twice has to read first that he gets something.</summary>
+	[Fact]
+	public void ATapTooManyDoesNotCloseTheNotice()
+	{
+		player_.Press(Key.Enter);
+		player_.Click("報酬を受け取りました");
+		Assert.IsType<SubForm>(Top);
+		player_.Wait(10);
+		player_.Click("報酬を受け取りました");
+		Assert.Equal(player_.Screen, Top);
+	}
+
 	private void Open()
 	{
 		player_.Screen.Push(new SubForm(SubForm.TYPE_ZISSEKI));

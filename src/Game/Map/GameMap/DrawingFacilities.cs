@@ -117,8 +117,12 @@ public partial class GameMap
 			model.Render(g, chip, groundHeight, frame);
 			g.PopRenderMode();
 		}
-		if (!isChanging)
-			building.RenderObjects(g, groundHeight, frame);
+		PopLight(g);
+		if (isChanging)
+			return;
+		// The night doesn't darken what burns.
+		PushLight(g, model.lightPointColor_ != 0 ? WHITE : chip.SurfaceColor);
+		building.RenderObjects(g, groundHeight, frame);
 		PopLight(g);
 	}
 

@@ -145,10 +145,11 @@ public partial class GameMap
 		{
 			if (seb.GetSpriteLocal(frame, layer) is not { } place || place[Seb.SP_TEX_ID] != Seb.TEXID_NONE)
 				continue;
+			int x = place[Seb.SP_TRANS_X] + (Seb.IsFlipFrame(frame) ? SIZE_W : 0);
 			// What stands before a wall hides its windows, so they are as deep as the wall is there.
-			int along = (place[Seb.SP_TRANS_X] - STEP_X) / STEP_X;
+			int along = (x - STEP_X) / STEP_X;
 			g.SetDepth(GetDepth(Mapchips[chip.Yi - Math.Max(along, 0)][chip.Xi + Math.Min(along, 0)]) + 1);
-			R.Game.Lamp.Draw(g, chip.X + place[Seb.SP_TRANS_X], chip.Y + place[Seb.SP_TRANS_Y] - groundHeight, 0, ALL_LAYERS);
+			R.Game.Lamp.Draw(g, chip.X + x, chip.Y + place[Seb.SP_TRANS_Y] - groundHeight, 0, ALL_LAYERS);
 		}
 	}
 }

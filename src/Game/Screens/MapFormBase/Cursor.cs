@@ -113,6 +113,24 @@ public partial class MapFormBase
 			onTouchHuman_ = GetVisitorAtCursor();
 	}
 
+	/// <summary>
+	/// The middle of the view stays on the land, which lies aslant within the borders of the world: in their corners there is only sky.
+	/// </summary>
+	private void StayOnLand()
+	{
+		Camera camera = world_.Camera;
+		if (camera.FollowTarget != null)
+			return;
+		Rect land = map_.Lot.Range;
+		PointF cell = map_.GetCellLocationF(camera.Center);
+		float xi = Math.Clamp(cell.X, land.Left, land.Right) - cell.X;
+		float yi = Math.Clamp(cell.Y, land.Top, land.Bottom) - cell.Y;
+		if (xi == 0 && yi == 0)
+			return;
+		(Point column, Point row) = (map_.ViewMode.XStep, map_.ViewMode.YStep);
+		camera.Center += new PointF(xi * column.X + yi * row.X, xi * column.Y + yi * row.Y, 0);
+	}
+
 	/// <summary>Looks from the front for a cell that hides what lies at a point.</summary>
 	/// <param name="slopes">Slopes too, and cells whose sides hide it?</param>
 	private Location? FindHiding(Location ground, float x, float y, bool slopes)

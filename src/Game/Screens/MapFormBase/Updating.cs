@@ -88,7 +88,10 @@ public partial class MapFormBase
 		if (!IsWatching)
 		{
 			if (pass == 0)
+			{
 				MoveCursor();
+				StayOnLand();
+			}
 			ShowRises();
 		}
 		UpdateState(pass);

@@ -11,6 +11,9 @@ public partial class MapFormBase
 	private const int SHORTEST_SILENCE = 80;
 	private const int MORE_SILENCE = 120;
 
+	/// <summary>What is heard of the farthest voice, in percent.</summary>
+	private const int FARTHEST = 25;
+
 	/// <summary>Frames until the next voice.</summary>
 	protected abstract ref int Silence { get; }
 
@@ -27,6 +30,7 @@ public partial class MapFormBase
 			_ => AppData.SE_WINTER,
 		};
 		int[] now = voices[StayTime.IsAsa ? 0 : StayTime.IsDaytime ? 1 : StayTime.IsYuugata ? 2 : 3];
-		apdat_.PlaySe(now[Random.Shared.Next(now.Length)]);
+		// Most of the year there is only one voice for a time of day. Now it comes from near, now from afar.
+		apdat_.PlaySe(now[Random.Shared.Next(now.Length)], Random.Shared.Next(FARTHEST, 101));
 	}
 }

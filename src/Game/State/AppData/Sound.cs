@@ -27,11 +27,12 @@ public partial class AppData
 		player.Play(music);
 	}
 
-	public void PlaySe(int se)
+	/// <param name="loudness">In percent.</param>
+	public void PlaySe(int se, int loudness = 100)
 	{
 		SoundBase effect = R.Sound.sound[se];
 		effect.SetSoundType(SoundPlayer.TYPE_SE);
-		SoundPlayer.GetInstance().Play(effect);
+		SoundPlayer.GetInstance().Play(effect, loudness);
 	}
 
 	/// <summary>Plays a short piece, for which the music pauses.</summary>

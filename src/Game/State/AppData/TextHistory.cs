@@ -59,9 +59,9 @@ public partial class AppData
 		private void DrawPoints(Graphics g, int right, int middle)
 		{
 			float left = GUtil.DrawNumConnmaImage(
-				g, Num.NumYellow, GUtil.NUM_PLUS, zisseki_, "", right, middle, 0, VERTICALLY_CENTERED);
+				g, Num.NumBlue2, GUtil.NUM_PLUS, zisseki_, "", right, middle, 0, VERTICALLY_CENTERED);
 			g.PushMatrix(Matrix.ScaleTemporary(0.6f, 0.6f, 0, 0));
-			Com.IconParaKenchiku.DrawAnchor(g, left - 2, middle, VERTICALLY_CENTERED);
+			Com.IconParaKenchiku.DrawAnchor(g, left - 2, middle, ChipModel.ICON_NINNKI, VERTICALLY_CENTERED);
 			g.PopMatrix();
 		}
 	}

@@ -7,6 +7,7 @@ using ui;
 using zorva.framework.component;
 using zorva.framework.util;
 using zorva.framework.view;
+using zorva.vessa.io;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -107,7 +108,7 @@ internal sealed class EndingScore : GameWindow
 			SaveManager.GetInstance().SaveSystem();
 			return true;
 		}
-		catch (Exception e) when (e is System.IO.IOException or UnauthorizedAccessException)
+		catch (Exception e) when (Storage.IsRefused(e))
 		{
 			Log.Error("EndingScore", e);
 			return false;

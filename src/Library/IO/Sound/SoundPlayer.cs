@@ -69,13 +69,14 @@ public class SoundPlayer
 	});
 
 	/// <summary>Plays a sound as loud as its kind is set. When all ports have more important ones, it isn't played.</summary>
-	public void Play(SoundBase s)
+	/// <param name="loudness">Of that, in percent. Loops forget it when their volume is set.</param>
+	public void Play(SoundBase s, int loudness = 100)
 	{
 		int type = s.GetSoundType();
 		// Music that follows on a jingle is heard from its first note.
 		if (type == TYPE_BGM && jingleSilence_ && jingle_?.GetState() != SoundBase.PLAYING)
 			PlayJingle(null);
-		s.Play(GetPortVolume(type), mute_[type]);
+		s.Play(GetPortVolume(type) * loudness / 100, mute_[type]);
 	}
 
 	public void Stop(SoundBase s) => s.Stop();
