@@ -26,6 +26,7 @@ internal static class Program
 		new EmptyCamp(),
 		new PlacingAFacility(),
 		new BusyCampSteps(),
+		new WholeGame(),
 		new BusyCampOnScreen(),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),

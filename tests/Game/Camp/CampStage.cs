@@ -1,6 +1,7 @@
 using System;
 using data;
 using form;
+using savedata;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -19,7 +20,8 @@ internal sealed class CampStage : GameForm
 
 	public override bool Update()
 	{
-		for (; Steps > 0 && IsTop(); Steps--)
+		// Of a game that goes on so fast no automatic save would ever have all parts of one moment.
+		for (; Steps > 0 && IsTop() && !SaveManager.isSerializeStart_; Steps--)
 		{
 			base.Update();
 			OnStep?.Invoke();
@@ -49,6 +51,17 @@ internal sealed class CampStage : GameForm
 		Confirm(xi, yi);
 	}
 
+	/// <summary>Lays a way on a cell.</summary>
+	public void Pave(int xi, int yi)
+	{
+		BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
+		SetCursor(xi, yi);
+		// From here to here.
+		Confirm();
+		Confirm();
+		EndEdit();
+	}
+
 	/// <summary>Closes the windows that have opened.</summary>
 	public void CloseWindows()
 	{
@@ -59,9 +72,14 @@ internal sealed class CampStage : GameForm
 	/// <summary>Confirms what is being done, on a cell.</summary>
 	public void Confirm(int xi, int yi)
 	{
-		Point center = map_.GetCellCenter(xi, yi);
-		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(xi, yi));
+		SetCursor(xi, yi);
 		Confirm();
 		EndEdit();
+	}
+
+	private void SetCursor(int xi, int yi)
+	{
+		Point center = map_.GetCellCenter(xi, yi);
+		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(xi, yi));
 	}
 }

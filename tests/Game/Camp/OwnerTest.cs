@@ -2,15 +2,10 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
-using System.Linq;
-using data;
 using form;
-using Host;
-using savedata;
 using Tests.Camp;
 using ui;
 using Xunit;
-using zorva.framework.form;
 using zorva.vessa.util;
 
 namespace Game.Tests;
@@ -18,16 +13,14 @@ namespace Game.Tests;
 /// <summary>Holds the game's numbers to what they are to add up to, by a sensible player.</summary>
 public sealed class OwnerTest : IDisposable, LogListener
 {
-	/// <summary>How many years he plays, for who tunes the numbers. They are written to out/years.txt.</summary>
+	/// <summary>How many years he plays, and on which land, for who tunes the numbers. They are written to out/years-SEED.txt.</summary>
 	private const string YEARS = "YEARS";
-
-	/// <summary>Updates until the player looks up.</summary>
-	private const int STEPS = 500;
+	private const string SEED = "SEED";
 
 	private readonly RunningGame game_ = RunningGame.Instance;
 	private readonly GameForm camp_ = AppData.GetInstance().frmGame_;
+	private readonly ShopForm shop_ = AppData.GetInstance().frmShop_;
 	private readonly List<string> errors_ = [];
-	private readonly CampStage stage_ = new();
 	public OwnerTest() => Log.SetListener(this);
 
 	private static AppData Hub => AppData.GetInstance();
@@ -37,74 +30,53 @@ public sealed class OwnerTest : IDisposable, LogListener
 	public void Dispose()
 	{
 		Log.SetListener(null);
-		Hub.frmGame_ = camp_;
+		(Hub.frmGame_, Hub.frmShop_) = (camp_, shop_);
 		game_.ReturnToTitle();
 	}
 
-	/// <summary>The numbers for his first two years are those in docs/game.md, give or take about a third.</summary>
+	/// <summary>The numbers for his first two years are those in docs/game.md, give or take a third.</summary>
 	[Fact]
 	public void ASensiblePlayerGetsOn()
 	{
-		Hub.NewGame(0, ["森", 1L]);
-		(Hub.frmGame_, Hub.frmShop_) = (stage_, new ShopStage());
-		FormManager.GetInstance().ChangeCurrentForm(stage_, false);
-		ReadOn();
-		List<Year> years = [.. Play(int.Parse(Environment.GetEnvironmentVariable(YEARS) ?? "2", CultureInfo.InvariantCulture))];
-		Directory.CreateDirectory("out");
-		File.WriteAllLines("out/years.txt", years.Select(static year => year.ToString()));
+		Playthrough play = new(game_.Machine, "森", GetNumber(SEED, 1));
+		List<Year> years = Play(play, new Owner(play.Stage, play.Shop, play.ReadOn).Spend, 2);
 		Assert.Empty(errors_);
-		Assert.InRange(years[0].Fans, 20, 50);
-		Assert.InRange(years[1].Fans, 60, 150);
-		// The first year only has nine months.
-		Assert.InRange(years[0].Guests, 7, 20);
-		Assert.InRange(years[1].Guests, 10, 25);
-		Assert.InRange(years[0].Income, 2_500, 7_000);
-		// 19,000 is the aim. He gets some 27,000, and the chance of each run adds or takes a tenth.
-		Assert.InRange(years[1].Income, 12_000, 36_000);
+		Assert.InRange(years[0].Fans, 22, 44);
+		Assert.InRange(years[1].Fans, 60, 120);
+		Assert.InRange(years[0].Guests, 10, 20);
+		Assert.InRange(years[1].Guests, 11, 23);
+		Assert.InRange(years[0].Income, 3_500, 7_100);
+		Assert.InRange(years[1].Income, 12_700, 25_300);
+		Assert.All(years, static year => Assert.InRange(year.Quiet, 0, 2));
 	}
 
-	/// <summary>Lets him spend his money at the beginning of each month.</summary>
-	private IEnumerable<Year> Play(int count)
+	/// <summary>Money that is gone comes back with the next guests.</summary>
+	[Fact]
+	public void ACarelessPlayerIsNeverStuck()
 	{
-		Owner owner = new(stage_, ReadOn);
-		int month = S.Month;
-		int visitors = 0;
-		for (int ended = 0; ended < count;)
-		{
-			if (S.Month != month && S.Month == 1)
-			{
-				yield return new Year(
-					S.Year - 1, MachiData.GetFunTotal(), (S.RuikeiRaijyousuu - visitors) / 12, (S.NennkanUriagePre + S.NennkanUriageShopPre) / 12,
-					S.LastIzihi, S.Money, Hub.map_.KukakuList.Count, Hub.map_.GetAllBuildingNum(), Hub.map_.PurchaseLotCount, S.NinkiKakudukeSaikou);
-				visitors = S.RuikeiRaijyousuu;
-				ended++;
-			}
-			if (S.Month != month || visitors == 0 && Hub.map_.KukakuList.Count == 0)
-				owner.Spend();
-			month = S.Month;
-			stage_.Steps = STEPS;
-			game_.Machine.Step();
-			ReadOn();
-		}
+		int seed = GetNumber(SEED, 1);
+		Playthrough play = new(game_.Machine, "森", seed);
+		CarelessOwner owner = new(play.Stage, play.ReadOn, seed);
+		Play(play, owner.Spend, 4);
+		Assert.Empty(errors_);
+		Assert.InRange(owner.LongestBroke, 0, 3);
 	}
 
-	private void ReadOn()
+	/// <param name="usual">So many years, if none are asked for.</param>
+	private static List<Year> Play(Playthrough play, Action spend, int usual)
 	{
-		for (int frame = 0; frame < 2 || FormManager.GetInstance().GetTopForm() is not (CampStage or ShopForm)
-			|| stage_.state_ == MapFormBase.STATE_PURCHASE_LOT || SaveManager.isSerializeStart_; frame++)
+		Directory.CreateDirectory("out");
+		using StreamWriter file = new($"out/years-{GetNumber(SEED, 1)}.txt") { AutoFlush = true };
+		file.WriteLine(Year.HEAD);
+		List<Year> years = [];
+		foreach (Year year in play.Play(spend, GetNumber(YEARS, usual)))
 		{
-			Assert.True(frame < 4000, $"{FormManager.GetInstance().GetTopForm()} stays open: {game_.Machine.DrawnText}");
-			// Where there is nothing to choose, only the back key leads on.
-			if (frame % 4 == 2 && FormManager.GetInstance().GetTopForm() is not (CampStage or ShopForm))
-				game_.Machine.Input.Strike(frame % 60 == 58 ? Key.Escape : Key.Enter);
-			// What the story does next comes with the camp's updates. The player watches how land is cleared that he has bought.
-			if (FormManager.GetInstance().GetTopForm() == stage_)
-				stage_.Steps = 1;
-			game_.Machine.Step();
+			file.WriteLine(year);
+			years.Add(year);
 		}
+		return years;
 	}
 
-	/// <summary>What he had at the end of a year, and what an average month has brought.</summary>
-	private sealed record Year(
-		int Number, int Fans, int Guests, long Income, int Upkeep, long Money, int Sites, int Facilities, int Land, int Rank);
+	private static int GetNumber(string name, int usual) =>
+		int.Parse(Environment.GetEnvironmentVariable(name) ?? usual.ToString(CultureInfo.InvariantCulture), CultureInfo.InvariantCulture);
 }

@@ -11,7 +11,6 @@ public sealed class PlotTest : IDisposable
 {
 	/// <summary>Of 3 x 2 cells, for tents.</summary>
 	private const int SMALL = 8;
-	private const int FEE = 350;
 
 	private readonly Camp camp_ = new();
 
@@ -73,7 +72,8 @@ public sealed class PlotTest : IDisposable
 	public void SurroundingsMakeASiteDearer()
 	{
 		Kukaku plot = Lay(30, 25);
-		Assert.Equal((0, 0, FEE), (plot.GetParam(0), plot.GetParam(1), plot.GetSyukuhakuRyoukin()));
+		int fee = plot.data_.ryoukin_;
+		Assert.Equal((0, 0, fee), (plot.GetParam(0), plot.GetParam(1), plot.GetSyukuhakuRyoukin()));
 		// One tree stands beside it, the next a cell farther, and the third too far away.
 		ChipModel tree = GetScenery(seasonFlag: 0);
 		foreach (int xi in (int[])[31, 32, 33])
@@ -83,7 +83,7 @@ public sealed class PlotTest : IDisposable
 		Assert.True(near > 0);
 		int environment = near + Math.Max(1, near / 2);
 		Assert.Equal((0, environment), (plot.GetParam(0), plot.GetParam(1)));
-		Assert.Equal((environment + 100) * (FEE + environment * 20) / 100, plot.GetSyukuhakuRyoukin());
+		Assert.Equal((environment + 100) * (fee + environment * 20) / 100, plot.GetSyukuhakuRyoukin());
 	}
 
 	[Theory]
@@ -104,6 +104,7 @@ public sealed class PlotTest : IDisposable
 	public void GuestsTakeTheMostPopularFreeSite()
 	{
 		Kukaku[] plots = [Lay(26, 28), Lay(30, 28), Lay(34, 28), Lay(38, 28)];
+		camp_.Change<ChipModel>(60, static row => row.param0Init_ = row.param0Max_ = 9);
 		camp_.Place(60, 35, 28);
 		camp_.Map.ClearCacheValue();
 		plots[1].ReserveGroup = new HumanGroup();

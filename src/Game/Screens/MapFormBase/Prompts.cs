@@ -120,11 +120,11 @@ public partial class MapFormBase
 	{
 		private const int MARGIN = 4;
 
-		private static readonly int LABEL = Graphics.GetColorOfRGB(255, 246, 220);
-
 		/// <summary>What a price takes of the width, and what remains for the text at least.</summary>
 		private const int PRICE_WIDTH = 83;
 		private const int SHORTEST = 60;
+
+		private static readonly int LABEL = Graphics.GetColorOfRGB(255, 246, 220);
 
 		/// <summary>Where texts begin, and where numbers end.</summary>
 		public int TextX => Left + MARGIN;

@@ -6,18 +6,18 @@ namespace Content.Rules.Finding;
 /// </summary>
 internal static class UsualGame
 {
-	public static readonly int[] FANS = [0, 35, 90, 180, 280, 410, 550, 710, 890, 1100, 1300, 1500, 1800, 2100, 2400, 2700, 2700];
+	public static readonly int[] FANS = [0, 27, 90, 200, 310, 440, 570, 700, 820, 950, 1100, 1250, 1400, 1600, 1700, 1900, 2000];
 
 	/// <summary>Of all time.</summary>
-	public static readonly int[] VISITORS = [0, 130, 340, 590, 880, 1200, 1600, 2000, 2400, 2900, 3500, 4200, 4900, 5700, 6600, 7400, 7400];
-	public static readonly int[] APPEAL = [30, 260, 410, 670, 940, 1300, 1700, 2100, 2600, 3100, 3700, 4300, 5000, 5700, 6500, 7400, 7400];
-	public static readonly int[] SCENERY = [0, 240, 390, 810, 1100, 1500, 1900, 2100, 2400, 2700, 2700, 2700, 2900, 3100, 3100, 3100, 3100];
+	public static readonly int[] VISITORS = [0, 130, 300, 550, 850, 1200, 1600, 2050, 2550, 3100, 3650, 4250, 4900, 5550, 6250, 6900, 7600];
+	public static readonly int[] APPEAL = [30, 210, 340, 510, 730, 910, 1150, 1350, 1550, 1850, 2450, 2800, 3400, 3900, 4600, 5300, 6500];
+	public static readonly int[] SCENERY = [0, 390, 500, 620, 700, 740, 830, 840, 850, 920, 1100, 1300, 1500, 1650, 1850, 2250, 2650];
 
 	/// <summary>Of a month.</summary>
 	public static readonly int[] SALES =
 	[
-		0, 11_000, 31_000, 55_000, 86_000, 140_000, 190_000, 300_000, 390_000, 510_000, 670_000, 830_000, 1_100_000, 1_500_000, 1_700_000,
-		1_900_000, 1_900_000,
+		0, 7_000, 25_000, 55_000, 90_000, 130_000, 160_000, 220_000, 280_000, 350_000, 480_000, 650_000, 950_000, 1_000_000, 1_300_000,
+		1_500_000, 1_800_000,
 	];
 
 	/// <summary>The size of the camp by the parcels that were bought, in cells.</summary>

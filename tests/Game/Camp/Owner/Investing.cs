@@ -1,0 +1,140 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using data;
+using form;
+using game;
+using ui;
+using zorva.vessa.type;
+
+namespace Tests.Camp;
+
+// What he does with his money.
+internal sealed partial class Owner
+{
+	/// <summary>So many points he would give his income of a month for.</summary>
+	private const int POINTS = 300;
+
+	/// <summary>So many months he saves for something.</summary>
+	private const int PATIENCE = 4;
+
+	/// <summary>So many months land may take, which makes room for all else.</summary>
+	private const int LAND_PATIENCE = 7;
+
+	/// <summary>The part of his income that more land may add, when there is no room left and when there is.</summary>
+	private const int NARROW = 4;
+	private const int WIDE = 12;
+
+	/// <summary>What doesn't bring back its price in so many months isn't worth it.</summary>
+	private const int PAYBACK = 240;
+
+	/// <summary>What he thinks that a point of appeal is worth in a month: it makes guests fans.</summary>
+	private const int APPEAL = 20;
+
+	/// <summary>How much more he likes what he doesn't have yet.</summary>
+	private const int CURIOSITY = 3;
+
+	/// <summary>For how many months the income is averaged.</summary>
+	private const int MEMORY = 3;
+
+	private const int COPIES = 3;
+
+	/// <summary>What he had no room for, this month.</summary>
+	private readonly HashSet<object> full_ = [];
+
+	/// <summary>Was there anything, the month before?</summary>
+	private bool hadNoRoom_;
+
+	private long income_;
+
+	private void Invest()
+	{
+		hadNoRoom_ = full_.Count > 0;
+		full_.Clear();
+		income_ = (income_ * (MEMORY - 1) + S.MonthUriagePre - S.LastIzihi - S.LastShiire / MEMORY) / MEMORY;
+		while (GetWishes().Where(static wish => wish.Price / Math.Max(1, wish.Gain) <= PAYBACK)
+			.Where(wish => !full_.Contains(wish.Thing) && wish.Price <= Budget + income_ * wish.Patience)
+			.MinBy(static wish => (double)wish.Price / wish.Gain) is { } best && best.Price <= Budget)
+		{
+			if (!best.Do())
+				full_.Add(best.Thing);
+		}
+	}
+
+	private IEnumerable<Wish> GetWishes()
+	{
+		foreach (KenkyuuData land in KenkyuuData.data.Where(static offer => offer is { state_: not 0, costMoney_: > 0 } && !offer.IsUrikire(false)))
+			yield return new Wish(land, land.costMoney_, income_ / (hadNoRoom_ ? NARROW : WIDE), LAND_PATIENCE, () => BuyLand(land));
+		foreach (KukakuData kind in KukakuData.data.Where(
+			static kind => kind is { state_: KukakuData.STATE_FINDED } && (!kind.Check(KukakuData.FLAG_UNIQUE) || kind.GetStockNum() > 0)))
+			yield return new Wish(kind, kind.GetBuildPrice(), GetGain(kind), PATIENCE, () => LayOut(kind));
+		foreach (ChipModel reception in GetOffers(ChipModel.CATEGORY_00).Where(static model => model.type_ == ChipModel.TYPE_KANRIGOYA))
+			yield return new Wish(reception, reception.GetBuildPrice(), S.MonthUriagePre / 10, PATIENCE, () => Build(reception));
+		foreach (ChipModel model in GetFacilities().Where(model => !outgrown_.Contains(model)))
+		{
+			int number = Camp.GetBuildingNum(model);
+			long gain = GetWorth(model);
+			if (number < (model.id_ == ChipModel.ID_CAMPFIRE ? 1 : COPIES))
+				yield return new Wish(model, model.GetBuildPrice(), number == 0 ? gain * CURIOSITY : gain / number, PATIENCE, () => Build(model));
+			if (number > 0 && model.Level < model.GetLevelMax() && model.time_ == ChipModel.IDLE && CanStrengthen(model))
+				yield return new Wish(
+					(model, model.Level), model.GetKyoukaCostMoney(),
+					number * (model.GetLevelUpBonusParam(ChipModel.PARAM2, model.Level + 1)
+						+ APPEAL * model.GetLevelUpBonusParam(ChipModel.PARAM0, model.Level + 1)),
+					PATIENCE, () => Strengthen(model));
+		}
+	}
+
+	/// <summary>There are enough sites for all who come. Then a better one takes the place of the poorest.</summary>
+	private static bool HasEnoughSites => Camp.KukakuList.Count > Hub.GetSyukuhakuMaxNum();
+
+	private static long GetGain(KukakuData kind) =>
+		GetWorth(kind) - (HasEnoughSites ? Camp.KukakuList.Min(static site => GetWorth(site.data_)) : 0);
+
+	/// <summary>What its guests pay for a night, and for all else.</summary>
+	private static long GetWorth(KukakuData kind) =>
+		kind.GetRyoukin() * 2 + kind.syukuhakusuu_ * S.MonthUriagePre / Math.Max(1, S.MonthRaijyousuuPre);
+
+	/// <summary>What one use brings: money, fans, and points of the kind that he is shortest of.</summary>
+	private long GetWorth(ChipModel model)
+	{
+		int scarce = Enumerable.Range(0, AppData.KENKYUU_PT_EMD).MinBy(Hub.GetKenkyuuPt);
+		return model.GetRyoukin() + APPEAL * model.GetNinnki()
+			+ model.GetKenkyuuPt().Where(points => points[0] == scarce).Sum(static points => points[1]) * income_ / POINTS;
+	}
+
+	private bool BuyLand(KenkyuuData land)
+	{
+		int before = land.BuyNum;
+		Open(new SubForm(SubForm.TYPE_KENKYUU_CONFIRM) { dataList_ = new DataList(0, [DataPack.Make(land)]) });
+		GoTo(stage);
+		return land.BuyNum > before;
+	}
+
+	private bool LayOut(KukakuData kind)
+	{
+		Kukaku? poorest = HasEnoughSites ? Camp.KukakuList.MinBy(static site => GetWorth(site.data_)) : null;
+		bool isDone = Place(
+			new Size(kind.GetWidthNum(), kind.GetHeightNum()), Surveyor.Aim.Use, GetWorth(kind), GetWorth(kind),
+			() => stage.BuildKukakuMode(kind, true, -1));
+		if (isDone && poorest != null)
+			Do(stage.DestructMode, poorest.Xi, poorest.Yi);
+		return isDone;
+	}
+
+	/// <summary>What costs points leaves half of them for research.</summary>
+	private static bool CanStrengthen(ChipModel model) =>
+		model.GetKyoukaCostKenkyuuPt() is not { } points || Hub.GetKenkyuuPt(points[0]) >= 2 * points[1];
+
+	private bool Strengthen(ChipModel model)
+	{
+		Open(new SubForm(SubForm.TYPE_KYOUKA_CONFIRM) { chipModel_ = model });
+		return model.time_ != ChipModel.IDLE;
+	}
+
+	/// <param name="Thing">What it is, for him to remember.</param>
+	/// <param name="Gain">What it may bring in a month.</param>
+	/// <param name="Patience">For how many months he saves.</param>
+	/// <param name="Do">False when there is no room.</param>
+	private sealed record Wish(object Thing, long Price, long Gain, int Patience, Func<bool> Do);
+}

@@ -1,0 +1,105 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using data;
+using form;
+using map;
+using ui;
+using zorva.framework.form;
+
+namespace Tests.Camp;
+
+/// <summary>
+/// A sensible player. Each month he collects what there is, and spends it on what is new and on what brings most for its price. When that
+/// is dear, he saves for it for a while.
+/// </summary>
+/// <param name="stage">The camp.</param>
+/// <param name="shop">The shop.</param>
+/// <param name="readOn">Lets him read all windows, and confirm what they ask.</param>
+internal sealed partial class Owner(CampStage stage, ShopStage shop, Action readOn)
+{
+	/// <summary>So many months the shop stays in a town. Fans of others hardly come there.</summary>
+	private const int STAY = 24;
+
+	/// <summary>The month in which the shop has moved.</summary>
+	private int moved_;
+
+	private readonly Shopkeeper shopkeeper_ = new(shop, readOn);
+	private readonly Surveyor surveyor_ = new(Camp);
+
+	private static AppData Hub => AppData.GetInstance();
+
+	private static GameMap Camp => Hub.map_;
+
+	private static int Month => 12 * S.Year + S.Month;
+
+	/// <summary>What he can spend without being short of money at the end of the month.</summary>
+	private static long Budget => S.Money - 2 * S.LastIzihi - S.LastShiire;
+
+	public void Spend()
+	{
+		if (Hub.IsOpenShop)
+		{
+			GoTo(shop);
+			shopkeeper_.Run(static () => Budget);
+		}
+		GoTo(stage);
+		TakeRewards();
+		UseItems();
+		HoldTour();
+		Research();
+		MoveShop();
+		Invest();
+		Pave();
+		Plant();
+	}
+
+	private void TakeRewards()
+	{
+		if (Array.Exists(ZissekiData.data, static row => row is { state_: ZissekiData.STATE_CLEAR, uketori_: false }))
+			Open(new SubForm(SubForm.TYPE_ZISSEKI));
+	}
+
+	/// <summary>What makes a facility better goes to the dearest one.</summary>
+	private void UseItems()
+	{
+		foreach (ItemData item in ItemData.data.Where(static item => item is { type_: ItemData.TYPE_SYOUHI } && item.GetStockNum() > 0))
+			if (GetFacilities().Where(model => Helps(item, model)).MaxBy(static model => model.GetRyoukin()) is { } best)
+				Open(new SubForm(SubForm.TYPE_BUILD_POWERUP) { chipModel_ = best, value1_ = item.id_ });
+	}
+
+	private static bool Helps(ItemData item, ChipModel model) => Camp.GetBuildingNum(model) > 0 && Enumerable.Range(0, 3).All(
+		p => item.GetPowerUpValue(p) <= 0 || model.GetParam(p) > 0 && model.GetItemBonusParam(p) < model.GetItemBonusParamMax(p));
+
+	/// <summary>People from other towns come when the shop has been there.</summary>
+	private void MoveShop()
+	{
+		MachiData? town = Hub.IsOpenShop && S.MachiIten == -1 ? MachiData.data.FirstOrDefault(
+			static town => town is { state_: MachiData.STATE_FINDED, openCount_: 0 } && town.cost_ <= Budget / 3) : null;
+		if (town == null || Month < moved_ + STAY)
+			return;
+		moved_ = Month;
+		Open(new SubForm(SubForm.TYPE_MACHI_CONFIRM) { dataList_ = new DataList(0, [DataPack.Make(town)]) });
+	}
+
+	private static IEnumerable<ChipModel> GetFacilities() => GetOffers(ChipModel.CATEGORY_01).Concat(GetOffers(ChipModel.CATEGORY_02));
+
+	private static IEnumerable<ChipModel> GetOffers(int category) => ChipModel.data.Where(
+		model => model is { state_: ChipModel.STATE_FINDED } && model.category_ == category && model.IsBuildEnable() && model.GetBuildPrice() > 0
+			&& (!model.IsStock() || model.GetStockNum() > 0))!;
+
+	/// <summary>The story or new land may have led him to the other screen.</summary>
+	private void GoTo(MapFormBase screen)
+	{
+		if (FormManager.GetInstance().GetTopForm() == screen)
+			return;
+		FormManager.GetInstance().ChangeCurrentForm(screen, false);
+		readOn();
+	}
+
+	private void Open(SubForm window)
+	{
+		FormManager.GetInstance().Push(window);
+		readOn();
+	}
+}

@@ -1,0 +1,114 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using data;
+using form;
+using map;
+using zorva.vessa.type;
+
+namespace Tests.Camp;
+
+// Where he puts what he builds, what he plants there, and the ways that he lays.
+internal sealed partial class Owner
+{
+	/// <summary>Plants a month, and the percentage of his money that they may take.</summary>
+	private const int PLANTS = 16;
+	private const int PLANT_SHARE = 10;
+
+	/// <summary>Cells of ways a month, and what he has to have for that.</summary>
+	private const int TRACKS = 12;
+	private const int RICH = 10_000;
+
+	/// <summary>It can stand wherever facilities can.</summary>
+	private const int BENCH = 61;
+
+	/// <summary>A facility goes for another that is worth so many times as much.</summary>
+	private const int OUTGROWN = 5;
+	private const int OUTGROWN_SITE = 2;
+
+	// What he minds about each cell that something else has to leave.
+	private const int PLANT_LOSS = 2;
+	private const int FACILITY_LOSS = 50;
+	private const int SITE_LOSS = 12;
+
+	/// <summary>What he has taken down for something better, and doesn't want back.</summary>
+	private readonly HashSet<ChipModel> outgrown_ = [];
+
+	/// <summary>Guests are faster on ways.</summary>
+	private void Pave()
+	{
+		foreach ((int xi, int yi) in surveyor_.FindTracks().Take(Budget > RICH ? TRACKS : 0).ToArray())
+			stage.Pave(xi, yi);
+		readOn();
+	}
+
+	/// <summary>What is pretty stands near the sites and what has a fee.</summary>
+	private void Plant()
+	{
+		for (int planted = 0; planted < PLANTS; planted++)
+		{
+			ChipModel? plant = GetOffers(ChipModel.CATEGORY_00)
+				.Where(static model => model.param1Init_ > 0 && model.Check(ChipModel.FLAG_BUILDING) && model.type_ != ChipModel.TYPE_KANRIGOYA)
+				.Where(static model => model.GetBuildPrice() <= Budget * PLANT_SHARE / 100)
+				.MaxBy(static model => (model.param1Init_, -model.GetBuildPrice()));
+			if (plant == null || !Build(plant))
+				return;
+		}
+	}
+
+	private bool Build(ChipModel model) => Place(
+		model.GetSize(model.frame_),
+		IsPlant(model) ? Surveyor.Aim.Beauty : model.id_ == ChipModel.ID_CAMPFIRE ? Surveyor.Aim.Apart : Surveyor.Aim.Use,
+		model.category_ == ChipModel.CATEGORY_00 ? 0 : GetWorth(model), 0, () => stage.BuildMode(model, -1));
+
+	/// <summary>Puts something where it is best. Plants make room for all else, and what is poor for what is worth much more.</summary>
+	/// <param name="worth">What facilities are compared with.</param>
+	/// <param name="siteWorth">What sites are compared with.</param>
+	private bool Place(Size size, Surveyor.Aim aim, long worth, long siteWorth, Func<bool> takeUp)
+	{
+		ChipModel bench = ChipModel.data[BENCH];
+		bool isScenery = aim == Surveyor.Aim.Beauty;
+		if (surveyor_.Find(GetLoss, size, aim) is not { } cell)
+			return false;
+		Rect cells = Surveyor.GetCells(cell.Xi, cell.Yi, size);
+		for (int yi = cells.Top; yi < cells.Bottom; yi++)
+			for (int xi = cells.Left; xi < cells.Right; xi++)
+			{
+				MapChip chip = Camp.Mapchips[yi][xi];
+				if (chip.Building is Building { Model.category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 } poor)
+					outgrown_.Add(poor.Model);
+				if (chip.Building != null || chip.IsOnKukaku())
+					Do(stage.DestructMode, xi, yi);
+			}
+		long before = S.Money;
+		Do(takeUp, cell.Xi, cell.Yi);
+		return S.Money < before;
+
+		int? GetLoss(int xi, int yi)
+		{
+			MapChip chip = Camp.Mapchips[yi][xi];
+			if (stage._isBuildPossible(bench, xi, yi))
+				return isScenery && chip.Model.type_ == ChipModel.TYPE_MICHI ? null : 0;
+			if (chip.GetKukaku() is { } site)
+				return OUTGROWN_SITE * GetWorth(site.data_) < siteWorth && !Camp.IsSyoutaiKukaku(chip) ? SITE_LOSS : null;
+			return isScenery || chip.Building is not Building { Model: var model } || !model.IsBuildEnable() || !model.IsDestruct() ? null
+				: IsPlant(model) ? PLANT_LOSS
+				: IsPoor(model) && OUTGROWN * GetWorth(model) < worth ? FACILITY_LOSS
+				: null;
+		}
+	}
+
+	private static bool IsPlant(ChipModel model) => model.category_ == ChipModel.CATEGORY_00 && model.type_ != ChipModel.TYPE_KANRIGOYA;
+
+	/// <summary>Animals stay where they live, and toilets are needed.</summary>
+	private static bool IsPoor(ChipModel model) => model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02
+		&& model.type_ is not (ChipModel.TYPE_DOUBUTSU_SUMIKA or ChipModel.TYPE_TOIRE);
+
+	private void Do(Func<bool> begin, int xi, int yi)
+	{
+		begin();
+		stage.Confirm(xi, yi);
+		readOn();
+		stage.ChangeState(MapFormBase.STATE_MAIN);
+	}
+}

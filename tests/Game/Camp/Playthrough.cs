@@ -1,0 +1,196 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using data;
+using form;
+using game;
+using Host;
+using Host.Headless;
+using map;
+using savedata;
+using ui;
+using zorva.framework.form;
+
+namespace Tests.Camp;
+
+/// <summary>A new game that somebody plays without a picture. He reads what he is told, and does something each month.</summary>
+internal sealed class Playthrough
+{
+	/// <summary>Updates until the player looks up.</summary>
+	private const int STEPS = 500;
+
+	/// <summary>The game starts in April.</summary>
+	private const int FIRST_MONTHS = 9;
+	private const int MONTHS = 12;
+
+	/// <summary>Guests use a thing for twice as long.</summary>
+	private const int GLANCE = 20;
+
+	/// <summary>In frames. Windows may follow one another, but not for so long.</summary>
+	private const int PATIENCE = 4000;
+
+	private readonly HeadlessMachine machine_;
+	private readonly CampStage stage_;
+
+	// Who uses what, and how often somebody has begun to.
+	private HashSet<(long Guest, Building Thing)> used_ = [];
+	private int uses_;
+	private int steps_;
+
+	// What had been reached when the month began, and how much of it this year has brought.
+	private readonly Dictionary<Kukaku, int> stays_ = [];
+	private double nights_;
+	private int pointsBefore_;
+	private int points_;
+	private int found_;
+	private int quiet_;
+	private int longestQuiet_;
+	private int rich_;
+
+	/// <param name="machine">With the game on it.</param>
+	/// <param name="name">The camp's.</param>
+	/// <param name="seed">Of its land.</param>
+	public Playthrough(HeadlessMachine machine, string name, long seed)
+	{
+		machine_ = machine;
+		stage_ = new CampStage { OnStep = WatchGuests };
+		AppData game = AppData.GetInstance();
+		game.NewGame(0, [name, seed]);
+		(game.frmGame_, game.frmShop_) = (stage_, Shop);
+		FormManager.GetInstance().ChangeCurrentForm(stage_, false);
+		ReadOn();
+	}
+
+	public CampStage Stage => stage_;
+
+	public ShopStage Shop { get; } = new();
+
+	private static IEnumerable<int> Points => Enumerable.Range(0, AppData.KENKYUU_PT_EMD).Select(AppData.GetInstance().GetKenkyuuPt);
+
+	/// <param name="spend">What the player does at the beginning of each month.</param>
+	public IEnumerable<Year> Play(Action spend, int years)
+	{
+		int month = 0;
+		int visitors = 0;
+		long pieces = 0;
+		for (int ended = 0; ended < years;)
+		{
+			if (S.Month != month)
+			{
+				CountMonth();
+				if (month != 0 && S.Month == 1)
+				{
+					yield return EndYear(ended == 0 ? FIRST_MONTHS : MONTHS, visitors, pieces);
+					(visitors, pieces) = (S.RuikeiRaijyousuu, CountPieces());
+					ended++;
+				}
+				spend();
+				pointsBefore_ = Points.Sum();
+				month = S.Month;
+			}
+			stage_.Steps = STEPS;
+			machine_.Step();
+			ReadOn();
+		}
+	}
+
+	/// <summary>Reads and confirms until nothing lies over the map.</summary>
+	public void ReadOn()
+	{
+		for (int frame = 0; frame < 2 || FormManager.GetInstance().GetTopForm() is not (CampStage or ShopForm)
+			|| stage_.state_ == MapFormBase.STATE_PURCHASE_LOT || Shop.state_ == MapFormBase.STATE_PURCHASE_LOT || SaveManager.isSerializeStart_; frame++)
+		{
+			if (frame == PATIENCE)
+				throw new InvalidOperationException($"{FormManager.GetInstance().GetTopForm()} stays open: {machine_.DrawnText}");
+			// Where there is nothing to choose, only the back key leads on.
+			if (frame % 4 == 2 && FormManager.GetInstance().GetTopForm() is not (CampStage or ShopForm))
+				machine_.Input.Strike(frame % 60 == 58 ? Key.Escape : Key.Enter);
+			// What the story does next comes with the camp's updates. The player watches how land is cleared that he has bought.
+			if (FormManager.GetInstance().GetTopForm() == stage_)
+				stage_.Steps = 1;
+			machine_.Step();
+		}
+	}
+
+	private static long CountPieces() => UrimonoData.data.Sum(static goods => (long)(goods?.HanbaiKousuu ?? 0));
+
+	private Year EndYear(int months, int visitors, long pieces)
+	{
+		GameMap camp = AppData.GetInstance().map_;
+		Year year = new()
+		{
+			Number = S.Year - 1,
+			Fans = MachiData.GetFunTotal(),
+			Guests = (double)(S.RuikeiRaijyousuu - visitors) / months,
+			Uses = (double)uses_ / months,
+			Income = (double)S.NennkanUriagePre / months,
+			Nights = nights_ / months,
+			Shop = (double)S.NennkanUriageShopPre / months,
+			Upkeep = S.LastIzihi,
+			Points = (double)points_ / months,
+			Pieces = (double)(CountPieces() - pieces) / months,
+			Money = S.Money,
+			Sites = camp.KukakuList.Count,
+			Facilities = camp.GetAllBuildingNum(),
+			Land = camp.PurchaseLotCount,
+			Rank = S.NinkiKakudukeSaikou,
+			Appeal = S.P0Saikou,
+			Scenery = S.P1Saikou,
+			Score = ZissekiData.data.Sum(static row => row is { state_: ZissekiData.STATE_CLEAR } ? row.ninnki_ : 0),
+			Found = found_,
+			Quiet = longestQuiet_,
+			Rich = rich_,
+		};
+		(uses_, nights_, points_, longestQuiet_, rich_) = (0, 0, 0, 0, 0);
+		return year;
+	}
+
+	private void CountMonth()
+	{
+		foreach (Kukaku site in AppData.GetInstance().map_.KukakuList)
+		{
+			nights_ += (site.RecordTotalSyukuhakuNum - stays_.GetValueOrDefault(site)) * (double)site.GetSyukuhakuRyoukin();
+			stays_[site] = site.RecordTotalSyukuhakuNum;
+		}
+		points_ += Points.Sum() - pointsBefore_;
+		int found = CountFound();
+		quiet_ = found > found_ ? 0 : quiet_ + 1;
+		longestQuiet_ = Math.Max(longestQuiet_, quiet_);
+		found_ = found;
+		rich_ += CanPayAll() ? 1 : 0;
+	}
+
+	private static int CountFound() =>
+		KenkyuuData.data.Count(static row => row is { state_: not 0 })
+		+ Character.data.Count(static row => row is { state_: Character.STATE_FINDED })
+		+ SyoutaiData.data.Count(static row => row is { state_: not 0 })
+		+ MachiData.data.Count(static row => row is { state_: MachiData.STATE_FINDED })
+		+ EventData.data.Count(static row => row is { executed_: true });
+
+	/// <summary>Research, land, facilities that the player hasn't built yet, and the next levels of the others.</summary>
+	private static bool CanPayAll()
+	{
+		GameMap camp = AppData.GetInstance().map_;
+		KenkyuuData[] offers = [.. KenkyuuData.data.Where(static offer => offer is { state_: KenkyuuData.STATE_FINDED } && !offer.IsUrikire(false))];
+		long money = offers.Sum(static offer => (long)offer.costMoney_)
+			+ ChipModel.data.Where(static model => model is { state_: ChipModel.STATE_FINDED, category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 })
+				.Sum(model => camp.GetBuildingNum(model) == 0 ? model.GetBuildPrice()
+					: model.Level < model.GetLevelMax() ? (long)model.GetKyoukaCostMoney() : 0);
+		return S.Money >= money && offers.SelectMany(static offer => offer.GetCostKenkyuuPoint()).GroupBy(static cost => cost[0], static cost => cost[1])
+			.All(static costs => AppData.GetInstance().GetKenkyuuPt(costs.Key) >= costs.Sum());
+	}
+
+	/// <summary>Counts what each guest begins to use.</summary>
+	private void WatchGuests()
+	{
+		if (++steps_ % GLANCE != 0)
+			return;
+		HashSet<(long, Building)> now = [];
+		foreach (Human guest in AppData.GetInstance().world_.GetObjects<Human>())
+			if (guest.type_ == Human.TYPE_CUSTOMER && guest.task_.FirstId == HumanTask.ID_STAY
+				&& guest.Visit is { Model.category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 } thing)
+				now.Add((guest.Id, thing));
+		uses_ += now.Count(use => !used_.Contains(use));
+		used_ = now;
+	}
+}

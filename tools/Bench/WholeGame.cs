@@ -1,0 +1,31 @@
+using System;
+using System.Diagnostics;
+using System.Linq;
+using Host.Headless;
+using Tests.Camp;
+
+namespace Bench;
+
+/// <summary>
+/// All sixteen years of a new game, played by a sensible player who builds, furnishes his shop and reads all that he is told, against the
+/// minutes that somebody who tunes the tables can wait for it.
+/// </summary>
+internal sealed class WholeGame : IMeasurement
+{
+	private const int YEARS = 16;
+	private const double SECONDS = 120;
+
+	public string Name => "whole-game";
+	public double Limit => 1;
+
+	public double Measure()
+	{
+		HeadlessMachine machine = GameInMemory.Start();
+		Stopwatch clock = Stopwatch.StartNew();
+		Playthrough play = new(machine, "Bench", 1);
+		Year last = play.Play(new Owner(play.Stage, play.Shop, play.ReadOn).Spend, YEARS).Last();
+		double seconds = clock.Elapsed.TotalSeconds;
+		Console.WriteLine($"  {seconds:0} s for {YEARS} years; {last.Fans} fans, {last.Facilities} facilities and {last.Income:0} G a month at the end");
+		return seconds / SECONDS;
+	}
+}
