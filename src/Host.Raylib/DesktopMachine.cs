@@ -85,6 +85,7 @@ public sealed class DesktopMachine : IMachine
 	private void RunFrame(IProgram program)
 	{
 		NextFrame(window_.FrameRate);
+		glyphs_.StartFrame();
 		if (window_.TakeFocusChange())
 			program.FocusChanged(window_.Focused);
 		if (window_.TakeCloseRequest())

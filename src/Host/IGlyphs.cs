@@ -1,7 +1,7 @@
 namespace Host;
 
 /// <summary>
-/// Letters, rasterised on demand into pages of a texture. Pages only grow, so a glyph stays valid. Main thread only.
+/// Letters, rasterised on demand into pages of a texture. A glyph is valid until the program's next frame. Main thread only.
 /// </summary>
 public interface IGlyphs
 {

@@ -85,6 +85,9 @@ internal sealed class Visit : ZvMain, LogListener
 				yield return wait;
 		foreach (int wait in Tour(true, LANGUAGES[0], SIZES[..1]))
 			yield return wait;
+		// The last window may still have something to say.
+		while (CloseTop())
+			yield return 1;
 		Forms.ChangeCurrentForm(new LastPage(), false);
 	}
 
@@ -108,7 +111,7 @@ internal sealed class Visit : ZvMain, LogListener
 				foreach (int wait in Open(page))
 					yield return wait;
 				yield return PATIENCE;
-				if (Forms.GetTopForm() != AppData.GetInstance().frmGame_)
+				if (Environment.GetEnvironmentVariable("FOUND") == null || Forms.GetTopForm() != AppData.GetInstance().frmGame_)
 					Save(GetName(page.Name, language, size));
 			}
 		}

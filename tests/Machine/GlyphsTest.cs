@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Host;
+using Host.Raylib;
 using Xunit;
 
 namespace Tests;
@@ -109,6 +110,22 @@ public class GlyphsTest(Desktop desktop)
 						pixel = true;
 					}
 		}
+	});
+
+	[Fact]
+	public void SizesThatNobodySeesAnyMoreTakeNoMemory() => desktop.Do(machine =>
+	{
+		var glyphs = new Glyphs(machine.Drawing, null);
+		var pages = new HashSet<ITexture>();
+		var expected = Alphas(glyphs.Get('森', 30));
+		for (var size = 10; size < 250; size++)
+		{
+			glyphs.StartFrame();
+			foreach (var letter in Enumerable.Range(0x4E00, 30))
+				pages.Add(glyphs.Get(letter, size).Page!);
+		}
+		Assert.InRange(pages.Count, 2, 13);
+		Assert.Equal(expected, Alphas(glyphs.Get('森', 30)));
 	});
 
 	private static int[] Alphas(Glyph glyph)

@@ -19,11 +19,21 @@ internal sealed class GlyphPage
 
 	public ITexture Texture { get; }
 
+	public bool IsEmpty => rows_.Count == 0;
+
 	public GlyphPage(IDrawing drawing)
 	{
 		var picture = new Picture(SIDE, SIDE);
 		picture.Pixels.AsSpan().Fill(CLEAR);
 		Texture = drawing.CreateTexture(picture);
+	}
+
+	public void Clear()
+	{
+		rows_.Clear();
+		bottom_ = GAP;
+		Texture.Picture!.Pixels.AsSpan().Fill(CLEAR);
+		Texture.Update(new PixelRect(0, 0, SIDE, SIDE));
 	}
 
 	/// <summary>Puts a letter on the page and tells where; null when the page is full.</summary>

@@ -8,6 +8,12 @@ namespace Host.Raylib;
 /// <param name="folder">Where the fonts lie; null for the system's usual places.</param>
 internal sealed class Glyphs(IDrawing drawing, string? folder) : IGlyphs
 {
+	/// <summary>
+	/// Pages that are filled before all begin anew. What is seen at a time takes two or three, but whoever drags the window's edge
+	/// sees each text in a hundred sizes.
+	/// </summary>
+	private const int MOST_PAGES = 12;
+
 	private readonly List<Face> faces_ = [];
 	private readonly List<GlyphPage> pages_ = [];
 	private readonly Dictionary<(int CodePoint, int Size, GlyphStyle Style, int Border), Glyph> glyphs_ = [];
@@ -33,6 +39,16 @@ internal sealed class Glyphs(IDrawing drawing, string? folder) : IGlyphs
 
 	public int LineHeight(int size) => size + (size / 4);
 	public int Ascent(int size) => Face.Ascent(size);
+
+	/// <summary>Nothing is half drawn now, so letters may change their places.</summary>
+	public void StartFrame()
+	{
+		if (pages_.Count < MOST_PAGES || pages_[^1].IsEmpty)
+			return;
+		glyphs_.Clear();
+		foreach (var page in pages_)
+			page.Clear();
+	}
 
 	public Glyph Get(int codePoint, int size, GlyphStyle style = GlyphStyle.Plain, int border = 0)
 	{

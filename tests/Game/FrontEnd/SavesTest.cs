@@ -66,6 +66,27 @@ public sealed class SavesTest
 		Assert.Contains("スタート", Screen);
 	}
 
+	/// <summary>Going back to an older save wouldn't help, and would cost the player what he did since.</summary>
+	[Fact]
+	public void AMissingPackageIsNoDamagedSave()
+	{
+		const string PICTURE = "chip/spring-13.png";
+		Save("古い家");
+		Save("新しい家");
+		byte[] whole = game_.Machine.Files.Content[PICTURE];
+		game_.OpenSlots();
+		(game_.Machine.Files.Content[PICTURE], data.Resource.loadedChipResourceSeason_) = ([], -1);
+		game_.Strike(Key.Enter, Key.Enter);
+		game_.Until<SubForm>();
+		game_.Machine.Files.Content[PICTURE] = whole;
+		Assert.Contains("インストールし直して下さい", Screen);
+		game_.Strike(Key.Enter);
+
+		AppData.GetInstance().LoadGame(0);
+		Assert.Equal("新しい家", S.strName);
+		game_.ReturnToTitle();
+	}
+
 	/// <summary>There is nothing to do with an empty automatic save.</summary>
 	[Fact]
 	public void TheCursorLeavesAnEmptyAutomaticSave()

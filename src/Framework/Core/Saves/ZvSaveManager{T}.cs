@@ -141,7 +141,7 @@ public abstract class ZvSaveManager<SystemData, SaveData> : ZvSaveManager
 			{
 				read(data);
 			}
-			catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException))
+			catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException or PackageException))
 			{
 				throw new SaveException(RecordStore.GetFileName(STORE, record), part_, e);
 			}

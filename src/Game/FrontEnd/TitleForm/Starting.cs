@@ -32,7 +32,7 @@ public partial class TitleForm : ThreadInterface
 	bool ThreadInterface.OnThreadFailure(Id mode, object[] args, Exception error)
 	{
 		Log.Error("TitleForm", error);
-		Push(LT(mode == THMODE_NEWGAME ? "ゲームの開始に失敗しました" : "ゲームの読み込みに失敗しました"));
+		Push(error is PackageException package ? package.DisplayMessage : LT(mode == THMODE_NEWGAME ? "ゲームの開始に失敗しました" : "ゲームの読み込みに失敗しました"));
 		return true;
 	}
 

@@ -40,13 +40,13 @@ public partial class MapFormBase
 			return;
 		}
 		Seb sky = Chip.Back0;
-		int painted = sky.GetBRect(HEAVEN).Height;
-		if (painted < height)
-			g.FillRect(0, VIEW_Y, width, height - painted, top);
-		sky.DrawRepeat(g, 0, VIEW_Y + height, width, -1, HEAVEN + time);
-		sky.DrawRepeat(g, 0, VIEW_Y + height, width, -1, HORIZON + time);
+		int bare = time == NIGHT ? height : height - sky.GetBRect(HEAVEN).Height;
+		if (bare > 0)
+			g.FillRect(0, VIEW_Y, width, bare, top);
 		if (time == NIGHT)
 			sky.DrawRepeat(g, 0, VIEW_Y, width, -1, STARS + time);
+		sky.DrawRepeat(g, 0, VIEW_Y + height, width, -1, HEAVEN + time);
+		sky.DrawRepeat(g, 0, VIEW_Y + height, width, -1, HORIZON + time);
 	}
 
 	private void DrawWeather(Graphics g)

@@ -7,6 +7,7 @@ using ui;
 using zorva.framework.component;
 using zorva.framework.util;
 using zorva.framework.view;
+using zorva.vessa.io;
 using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -66,9 +67,7 @@ internal sealed class EndingScore : GameWindow
 		WindowInfo window = Window.Draw(
 			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("エンディング"), 11, 87, 5);
 		WindowInfo.BoxInfo box = window.Box;
-		Rect size = Event.Bg01.GetBRect();
-		Rect picture = new(window.Center - size.Width / 2, box.Top - size.Height - 2, size.Width, size.Height);
-		Event.Bg01.DrawAnchor(g, window.Center, box.Top - 2, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+		Rect picture = DrawStage(g, window, Event.Bg01);
 		DrawAssistants(g, picture);
 		DrawScore(g, picture);
 		DrawRows(g, box);
@@ -109,7 +108,7 @@ internal sealed class EndingScore : GameWindow
 			SaveManager.GetInstance().SaveSystem();
 			return true;
 		}
-		catch (Exception e) when (e is System.IO.IOException or UnauthorizedAccessException)
+		catch (Exception e) when (Storage.IsRefused(e))
 		{
 			Log.Error("EndingScore", e);
 			return false;

@@ -24,8 +24,8 @@ public partial class SubForm
 	/// <summary>The fill of gauges that tell of time.</summary>
 	private const int TIME_FILL = 3;
 
-	private static readonly int FEVER_EDGE = Graphics.GetColorOfRGB(255, 135, 16);
-	private static readonly int FEVER_FILL = Graphics.GetColorOfRGB(255, 255, 16);
+	private const int FEVER_EDGE = unchecked((int)0xFFF09A3F);
+	private const int FEVER_FILL = unchecked((int)0xFFFFF0A0);
 
 	/// <summary>What is said of times that are left, by tens of minutes.</summary>
 	private static readonly Dictionary<long, string> timesLeft_ = [];

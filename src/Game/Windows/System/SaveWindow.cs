@@ -2,6 +2,7 @@ using System;
 using savedata;
 using ui;
 using zorva.framework.component;
+using zorva.vessa.io;
 using zorva.vessa.util;
 using static form.MyFormBase;
 
@@ -36,7 +37,7 @@ internal sealed class SaveWindow : GameWindow
 				// Who goes back now still wants his game saved.
 				return WindowUpdate.Done;
 			case States.Saving:
-				message.setText(LT(Save() ? "ゲームセーブ完了" : "セーブに失敗しました"));
+				message.setText(Save());
 				message.ShowButtons = true;
 				state_ = States.Done;
 				return WindowUpdate.Done;
@@ -47,18 +48,20 @@ internal sealed class SaveWindow : GameWindow
 		return WindowUpdate.GoOn;
 	}
 
-	private static bool Save()
+	/// <returns>What the player is told.</returns>
+	private static string Save()
 	{
 		try
 		{
 			SaveManager.GetInstance().ChangeSlot(AppData.CurrentSaveSlot);
 			apdat_.SaveGame(false);
-			return true;
+			return LT("ゲームセーブ完了");
 		}
 		catch (Exception e)
 		{
 			Log.Error(nameof(SaveWindow), e);
-			return false;
+			string failure = LT("セーブに失敗しました");
+			return Storage.IsRefused(e) ? $"{failure}<br><br>{LT("ゲームのフォルダに書き込めません。<br>権限とディスクの空き容量をご確認ください。")}" : failure;
 		}
 	}
 }

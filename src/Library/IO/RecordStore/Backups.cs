@@ -61,7 +61,10 @@ public partial class RecordStore
 			Dialog.Show(Dialog.DIALOG_WARNING, "ｴﾗｰ", "セーブデータが壊れていたため<br>１つ前のデータに戻しました");
 	}
 
-	/// <returns>What is wrong with a record that has a backup. A file that can't be read now is no reason to replace it.</returns>
+	/// <returns>
+	/// What is wrong with a record that has a backup. A file that can't be read now is no reason to replace it, nor is one of the
+	/// game's own that is missing.
+	/// </returns>
 	private static Exception TryRead(int rsId, int rcId, Action<byte[]> read)
 	{
 		byte[] data;
@@ -78,7 +81,7 @@ public partial class RecordStore
 			read(data);
 			return null;
 		}
-		catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException) && ExistBackup(rsId, rcId))
+		catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException or PackageException) && ExistBackup(rsId, rcId))
 		{
 			return e;
 		}

@@ -1,5 +1,7 @@
+using System;
 using System.IO;
 using zorva.common.cfg;
+using zorva.vessa.util;
 
 namespace zorva.vessa.io;
 
@@ -49,6 +51,9 @@ public abstract class Storage
 	public static bool Exists(int media, string filename) => Open(media).Exists(filename);
 
 	public static void Delete(int media, string filename) => Open(media).Delete(filename);
+
+	/// <summary>Is it the player's disk or folder that refuses, and no fault of the game or of a file?</summary>
+	public static bool IsRefused(Exception e) => e is IOException or UnauthorizedAccessException or NotPermitException;
 
 	/// <summary>Does a name fit the old form, eight characters and an ending of three?</summary>
 	public static bool _filenameCheck(string filename)

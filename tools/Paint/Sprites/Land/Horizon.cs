@@ -32,7 +32,8 @@ internal static class Horizon
 			Picture sky = Landscape.Sky();
 			Picture low = new(sky.Width, SKY_HEIGHT);
 			low.Paste(sky, 0, SKY_HEIGHT - sky.Height);
-			Add($"sky-{name}", low, colours);
+			// At night the stars shine through, but not through clouds.
+			Add($"sky-{name}", low, name == "night" ? new(colours) { [Water3] = None } : colours);
 		}
 		Chance chance = new(12);
 		Picture stars = new(240, 120);
@@ -45,7 +46,7 @@ internal static class Horizon
 			Sprite strip = new(picture.Width, picture.Height, (0, picture.Height));
 			foreach (var (x, y, colour) in picture.Pixels())
 				strip[x, y] = colours.GetValueOrDefault(colour, colour);
-			sheet.Add(name, strip);
+			sheet.Add(name, strip, whole: picture.Height == SKY_HEIGHT);
 		}
 	}
 }

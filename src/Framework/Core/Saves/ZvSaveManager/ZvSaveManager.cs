@@ -1,5 +1,4 @@
 using System;
-using System.IO;
 using zorva.framework.component;
 using zorva.framework.data;
 using zorva.vessa.io;
@@ -59,7 +58,7 @@ public abstract partial class ZvSaveManager : SaveRecorderBase
 		{
 			write();
 		}
-		catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+		catch (Exception e) when (Storage.IsRefused(e))
 		{
 			Log.Error(name, e);
 		}

@@ -1,6 +1,6 @@
 using System;
-using System.IO;
 using System.Threading;
+using zorva.vessa.io;
 using zorva.vessa.util;
 
 namespace zorva.vessa.ui;
@@ -126,8 +126,8 @@ public abstract partial class SaveRecorderBase
 		IApplication.GetCurrentApp().RunOnUiThread(() => Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", message), false);
 
 	/// <summary>Why a game wasn't saved, for the player.</summary>
-	private static string Explain(Exception e) => e is IOException or UnauthorizedAccessException
-		? Language.LT("ゲームのフォルダに書き込めません。<br>ディスクの空き容量をご確認ください。")
+	private static string Explain(Exception e) => Storage.IsRefused(e)
+		? Language.LT("ゲームのフォルダに書き込めません。<br>権限とディスクの空き容量をご確認ください。")
 		: ZorvaException.GetDisplayMessage(e);
 
 	private void SaveReserved(bool auto)
