@@ -55,6 +55,9 @@ internal sealed class Visit : Guide
 				yield return wait;
 		foreach (int wait in Tour(true, LANGUAGES[0], SIZES[..1]))
 			yield return wait;
+		// The last window may still have something to say.
+		while (CloseTop())
+			yield return 1;
 		Forms.ChangeCurrentForm(new LastPage(), false);
 	}
 
