@@ -25,7 +25,7 @@ internal sealed class WholeGame : IMeasurement
 		Playthrough play = new(machine, "Bench", 1);
 		Year last = play.Play(new Owner(play.Stage, play.Shop, play.ReadOn).Spend, YEARS).Last();
 		double seconds = clock.Elapsed.TotalSeconds;
-		Console.WriteLine($"  {seconds:0} s for {YEARS} years; {last.Fans} fans, {last.Facilities} facilities and {last.Income:0} G a month at the end");
+		Console.WriteLine($"  {seconds:0} s for {YEARS} years, with {last.Fans} fans and {last.Facilities} facilities in the end");
 		return seconds / SECONDS;
 	}
 }

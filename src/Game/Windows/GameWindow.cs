@@ -74,6 +74,16 @@ internal abstract class GameWindow
 		g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title, 8, 24, footer, Form.page_,
 		pagesNum > 1 ? pagesNum : 0);
 
+	/// <summary>Draws a picture above the window's box.</summary>
+	/// <returns>Where it is.</returns>
+	protected static Rect DrawStage(Graphics g, in WindowInfo window, Seb picture, int frame = 0)
+	{
+		Rect size = picture.GetBRect(frame);
+		int bottom = window.Box.Top - 2;
+		picture.DrawAnchor(g, window.Center, bottom, frame, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+		return new Rect(window.Center - size.Width / 2, bottom - size.Height, size.Width, size.Height);
+	}
+
 	/// <summary>Was the soft key just pressed that goes back?</summary>
 	protected bool IsBackPressed() => Form.IsBackPressed;
 }

@@ -78,6 +78,25 @@ internal abstract class NoticeWindow : GameWindow
 		Com.Assistant01Happy.Draw(g, stage.Right - SIDE, floor, frame, -1);
 	}
 
+	/// <summary>Draws the two assistants side by side at the right. They look at whoever is on the stage.</summary>
+	/// <param name="frame">Since they began to do what they do.</param>
+	protected static void DrawWitnesses(Graphics g, Rect stage, int floor, bool isClapping, int frame)
+	{
+		Seb first = isClapping ? Com.Assistant00HakusyuL : Com.Assistant00L;
+		Seb second = isClapping ? Com.Assistant01HakusyuL : Com.Assistant01L;
+		first.Draw(g, stage.Right - 80, floor, frame % first.GetMaxFrame(), -1);
+		second.Draw(g, stage.Right - 64, floor, frame % second.GetMaxFrame(), -1);
+	}
+
+	/// <summary>Draws the text in the window's box.</summary>
+	/// <inheritdoc cref="DrawText(Graphics, Rect, string, int)"/>
+	protected void DrawText(Graphics g, in WindowInfo window, string text, int start = APPLAUSE)
+	{
+		const int MARGIN = 4;
+		WindowInfo.BoxInfo box = window.Box;
+		DrawText(g, new Rect(box.Left + MARGIN, box.Top + MARGIN, box.Width - 2 * MARGIN, box.Height - 2 * MARGIN), text, start);
+	}
+
 	/// <summary>Draws the text, which opens from above, and at the end a sign that the player may go on.</summary>
 	/// <param name="start">When it begins to open.</param>
 	protected void DrawText(Graphics g, Rect box, string text, int start = APPLAUSE)

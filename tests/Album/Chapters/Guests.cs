@@ -17,7 +17,7 @@ internal sealed class Guests : Chapter
 		Show("new-animal", static () => new SubForm(SubForm.TYPE_NEW_DOUBUTSU)
 		{
 			value1_ = Character.data.First(static row => row?.type_ == Character.TYPE_ANIMAL).id_,
-		}, presses: 3),
+		}, presses: 2),
 	];
 
 	private static DataList Known => new(0, [.. Character.GetFindCustomerList().Select(static row => DataPack.Make(row))]);

@@ -13,7 +13,7 @@ internal sealed class Tours : Chapter
 	[
 		Show("list", static () => new SubForm(SubForm.TYPE_SYOUTAI_LIST)),
 		Show("confirm", static () => new SubForm(SubForm.TYPE_SYOUTAI_CONFIRM)),
-		Show("presents", static () => new SubForm(SubForm.TYPE_SYOUTAI_SENTAKUSHI) { value1_ = Find(Character.TYPE_CHARACTER).id_ }),
+		Show("presents", static () => new SubForm(SubForm.TYPE_SYOUTAI_SENTAKUSHI) { value1_ = Find(Character.TYPE_CHARACTER).id_ }, presses: 2),
 		Show("guide", static () => new SubForm(SubForm.TYPE_SYOUTAI_SENTAKUSHI_ANIMAL) { value1_ = Find(Character.TYPE_ANIMAL).id_ }),
 		Show("result", static () =>
 		{

@@ -59,7 +59,8 @@ internal sealed class CarelessOwner(CampStage stage, Action readOn, int seed)
 		foreach (KukakuData site in KukakuData.data.Where(
 			static site => site is { state_: KukakuData.STATE_FINDED } && site.GetBuildPrice() <= S.Money))
 			yield return () => stage.BuildKukakuMode(site, true, -1);
-		foreach (KenkyuuData offer in KenkyuuData.data.Where(static offer => offer is { state_: KenkyuuData.STATE_FINDED } && !offer.IsUrikire(false)
+		foreach (KenkyuuData offer in KenkyuuData.data.Where(static offer =>
+			offer is { state_: KenkyuuData.STATE_FINDED } && !offer.IsUrikire(false)
 			&& (offer.costMoney_ > 0 ? offer.costMoney_ <= S.Money : CanPay(offer))))
 			yield return () => FormManager.GetInstance().Push(
 				new SubForm(SubForm.TYPE_KENKYUU_CONFIRM) { dataList_ = new DataList(0, [DataPack.Make(offer)]) });

@@ -98,7 +98,7 @@ internal sealed class Playthrough
 	public void ReadOn()
 	{
 		for (int frame = 0; frame < 2 || FormManager.GetInstance().GetTopForm() is not (CampStage or ShopForm)
-			|| stage_.state_ == MapFormBase.STATE_PURCHASE_LOT || Shop.state_ == MapFormBase.STATE_PURCHASE_LOT || SaveManager.isSerializeStart_; frame++)
+			|| IsLandShown(stage_) || IsLandShown(Shop) || SaveManager.isSerializeStart_; frame++)
 		{
 			if (frame == PATIENCE)
 				throw new InvalidOperationException($"{FormManager.GetInstance().GetTopForm()} stays open: {machine_.DrawnText}");
@@ -111,6 +111,8 @@ internal sealed class Playthrough
 			machine_.Step();
 		}
 	}
+
+	private static bool IsLandShown(MapFormBase screen) => screen.state_ == MapFormBase.STATE_PURCHASE_LOT;
 
 	private static long CountPieces() => UrimonoData.data.Sum(static goods => (long)(goods?.HanbaiKousuu ?? 0));
 
@@ -171,12 +173,14 @@ internal sealed class Playthrough
 	private static bool CanPayAll()
 	{
 		GameMap camp = AppData.GetInstance().map_;
-		KenkyuuData[] offers = [.. KenkyuuData.data.Where(static offer => offer is { state_: KenkyuuData.STATE_FINDED } && !offer.IsUrikire(false))];
-		long money = offers.Sum(static offer => (long)offer.costMoney_)
-			+ ChipModel.data.Where(static model => model is { state_: ChipModel.STATE_FINDED, category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 })
-				.Sum(model => camp.GetBuildingNum(model) == 0 ? model.GetBuildPrice()
-					: model.Level < model.GetLevelMax() ? (long)model.GetKyoukaCostMoney() : 0);
-		return S.Money >= money && offers.SelectMany(static offer => offer.GetCostKenkyuuPoint()).GroupBy(static cost => cost[0], static cost => cost[1])
+		KenkyuuData[] offers =
+			[.. KenkyuuData.data.Where(static offer => offer is { state_: KenkyuuData.STATE_FINDED } && !offer.IsUrikire(false))];
+		long money = offers.Sum(static offer => (long)offer.costMoney_) + ChipModel.data.Where(static model =>
+			model is { state_: ChipModel.STATE_FINDED, category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 })
+			.Sum(model => camp.GetBuildingNum(model) == 0 ? model.GetBuildPrice()
+				: model.Level < model.GetLevelMax() ? (long)model.GetKyoukaCostMoney() : 0);
+		return S.Money >= money && offers.SelectMany(static offer => offer.GetCostKenkyuuPoint())
+			.GroupBy(static cost => cost[0], static cost => cost[1])
 			.All(static costs => AppData.GetInstance().GetKenkyuuPt(costs.Key) >= costs.Sum());
 	}
 

@@ -9,7 +9,10 @@ using zorva.vessa.type;
 
 namespace Tests.Camp;
 
-/// <summary>What the sensible player does in the shop: he collects what it has taken, sells the dearest goods on more and more shelves, and makes it pretty.</summary>
+/// <summary>
+/// What the sensible player does in the shop: he collects what it has taken, sells the dearest goods on more and more shelves, and makes
+/// it pretty.
+/// </summary>
 /// <param name="shop">The shop.</param>
 /// <param name="readOn">Lets him read all windows.</param>
 internal sealed class Shopkeeper(ShopStage shop, Action readOn)
@@ -58,13 +61,16 @@ internal sealed class Shopkeeper(ShopStage shop, Action readOn)
 		Building[] shelves = Shelves;
 		ChipModel[] offers = [.. GetOffers().Where(model => model.GetBuildPrice() <= budget)];
 		int registers = Room.GetBuildingNum(ChipModel.ID_REGI);
-		if (AppData.GetInstance().GetShopMaxNum() > QUEUE * registers && Array.Find(offers, static model => model.id_ == ChipModel.ID_REGI) is { } register)
+		if (AppData.GetInstance().GetShopMaxNum() > QUEUE * registers
+			&& Array.Find(offers, static model => model.id_ == ChipModel.ID_REGI) is { } register)
 			return register;
 		ChipModel[] pretty = [.. offers.Where(static model => model.category_ == ChipModel.CATEGORY_04 && model.GetParam(ChipModel.PARAM1) > 0)];
 		if (Room.buildings_.Count(static b => b.Model.category_ == ChipModel.CATEGORY_04) < shelves.Length / PLAIN && pretty.Length > 0)
 			return pretty.MaxBy(static model => model.GetBuildPrice());
 		UrimonoData[] sold = [.. shelves.Select(static shelf => shelf.urimono_).OfType<UrimonoData>()];
-		return GetFreeGoods().Where(goods => sold.Length < ENOUGH || goods.GetMoney() > sold.Min(static other => other.GetMoney())).Select(goods => Array.Find(offers, model => model.id_ == goods.tanaModel_)).FirstOrDefault(static shelf => shelf != null);
+		return GetFreeGoods()
+			.Where(goods => sold.Length < ENOUGH || goods.GetMoney() > sold.Min(static other => other.GetMoney()))
+			.Select(goods => Array.Find(offers, model => model.id_ == goods.tanaModel_)).FirstOrDefault(static shelf => shelf != null);
 	}
 
 	private static IEnumerable<ChipModel> GetOffers() => ChipModel.data.Where(
@@ -80,7 +86,8 @@ internal sealed class Shopkeeper(ShopStage shop, Action readOn)
 	{
 		shop.BuildMode(model, -1);
 		Location? place = surveyor_.Find(
-			(xi, yi) => shop.buildPermissions_[yi][xi] ? 0 : null, model.GetSize(model.frame_), model.category_ == ChipModel.CATEGORY_04 ? Surveyor.Aim.Beauty : Surveyor.Aim.Use);
+			(xi, yi) => shop.buildPermissions_[yi][xi] ? 0 : null, model.GetSize(model.frame_),
+			model.category_ == ChipModel.CATEGORY_04 ? Surveyor.Aim.Beauty : Surveyor.Aim.Use);
 		if (place is { } cell)
 			shop.Confirm(cell.Xi, cell.Yi);
 		readOn();

@@ -8,7 +8,9 @@ using zorva.vessa.type;
 
 namespace Tests.Camp;
 
-/// <summary>Finds the best places on a camp: facilities in reach of the sites, scenery beside what earns money, and a way to all of them.</summary>
+/// <summary>
+/// Finds the best places on a map: facilities in reach of the sites, scenery beside what earns money, and a way to all of them.
+/// </summary>
 internal sealed class Surveyor(GameMap camp)
 {
 	/// <summary>Guests go so many cells from their site.</summary>
@@ -132,7 +134,11 @@ internal sealed class Surveyor(GameMap camp)
 	private void Look()
 	{
 		sites_ = [.. camp.KukakuList.Select(GetCells)];
-		receptions_ = [.. camp.buildings_.Where(static b => b.Model.type_ is ChipModel.TYPE_KANRIGOYA or ChipModel.TYPE_REZI).Select(static b => b.Footprint)];
+		receptions_ =
+		[
+			.. camp.buildings_.Where(static b => b.Model.type_ is ChipModel.TYPE_KANRIGOYA or ChipModel.TYPE_REZI)
+				.Select(static b => b.Footprint),
+		];
 		visited_ = [.. camp.buildings_.Where(IsVisited).Select(static b => b.Footprint)];
 		fires_ = [.. camp.GetBuildingList(ChipModel.ID_CAMPFIRE).Select(static b => b.Footprint)];
 		isWay_ = new bool[camp.Height, camp.Width];
@@ -161,14 +167,18 @@ internal sealed class Surveyor(GameMap camp)
 			return worth_[cells.Top, cells.Left];
 		if (aim == Aim.Apart)
 			return -sites_.Concat(visited_).Count(other => GetDistance(cells, other) <= FIRE);
-		return -FIRE_WORTH * fires_.Count(fire => GetDistance(cells, fire) <= FIRE) + SITE_WORTH * sites_.Count(site => GetDistance(cells, site) <= WALK) - STEP_WORTH * receptions_.Min(desk => GetDistance(cells, desk));
+		return SITE_WORTH * sites_.Count(site => GetDistance(cells, site) <= WALK)
+			- STEP_WORTH * receptions_.Min(desk => GetDistance(cells, desk))
+			- FIRE_WORTH * fires_.Count(fire => GetDistance(cells, fire) <= FIRE);
 	}
 
 	/// <summary>How many steps lead from one to the other.</summary>
 	private static int GetDistance(Rect a, Rect b) => Math.Max(
 		Math.Max(a.Left - b.Right, b.Left - a.Right), Math.Max(a.Top - b.Bottom, b.Top - a.Bottom)) + 1;
 
-	/// <summary>How far guests walk from the entrance to all things, and from their sites to what is near, when some cells are taken.</summary>
+	/// <summary>
+	/// How far guests walk from the entrance to all things, and from their sites to what is near, when some cells are taken.
+	/// </summary>
 	private int MeasureWays(Rect taken)
 	{
 		int sum = 0;

@@ -7,7 +7,8 @@ namespace Tests.Camp;
 internal sealed record Year
 {
 	/// <summary>The names of <see cref="ToString"/>'s columns.</summary>
-	public const string HEAD = "year\tfans\tguests\tuses\tincome\tcamp%\tnights%\tshop%\tupkeep\tpoints\tpieces\tmoney\tsites\tbuilt\tland\trank\tappeal\tscenery\tscore\tfound\tquiet\trich";
+	public const string HEAD = "year\tfans\tguests\tuses\tincome\tcamp%\tnights%\tshop%\tupkeep\tpoints\tpieces\tmoney\tsites"
+		+ "\tbuilt\tland\trank\tappeal\tscenery\tscore\tfound\tquiet\trich";
 
 	public int Number { get; init; }
 	public int Fans { get; init; }

@@ -3,6 +3,7 @@ using System.Linq;
 using data;
 using map;
 using Xunit;
+using zorva.vessa.type;
 
 namespace Game.Tests.Map;
 
@@ -80,6 +81,18 @@ public sealed class CombinationTest : IDisposable
 		Building fountain = camp_.Place(FOUNTAIN, 30, 25);
 		camp_.Place(tree, xi, 25);
 		Assert.Equal(bonus, fountain.GetCombinationBonus(1));
+	}
+
+	[Fact]
+	public void NewLandBringsNewNeighbours()
+	{
+		Combine([0, FOUNTAIN, 0], [0, BENCH, 0]);
+		Camp.Mow(camp_.Map, new Rect(20, 24, 2, 2));
+		Building bench = camp_.Place(BENCH, 23, 25);
+		camp_.Place(FOUNTAIN, 21, 25);
+		Assert.Empty(bench.combinations_);
+		camp_.Map.PurchaseLot();
+		Assert.Single(bench.combinations_);
 	}
 
 	[Fact]

@@ -62,7 +62,7 @@ public partial class GameMap
 	/// <summary>How many columns and rows lie between a cell and the near corner of the bought land.</summary>
 	internal int GetDistanceToCorner(int xi, int yi) => CurrentLot[2] - xi + CurrentLot[3] - yi;
 
-	/// <summary>Buys the next piece of land. What stands there becomes known.</summary>
+	/// <summary>Buys the next piece of land. What stands there becomes known, and helps its neighbours on both sides of the old border.</summary>
 	public void PurchaseLot()
 	{
 		if (PurchaseLotCount + 1 >= LOT_INFO.Length)
@@ -71,14 +71,10 @@ public partial class GameMap
 		UpdateViewRange();
 		UpdateWay();
 		foreach (Building b in buildings_)
-		{
-			if (!CheckLot2(b.xi_, b.yi_) || b.Model.state_ == ChipModel.STATE_FINDED || !Way[b.yi_][b.xi_])
-				continue;
-			if (IsShop)
-				b.UpdateCombinations(b, false, false, null);
-			else
+			if (!IsShop && IsOnBoughtLand(b) && b.Model.state_ != ChipModel.STATE_FINDED && Way[b.yi_][b.xi_])
 				b.Model.ChangeState(ChipModel.STATE_FINDED);
-		}
+		foreach (Building b in buildings_)
+			b.FindCombinations(null, false, null);
 		ClearCacheValue();
 	}
 

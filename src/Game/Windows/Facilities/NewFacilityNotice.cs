@@ -36,14 +36,12 @@ internal sealed class NewFacilityNotice : NoticeWindow
 	{
 		const int WIDTH = 120;
 		const int HEIGHT = 64;
-		WindowInfo.BoxInfo box = DrawWindow(g, title_, 11, 87, 5).Box;
-		Rect size = Event.Bg10.GetBRect();
-		Rect stage = new(box.Left, box.Top - size.Height - 2, size.Width, size.Height);
-		Event.Bg10.DrawAnchor(g, box.Left + box.Width / 2, box.Top - 2, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+		WindowInfo window = DrawWindow(g, title_, 11, 87, 5);
+		Rect stage = DrawStage(g, window, Event.Bg10);
 		Rect picture = SubForm.DrawChipModelPanel(
 			g, new Rect(stage.X + (stage.Width - WIDTH) / 2, stage.Y + 13, WIDTH, HEIGHT), model_, model_.frame_);
 		DrawAssistants(g, stage, picture.Bottom);
 		DrawPraise(g, picture, isMore_);
-		DrawText(g, new Rect(box.Left + 4, box.Top + 4, box.Width - 8, box.Height - 8), text_);
+		DrawText(g, window, text_);
 	}
 }

@@ -50,17 +50,16 @@ internal sealed class NewAnimalNotice : NoticeWindow
 
 	public override void Draw(Graphics g)
 	{
-		WindowInfo.BoxInfo box = DrawWindow(g, LT("新しい動物"), 11, 87, 31).Box;
-		Rect size = Event.Bg.GetBRect(1);
-		Rect stage = new(box.Left + (box.Width - size.Width) / 2, box.Top - size.Height - 2, size.Width, size.Height);
-		Event.Bg.DrawAnchor(g, box.Left + box.Width / 2, box.Top - 2, 1, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+		WindowInfo window = DrawWindow(g, LT("新しい動物"), 11, 87, 31);
+		WindowInfo.BoxInfo box = window.Box;
+		Rect stage = DrawStage(g, window, Event.Bg, 1);
 		int hidden = Graph.Easing(255, 0, 40, System.Math.Max(frame_ - 10, 0), 0);
 		g.PushRenderMode(Graphics.OP_ADD, 255 - hidden, hidden);
 		animal_.Draw(g, stage.Center.X, stage.Bottom - 15, FROM_THE_FRONT, 0, -1, -1);
 		g.PopRenderMode();
 		if (frame_ >= BANNER)
 			AppDraw.DrawNew3(g, stage.Center.X, stage.Y + 1, (frame_ - BANNER) % Com.New3.GetMaxFrame());
-		DrawText(g, new Rect(box.Left + 4, box.Top + 4, box.Width - 8, box.Height - 8), text_);
+		DrawText(g, window, text_);
 		DrawPopularity(g, Paper.DrawCell(g, new Rect(box.Left, box.Bottom + 2, box.Width, 24)));
 	}
 

@@ -52,13 +52,11 @@ internal sealed class NewGuestNotice : NoticeWindow
 	public override void Draw(Graphics g)
 	{
 		WindowInfo window = DrawWindow(g, LT("新しいお客さん"), 11, 87, 5);
-		WindowInfo.BoxInfo box = window.Box;
-		Rect size = Event.Bg11.GetBRect();
-		Rect stage = new(box.Left, box.Top - size.Height - 2, size.Width, size.Height);
-		Event.Bg11.DrawAnchor(g, box.Left + box.Width / 2, box.Top - 2, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+		Rect stage = DrawStage(g, window, Event.Bg11);
 		DrawGuest(g, window.Left + x_, stage);
-		DrawApplause(g, stage);
-		DrawText(g, new Rect(box.Left + 4, box.Top + 4, box.Width - 8, box.Height - 8), text_);
+		bool isClapping = frame_ >= GREETING;
+		DrawWitnesses(g, stage, stage.Bottom - 5, isClapping, isClapping ? frame_ - GREETING : steps_);
+		DrawText(g, window, text_);
 	}
 
 	private void DrawGuest(Graphics g, int x, Rect stage)
@@ -77,15 +75,5 @@ internal sealed class NewGuestNotice : NoticeWindow
 			ZvFukidashi.Show(g, x, stage.Bottom - 5, 30 + frame_ / 10 % 2, Fukidashi.YOROSHIKU, 0, null);
 		if (frame_ >= BANNER)
 			AppDraw.DrawNew3(g, stage.Center.X, stage.Y + 1, (frame_ - BANNER) % Com.New3.GetMaxFrame());
-	}
-
-	private void DrawApplause(Graphics g, Rect stage)
-	{
-		bool isClapping = frame_ >= GREETING;
-		Seb first = isClapping ? Com.Assistant00HakusyuL : Com.Assistant00L;
-		Seb second = isClapping ? Com.Assistant01HakusyuL : Com.Assistant01L;
-		int frame = (isClapping ? frame_ - GREETING : steps_) % first.GetMaxFrame();
-		first.Draw(g, stage.Right - 80, stage.Bottom - 5, frame, -1);
-		second.Draw(g, stage.Right - 64, stage.Bottom - 5, frame, -1);
 	}
 }

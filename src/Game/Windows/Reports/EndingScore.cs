@@ -67,9 +67,7 @@ internal sealed class EndingScore : GameWindow
 		WindowInfo window = Window.Draw(
 			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("エンディング"), 11, 87, 5);
 		WindowInfo.BoxInfo box = window.Box;
-		Rect size = Event.Bg01.GetBRect();
-		Rect picture = new(window.Center - size.Width / 2, box.Top - size.Height - 2, size.Width, size.Height);
-		Event.Bg01.DrawAnchor(g, window.Center, box.Top - 2, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+		Rect picture = DrawStage(g, window, Event.Bg01);
 		DrawAssistants(g, picture);
 		DrawScore(g, picture);
 		DrawRows(g, box);

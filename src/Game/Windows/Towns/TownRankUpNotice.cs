@@ -37,13 +37,11 @@ internal sealed class TownRankUpNotice : NoticeWindow
 
 	public override void Draw(Graphics g)
 	{
-		WindowInfo.BoxInfo box = DrawWindow(g, LT("報告"), 11, 87, 5).Box;
-		Rect size = Event.Bg11.GetBRect();
-		Rect stage = new(box.Left, box.Top - size.Height - 2, size.Width, size.Height);
-		Event.Bg11.DrawAnchor(g, box.Left + box.Width / 2, box.Top - 2, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+		WindowInfo window = DrawWindow(g, LT("報告"), 11, 87, 5);
+		Rect stage = DrawStage(g, window, Event.Bg11);
 		DrawPeople(g, stage);
 		DrawLevel(g, stage.Center);
-		DrawText(g, new Rect(box.Left + 4, box.Top + 4, box.Width - 8, box.Height - 8), text_, CHEER);
+		DrawText(g, window, text_, CHEER);
 	}
 
 	private void DrawPeople(Graphics g, Rect stage)
@@ -58,12 +56,7 @@ internal sealed class TownRankUpNotice : NoticeWindow
 			people_[i].Draw(g, x, stage.Y + 79 - 5 * row, frame_ < CHEER ? STANDING : CHEERING, frame_, -1, -1);
 		}
 		g.PopClip();
-		bool isClapping = frame_ >= CHEER;
-		Seb first = isClapping ? Com.Assistant00HakusyuL : Com.Assistant00L;
-		Seb second = isClapping ? Com.Assistant01HakusyuL : Com.Assistant01L;
-		int frame = Form.draw_ % first.GetMaxFrame();
-		first.Draw(g, stage.Right - 80, stage.Bottom - 2, frame, -1);
-		second.Draw(g, stage.Right - 64, stage.Bottom - 2, frame, -1);
+		DrawWitnesses(g, stage, stage.Bottom - 2, frame_ >= CHEER, Form.draw_);
 	}
 
 	private void DrawLevel(Graphics g, Point center)

@@ -25,6 +25,9 @@ internal sealed partial class Owner
 	private const int NARROW = 4;
 	private const int WIDE = 12;
 
+	/// <summary>Another reception may add such a part, since fewer guests wait.</summary>
+	private const int QUEUE = 10;
+
 	/// <summary>What doesn't bring back its price in so many months isn't worth it.</summary>
 	private const int PAYBACK = 240;
 
@@ -69,7 +72,7 @@ internal sealed partial class Owner
 			static kind => kind is { state_: KukakuData.STATE_FINDED } && (!kind.Check(KukakuData.FLAG_UNIQUE) || kind.GetStockNum() > 0)))
 			yield return new Wish(kind, kind.GetBuildPrice(), GetGain(kind), PATIENCE, () => LayOut(kind));
 		foreach (ChipModel reception in GetOffers(ChipModel.CATEGORY_00).Where(static model => model.type_ == ChipModel.TYPE_KANRIGOYA))
-			yield return new Wish(reception, reception.GetBuildPrice(), S.MonthUriagePre / 10, PATIENCE, () => Build(reception));
+			yield return new Wish(reception, reception.GetBuildPrice(), S.MonthUriagePre / QUEUE, PATIENCE, () => Build(reception));
 		foreach (ChipModel model in GetFacilities().Where(model => !outgrown_.Contains(model)))
 		{
 			int number = Camp.GetBuildingNum(model);

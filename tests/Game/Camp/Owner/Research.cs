@@ -18,7 +18,8 @@ internal sealed partial class Owner
 	private void Research()
 	{
 		int[] spared = new int[AppData.KENKYUU_PT_EMD];
-		foreach (KenkyuuData offer in KenkyuuData.data.Where(IsOffered).OrderBy(static offer => offer.BuyNum > 0).ThenBy(static offer => offer.sort_))
+		foreach (KenkyuuData offer in KenkyuuData.data.Where(IsOffered)
+			.OrderBy(static offer => offer.BuyNum > 0).ThenBy(static offer => offer.sort_))
 		{
 			List<int[]> price = offer.GetCostKenkyuuPoint();
 			if (price.TrueForAll(cost => Hub.GetKenkyuuPt(cost[0]) - spared[cost[0]] >= cost[1]))

@@ -10,6 +10,9 @@ internal partial class Picture
 	private const int THIN = 3;
 	private const int THICK = 9;
 
+	/// <summary>Roofs are at least as broad, half as far below their top.</summary>
+	private const int BROAD = 24;
+
 	/// <summary>What rises over a roof by this, and is no wider than that, is a chimney or something like it.</summary>
 	private const int STEP = 3;
 	private const int NARROW = 18;
@@ -49,10 +52,17 @@ internal partial class Picture
 	{
 		int height = Enumerable.Range(top, Height - top).TakeWhile(y => this[x, y] != Colour.None).Count();
 		bool isBoard = this[x, top + 1] == Colour.Cream || this[x, top + 2] == Colour.Cream;
-		int depth = isBoard ? THIN : Math.Min(height / 6, THICK) + (height > 30 ? DRIPS[x % DRIPS.Length] : 0);
+		int depth = Math.Min(height / 6, isBoard || GetBreadth(x, top + BROAD / 2) < BROAD ? THIN : THICK);
+		if (depth == THICK)
+			depth += DRIPS[x % DRIPS.Length];
 		if (depth == 0)
 			return;
 		Column(x, top + 1, depth, Colour.White);
 		this[x, top + depth] = Colour.Stone3;
 	}
+
+	/// <summary>Of what is painted in a row, without gaps.</summary>
+	private int GetBreadth(int x, int y) =>
+		Enumerable.Range(x, Width - x).TakeWhile(i => this[i, y] != Colour.None).Count()
+		+ Enumerable.Range(0, x).Reverse().TakeWhile(i => this[i, y] != Colour.None).Count();
 }
