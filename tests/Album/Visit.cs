@@ -4,6 +4,7 @@ using System.Globalization;
 using System.IO;
 using System.Linq;
 using form;
+using Gallery;
 using Host;
 using main;
 using ui;
@@ -11,7 +12,6 @@ using zorva.common.cfg;
 using zorva.framework;
 using zorva.framework.form;
 using zorva.vessa.ui;
-using zorva.vessa.util;
 
 namespace Album;
 
@@ -19,7 +19,7 @@ namespace Album;
 /// Waits on the title. T begins the tour, which takes a picture of each page in all languages and sizes of the window, and ends on
 /// the <see cref="LastPage"/>. With FOUND=0 nothing was found yet, and with FOUND=1000 one thing of each kind. B lets the <see cref="Builder"/> work. Page up and down turn the pages, for a closer look.
 /// </summary>
-internal sealed class Visit : ZvMain, LogListener
+internal sealed class Visit : Guide
 {
 	private const string FOLDER = "out/album";
 
@@ -27,59 +27,29 @@ internal sealed class Visit : ZvMain, LogListener
 	private const int PATIENCE = 30;
 
 	private static readonly (int Width, int Height)[] SIZES = [(1280, 720), (480, 800), (360, 640)];
-	private static readonly string[] LANGUAGES = [Language.ZORVA_JAPANESE, Language.ZORVA_ENGLISH];
 
-	private IEnumerator<int>? tour_;
-
-	/// <summary>Updates until the tour goes on.</summary>
-	private int wait_;
 	private int page_ = -1;
-	private string? error_;
 
 	public Visit() => Settings = new MyConfig();
 
 	private static FormManager Forms => FormManager.GetInstance();
 
-	/// <summary>Errors while drawing are only logged, but here they count.</summary>
-	public void OnRecvLog(string log) => error_ ??= log;
-
 	protected override void OnStart()
 	{
 		base.OnStart();
 		Config.PRINT = true;
-		Log.SetListener(this);
 	}
 
-	protected override void OnUpdate()
-	{
-		if (error_ != null)
-			throw new InvalidOperationException(error_);
-		IInput input = Machine.Current.Input;
-		if (tour_ != null)
-			GoOn();
-		else if (input.IsPressed(Key.T))
-			tour_ = Tour().GetEnumerator();
-		else if (input.IsPressed(Key.B))
-			tour_ = Build().GetEnumerator();
-		else if (input.IsPressed(Key.PageDown) || input.IsPressed(Key.PageUp))
-			tour_ = Turn(input.IsPressed(Key.PageDown) ? 1 : -1).GetEnumerator();
-		base.OnUpdate();
-	}
-
-	private void GoOn()
-	{
-		if (wait_-- > 0)
-			return;
-		if (tour_!.MoveNext())
-			wait_ = tour_.Current;
-		else
-			tour_ = null;
-	}
+	protected override IEnumerable<int>? Choose(IInput input) =>
+		input.IsPressed(Key.T) ? Tour()
+		: input.IsPressed(Key.B) ? Build()
+		: input.IsPressed(Key.PageDown) ? Turn(1)
+		: input.IsPressed(Key.PageUp) ? Turn(-1)
+		: null;
 
 	/// <summary>The whole tour. In between it tells for how many updates to wait.</summary>
 	private static IEnumerable<int> Tour()
 	{
-		Directory.CreateDirectory(FOLDER);
 		foreach (string language in LANGUAGES)
 			foreach (int wait in Tour(false, language, SIZES))
 				yield return wait;
@@ -112,7 +82,7 @@ internal sealed class Visit : ZvMain, LogListener
 					yield return wait;
 				yield return PATIENCE;
 				if (Environment.GetEnvironmentVariable("FOUND") == null || Forms.GetTopForm() != AppData.GetInstance().frmGame_)
-					Save(GetName(page.Name, language, size));
+					Save(Path.Join(FOLDER, GetName(page.Name, language, size)));
 			}
 		}
 	}
@@ -125,7 +95,6 @@ internal sealed class Visit : ZvMain, LogListener
 	/// <summary>Lets somebody build, in all languages, in a wide and a tall window. Only the first time he tries everything.</summary>
 	private static IEnumerable<int> Build()
 	{
-		Directory.CreateDirectory(FOLDER);
 		int interval = 1;
 		foreach (string language in LANGUAGES)
 		{
@@ -133,7 +102,7 @@ internal sealed class Visit : ZvMain, LogListener
 			{
 				if (!IsWanted(GetName("", language, size)))
 					continue;
-				Builder builder = new(name => Save(GetName(name, language, size)), interval);
+				Builder builder = new(name => Save(Path.Join(FOLDER, GetName(name, language, size))), interval);
 				interval = 8;
 				foreach (int wait in Begin(language).Concat(Resize(size)).Concat(builder.Work()))
 					yield return wait;
@@ -152,16 +121,8 @@ internal sealed class Visit : ZvMain, LogListener
 		Begin();
 	}
 
-	private static IEnumerable<int> Resize((int Width, int Height) size)
-	{
-		IWindow window = Machine.Current.Window;
-		window.Resize(size.Width, size.Height);
-		while ((window.Width, window.Height) != size)
-			yield return 1;
-	}
-
 	private static string GetName(string page, string language, (int Width, int Height) size) =>
-		string.Create(CultureInfo.InvariantCulture, $"{page}-{language[1..3].ToLowerInvariant()}-{size.Width}x{size.Height}.png");
+		string.Create(CultureInfo.InvariantCulture, $"{page}-{Shorten(language)}-{size.Width}x{size.Height}.png");
 
 	private IEnumerable<int> Turn(int step)
 	{
@@ -210,12 +171,5 @@ internal sealed class Visit : ZvMain, LogListener
 			return false;
 		Forms.GetTopForm().Pop();
 		return true;
-	}
-
-	private static void Save(string name)
-	{
-		IWindow window = Machine.Current.Window;
-		Picture picture = Machine.Current.Drawing.Read(new PixelRect(0, 0, window.Width, window.Height));
-		File.WriteAllBytes(Path.Join(FOLDER, name), Machine.Current.Pictures.EncodePng(picture));
 	}
 }

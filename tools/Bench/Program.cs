@@ -27,7 +27,8 @@ internal static class Program
 		new PlacingAFacility(),
 		new BusyCampSteps(),
 		new WholeGame(),
-		new BusyCampOnScreen(),
+		new BusyCampOnScreen(memory: false),
+		new BusyCampOnScreen(memory: true),
 		new RecordOnDisk(),
 		new IntegersInBinaryForm(),
 		new ConditionOfTenOperators(),
@@ -39,6 +40,8 @@ internal static class Program
 	{
 		if (words is [StartToTitle.EMPTY_WINDOW])
 			return StartToTitle.OpenEmptyWindow();
+		if (words is [StartToTitle.GAME, .. var rest])
+			return StartToTitle.RunGame(rest);
 		if (words is [ALONE, var name])
 			return Print(MEASUREMENTS.Single(measurement => measurement.Name == name));
 		var picked = MEASUREMENTS.Where(measurement => words.All(measurement.Name.Contains)).ToArray();

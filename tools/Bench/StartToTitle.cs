@@ -1,6 +1,9 @@
 using System;
+using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
+using System.Linq;
+using System.Reflection;
 using System.Threading;
 using Host;
 using Host.Raylib;
@@ -16,8 +19,12 @@ internal sealed class StartToTitle(bool memory) : IMeasurement
 	/// <summary>Given to this program, it opens an empty window and ends after the first picture.</summary>
 	public const string EMPTY_WINDOW = "--empty-window";
 
-	private const double SECONDS = 2;
-	private const double MEGABYTES = 300;
+	/// <summary>Given to this program with the game's own words behind it, it is the game.</summary>
+	public const string GAME = "--game";
+
+	private const double SECONDS = 0.7;
+	private const double MEGABYTES = 250;
+	private const int ROUNDS = 5;
 
 	public string Name => memory ? "memory-at-title" : "start-to-title";
 	public double Limit => 1;
@@ -29,6 +36,8 @@ internal sealed class StartToTitle(bool memory) : IMeasurement
 		return 0;
 	}
 
+	public static int RunGame(string[] words) => (int)Assembly.Load("HappyCampground").EntryPoint!.Invoke(null, [words])!;
+
 	public double Measure()
 	{
 		var folder = Directory.CreateTempSubdirectory("camp").FullName;
@@ -36,10 +45,12 @@ internal sealed class StartToTitle(bool memory) : IMeasurement
 		{
 			var script = Path.Combine(folder, "title.txt");
 			File.WriteAllText(script, "until TitleForm 600\nwait 1\nquit\n");
-			var game = Run("HappyCampground", "--data", folder, "--watch", script);
-			var empty = Run("Bench", EMPTY_WINDOW);
+			// Other programs may hold one of them up.
+			(double Seconds, double Megabytes)[] games = [.. Repeat(GAME, "--data", folder, "--watch", script)];
+			(double Seconds, double Megabytes)[] windows = [.. Repeat(EMPTY_WINDOW)];
+			var (game, empty) = (games.Min(), windows.Min());
 			Console.WriteLine(
-				$"  title: {game.Seconds:0.0} s, {game.Megabytes:0} MB; empty window: {empty.Seconds:0.0} s, {empty.Megabytes:0} MB");
+				$"  title: {game.Seconds:0.00} s, {game.Megabytes:0} MB; empty window: {empty.Seconds:0.00} s, {empty.Megabytes:0} MB");
 			return memory ? game.Megabytes / MEGABYTES : (game.Seconds - empty.Seconds) / SECONDS;
 		}
 		finally
@@ -48,10 +59,13 @@ internal sealed class StartToTitle(bool memory) : IMeasurement
 		}
 	}
 
-	private static (double Seconds, double Megabytes) Run(string program, params string[] words)
+	private static IEnumerable<(double Seconds, double Megabytes)> Repeat(params string[] words) =>
+		Enumerable.Range(0, ROUNDS).Select(_ => Run(words));
+
+	private static (double Seconds, double Megabytes) Run(string[] words)
 	{
 		var clock = Stopwatch.StartNew();
-		using var process = Process.Start(Path.Combine(AppContext.BaseDirectory, program), words);
+		using var process = Process.Start(Environment.ProcessPath!, words);
 		long peak = 0;
 		while (!process.HasExited)
 		{
@@ -60,7 +74,7 @@ internal sealed class StartToTitle(bool memory) : IMeasurement
 			Thread.Sleep(10);
 		}
 		if (process.ExitCode != 0)
-			throw new InvalidOperationException($"{program} ended with {process.ExitCode}");
+			throw new InvalidOperationException($"{words[0]} ended with {process.ExitCode}");
 		return (clock.Elapsed.TotalSeconds, peak / 1e6);
 	}
 
