@@ -9,7 +9,10 @@ using zorva.framework.form;
 
 namespace Game.Tests.Screens;
 
-/// <summary>Somebody presses, clicks and drags whatever there is, in a game in which much has been found. Nothing may come of it but play.</summary>
+/// <summary>
+/// Somebody presses, clicks and drags whatever there is, the window's edges too, in a game in which much has been found. Nothing may
+/// come of it but play.
+/// </summary>
 public sealed class WildPlayerTest : IDisposable
 {
 	private const int DEEDS = 1500;
@@ -30,6 +33,8 @@ public sealed class WildPlayerTest : IDisposable
 	public void Dispose()
 	{
 		game_.Machine.Dialogs.Clear();
+		game_.Machine.Window.Resize(1280, 720);
+		game_.Machine.Drawing.Recording = true;
 		game_.ReturnToTitle();
 		FinishedGame.Load(systemBefore_);
 	}
@@ -44,6 +49,7 @@ public sealed class WildPlayerTest : IDisposable
 		AppData game = AppData.GetInstance();
 		FormManager.GetInstance().ChangeCurrentForm(seed % 2 == 0 ? game.frmShop_ : game.frmGame_, false);
 		game_.Machine.Step(4);
+		game_.Machine.Drawing.Recording = false;
 		Queue<string> deeds = [];
 		try
 		{
@@ -60,16 +66,25 @@ public sealed class WildPlayerTest : IDisposable
 		}
 	}
 
+	/// <summary>What the next frame shows. All others are drawn, too, but nobody looks.</summary>
+	private string Read()
+	{
+		game_.Machine.Drawing.Recording = true;
+		game_.Machine.Step();
+		game_.Machine.Drawing.Recording = false;
+		return game_.Machine.DrawnText;
+	}
+
 	/// <returns>What was done.</returns>
 	private string Act(Random random)
 	{
 		// Boxes are called off, and the game isn't left.
 		while (game_.Machine.Dialogs.Unused < 2)
 			game_.Machine.Dialogs.Answer(1);
-		if (game_.Machine.DrawnText.Contains("ゲームを終了", StringComparison.Ordinal) && FormManager.GetInstance().GetTopForm() is SubForm question)
-			FormManager.GetInstance().Pop(question);
+		if (FormManager.GetInstance().GetTopForm() is SubForm window && Read().Contains("ゲームを終了", StringComparison.Ordinal))
+			FormManager.GetInstance().Pop(window);
 		LatchedInput input = game_.Machine.Input;
-		switch (random.Next(10))
+		switch (random.Next(11))
 		{
 			case < 5:
 				Key key = keys_[random.Next(keys_.Length)];
@@ -97,6 +112,10 @@ public sealed class WildPlayerTest : IDisposable
 				input.Turn(random.Next(-5, 6));
 				game_.Machine.Step();
 				return "wheel";
+			case 9 when random.Next(4) == 0:
+				game_.Machine.Window.Resize(random.Next(320, 2600), random.Next(240, 1600));
+				game_.Machine.Step();
+				return $"{game_.Machine.Window.Width} x {game_.Machine.Window.Height}";
 			default:
 				int frames = random.Next(1, 60);
 				game_.Machine.Step(frames);

@@ -84,7 +84,7 @@ internal sealed class TourListWindow : ListWindow
 		bool isFound = tour.state_ == SyoutaiData.STATE_FINDED;
 		int y = row.Center.Y;
 		if (!isFound)
-			g.PushBlendMode(Graphics.BLEND_COLOR, Graphics.BLACK);
+			g.PushBlendMode(Graphics.BLEND_COLOR, Paper.FRAME);
 		tour.Chara.DrawBustUp(g, row.X + 12, row.Bottom, -1, -1);
 		if (!isFound)
 			g.PopBlendMode();

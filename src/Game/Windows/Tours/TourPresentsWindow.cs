@@ -76,7 +76,7 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 		for (int i = 0; i < MOST; i++, x += 16)
 		{
 			if (i >= chosen_.Count)
-				g.PushBlendMode(Graphics.BLEND_COLOR, Graphics.BLACK);
+				g.PushBlendMode(Graphics.BLEND_COLOR, Paper.RULE);
 			Com.IconZisseki.Draw(g, x, y, 1, -1);
 			if (i >= chosen_.Count)
 				g.PopBlendMode();

@@ -1,0 +1,83 @@
+using System;
+using System.Buffers.Binary;
+using form;
+using Tests.Camp;
+using Tests.Visitors;
+using ui;
+using Xunit;
+using zorva.framework.component;
+using zorva.framework.form;
+using zorva.framework.savedata;
+using zorva.vessa.io;
+
+namespace Game.Tests.State;
+
+/// <summary>Records whose checksums are right, but which say something that no game has written.</summary>
+public sealed class SpoiltSavesTest : IDisposable
+{
+	private const int RECORD = AppData.RSSYS_SAVE1;
+	private const int SAVES = 40;
+
+	private static readonly int[] values_ = [-1, 0, 1, 40, 65_536, int.MaxValue, int.MinValue];
+
+	private readonly RunningGame game_ = RunningGame.Instance;
+	private readonly GameForm camp_ = Hub.frmGame_;
+
+	private static AppData Hub => AppData.GetInstance();
+
+	public void Dispose()
+	{
+		Hub.frmGame_ = camp_;
+		game_.ReturnToTitle();
+	}
+
+	[Fact]
+	public void EachIsRefusedOrCanBePlayed()
+	{
+		byte[] whole = SaveBusyCamp();
+		Random random = new(1);
+		int played = 0;
+		for (int i = 0; i < SAVES; i++)
+		{
+			byte[] spoilt = [.. whole];
+			int place = random.Next(spoilt.Length - sizeof(int));
+			BinaryPrimitives.WriteInt32BigEndian(spoilt.AsSpan(place), values_[i % values_.Length]);
+			RecordStore.WriteRecord(AppData.RS_SYSTEM, RECORD, spoilt);
+			RecordStore.DeleteBackup(AppData.RS_SYSTEM, RECORD);
+			try
+			{
+				Hub.LoadGame(0);
+			}
+			catch (SaveException)
+			{
+				continue;
+			}
+			// An error would be shown in a box, for which there is no answer.
+			Play();
+			played++;
+		}
+		Assert.InRange(played, 1, SAVES - 1);
+	}
+
+	private static byte[] SaveBusyCamp()
+	{
+		Hub.NewGame(0, ["森"]);
+		WorldComponent shop = Hub.worldShop_;
+		using BusyCamp camp = new();
+		Hub.worldShop_ = shop;
+		for (int i = 0; i < 4 * BusyCamp.HOUR; i++)
+			camp.Step();
+		Hub.SaveGame(false);
+		return RecordStore.ReadRecord(AppData.RS_SYSTEM, RECORD);
+	}
+
+	private void Play()
+	{
+		CampStage stage = new();
+		Hub.frmGame_ = stage;
+		FormManager.GetInstance().ChangeCurrentForm(stage, false);
+		game_.Machine.Step(2);
+		stage.Steps = BusyCamp.HOUR;
+		game_.Machine.Step();
+	}
+}
