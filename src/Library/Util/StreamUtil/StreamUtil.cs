@@ -25,6 +25,8 @@ public static partial class StreamUtil
 			return null;
 		if (size < 0)
 			throw new InvalidDataException($"A length of {size} bytes can't be read");
+		if (stream.Take(size) is { Length: > 0 } whole)
+			return whole.ToArray();
 		byte[] buffer = new byte[Math.Min(size, FIRST_BUFFER)];
 		for (int got = 0; got < size;)
 		{
@@ -54,6 +56,8 @@ public static partial class StreamUtil
 	/// <summary>The rest of the stream.</summary>
 	public static byte[] Read(InputStream stream)
 	{
+		if (stream is ByteArrayInputStream array)
+			return array.Take((int)array.Available()).ToArray();
 		ByteArrayOutputStream all = new();
 		byte[] buffer = new byte[1024];
 		for (int read; (read = stream.Read(buffer)) >= 0;)
