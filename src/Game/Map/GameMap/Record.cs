@@ -49,6 +49,9 @@ public partial class GameMap
 		long guest = StreamUtil.ReadLong(stream);
 		syoutaiSentakushi_ = ReadRows<SyoutaiSentakushiData>(stream);
 		syoutaiChipModel_ = ReadRows<ChipModel>(stream);
+		// Without the guest's site there is no invitation.
+		if (syoutaiKukaku_ is { data_: null })
+			syoutai_ = null;
 		KukakuList.RemoveAll(static plot => plot.data_ == null);
 		StreamUtil.AddFinalDeserialize(() => Resume(guest, invitation != -1));
 	}
