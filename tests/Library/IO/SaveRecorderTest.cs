@@ -73,7 +73,9 @@ public sealed class SaveRecorderTest : ApplicationTest
 		machine_.Dialogs.Answer("了解");
 		recorder_.SaveGame(false, false);
 		machine_.Step();
-		Assert.Equal("セーブに失敗しました\n前のセーブデータは残っています\nIO:The disk is full", Assert.Single(machine_.Dialogs.Shown).Text);
+		Assert.Equal(
+			"セーブに失敗しました\n前のセーブデータは残っています\nゲームのフォルダに書き込めません。\n権限とディスクの空き容量をご確認ください。",
+			Assert.Single(machine_.Dialogs.Shown).Text);
 	}
 
 	[Fact]

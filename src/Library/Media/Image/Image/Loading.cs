@@ -150,7 +150,7 @@ public partial class Image
 		}
 		Picture picture = DecodeByteArray(data);
 		if (Optimize == null)
-			LoadOptimize(optSrc_ ?? ReadFile(GetOptionFile(file_)), null);
+			LoadOptimize(optSrc_ ?? (src_ != null && rsId_ != -1 ? null : ReadFile(GetOptionFile(file_))), null);
 		SetPicture(picture);
 		isPristine_ = true;
 		if (alphaType_ == ALPHATYPE_UNKNOWN)
