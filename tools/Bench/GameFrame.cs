@@ -11,10 +11,13 @@ namespace Bench;
 /// <param name="draw">Draws the screen.</param>
 internal sealed class GameFrame(string name, double limit, Action<Graphics> draw) : IMeasurement
 {
+	/// <summary>Long enough for the runtime to compile everything once more: before that, quick frames still take some memory.</summary>
+	private const string SCRIPT = "wait 2000";
+
 	public string Name => name;
 	public double Limit => limit;
 
-	public double Measure() => ScreenFrames.Measure(name, "wait 500", Start, static () => true, warmUp: 100, memory: 0);
+	public double Measure() => ScreenFrames.Measure(name, SCRIPT, Start, static () => true, warmUp: 100, memory: 0);
 
 	private ApplicationLoop Start()
 	{
