@@ -150,7 +150,7 @@ public partial class Image
 		}
 		Picture picture = DecodeByteArray(data);
 		if (Optimize == null)
-			LoadOptimize(optSrc_ ?? (src_ != null && rsId_ != -1 ? null : ReadFile(GetOptionFile(file_))), null);
+			LoadOptimize(src_ == null ? ReadFile(GetOptionFile(file_)) : optSrc_, null);
 		SetPicture(picture);
 		isPristine_ = true;
 		if (alphaType_ == ALPHATYPE_UNKNOWN)
