@@ -118,7 +118,7 @@ internal sealed class ItemListWindow : ListWindow
 		}
 	}
 
-	/// <summary>The month keeps the new level, unless it is early in the day and the level as high as it can be.</summary>
+	/// <summary>The next month gets the new level, too, unless it is early in the day and the level as high as it can be.</summary>
 	private static void RaiseFever()
 	{
 		int level = Math.Min(apdat_.GetEconomy() + 1, HIGH_FEVER);
@@ -126,7 +126,7 @@ internal sealed class ItemListWindow : ListWindow
 		GameCalender now = AppData.GetGameCalendar();
 		if (level == HIGH_FEVER && now.Hour < NOON)
 			return;
-		ref int month = ref apdat_.economies_[now.Month % apdat_.economies_.Length];
-		month = Math.Max(month, level);
+		ref int next = ref apdat_.economies_[now.Month % apdat_.economies_.Length];
+		next = Math.Max(next, level);
 	}
 }
