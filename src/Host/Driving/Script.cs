@@ -53,9 +53,10 @@ internal sealed class Script
 
 	public bool Ended => current_ == lines_.Count;
 
-	/// <summary>Has it come to the line where the program has to end by itself? That may happen while the key before it is down.</summary>
+	/// <summary>Has it come to the line where the program has to end by itself? It may do so during the key or answer before that.</summary>
 	public bool AwaitsEnd =>
-		IsCommand(current_, "end") || IsCommand(current_ + 1, "end") && (IsCommand(current_, "key") || IsCommand(current_, "tap"));
+		IsCommand(current_, "end")
+		|| IsCommand(current_ + 1, "end") && Array.Exists(["key", "tap", "answer"], command => IsCommand(current_, command));
 
 	/// <summary>What went wrong. Nothing is played any more then.</summary>
 	public ScriptException? Failure { get; private set; }
