@@ -27,6 +27,8 @@ internal sealed partial class BuildWindow : GameWindow
 		tabs_ = apdat_.ExistForm(apdat_.frmGame_) ? GetCampTabs() : GetShopTabs();
 		if (!apdat_.CheckAlreadyEvent(EventData.ID_HAZIMETE_SETTI_KANRYOU))
 			Form.select_ = FIRST_SITE;
+		else if (Form.chipModel_ != null)
+			ShowAgain(Form.chipModel_);
 	}
 
 	public override WindowUpdate Update()
@@ -53,6 +55,17 @@ internal sealed partial class BuildWindow : GameWindow
 	{
 		if (page != Form.page_ && page < tabs_.Length)
 			(Form.page_, Form.select_, Form.scrollValue_) = (page, 0, 0);
+	}
+
+	/// <summary>Whoever comes back from placing something finds the cursor on it.</summary>
+	private void ShowAgain(ChipModel placed)
+	{
+		for (int page = 0; page < tabs_.Length; page++)
+		{
+			int place = Array.FindIndex(tabs_[page].Entries, entry => entry.Details?.Subject.Get<ChipModel>() == placed);
+			if (place != -1)
+				(Form.page_, Form.select_, Form.scrollValue_) = (page, place, Math.Max(place / COLUMNS - ROWS + 1, 0));
+		}
 	}
 
 	private void MoveCursor()
