@@ -124,7 +124,7 @@ public partial class MapFormBase
 			case BUILDCMD_BACK:
 				replaceOffset_ = default;
 				ChangeState(STATE_MAIN);
-				Push(new SubForm(SubForm.TYPE_BUILD) { chipModel_ = buildModel_ });
+				Push(new SubForm(SubForm.TYPE_BUILD));
 				break;
 		}
 	}
