@@ -314,42 +314,56 @@ internal static class Attractions
 		}
 	}
 
+	/// <summary>A round house whose dome has a gap for the telescope.</summary>
 	private static void Observatory(Sprite thing)
 	{
-		Floor(thing, 34);
-		for (int x = -29; x < 29; x++)
+		const int WALL = Y - 20;
+		Floor(thing, 36);
+		for (int x = -30; x < 30; x++)
 		{
-			int arc = (int)(13 * Math.Sqrt(1 - (x + .5) * (x + .5) / 841));
-			thing.Column(X + x, Y - 30 + arc, 30, x > 12 ? Stone3 : x < -18 ? Stone4 : White);
-			thing.Column(X + x, Y - 2 + arc, 3, Stone2);
+			int arc = Arc(x, 30, 14);
+			thing.Column(X + x, WALL + arc, 20, x > 12 ? Stone3 : x < -19 ? Stone4 : White);
+			thing.Column(X + x, Y - 3 + arc, 3, x > 12 ? Stone1 : Stone2);
 		}
-		thing.Ellipse(X, Y - 31, 32, 14, Stone2);
-		thing.Ellipse(X, Y - 36, 29, 27, Blue1);
-		thing.Ellipse(X - 2, Y - 39, 26, 23, Blue2);
-		// The night sky is painted on the dome.
-		foreach (var (x, y) in ((int, int)[])[(13, -50), (20, -35), (8, -26), (-22, -30)])
+		for (int x = -33; x < 33; x++)
 		{
-			thing.Rect(X + x, Y + y - 1, 2, 4, Yellow);
-			thing.Rect(X + x - 1, Y + y, 4, 2, Yellow);
+			int arc = Arc(x, 33, 15);
+			int top = Arc(x, 33, 32);
+			thing.Column(X + x, WALL - 4 - top, top + arc + 3, x > 14 ? Blue1 : Blue2);
+			thing.Column(X + x, WALL - 1 + arc, 4, x > 14 ? Stone2 : Stone4);
 		}
-		for (int x = -14; x < 2; x++)
+		// Light falls on its left shoulder, and its plates meet at the tip.
+		thing.Ellipse(X - 15, WALL - 17, 10, 9, Blue3);
+		thing.Ellipse(X - 13, WALL - 13, 11, 9, Blue2);
+		foreach (int plate in (int[])[-24, 13, 25])
+			for (int y = 0; y < 40; y++)
+				thing[X + (int)(plate * Math.Sin(Math.Min(y, 34) * Math.PI / 68)), WALL - 35 + y + Arc(plate, 33, 8)] = plate > 13 ? Ink : Blue1;
+		for (int x = -11; x < 6; x++)
 		{
-			int top = (int)(25 * Math.Sqrt(1 - x * x / 841.0));
-			thing.Column(X + x, Y - 36 - top, top + 14, x is -14 or 1 ? Blue1 : Ink);
+			int top = Arc(x, 33, 32);
+			thing.Column(X + x, WALL - 4 - top, top + 7, x is < -9 or > 3 ? Stone4 : Ink);
 		}
 		// The telescope looks out of the gap.
-		for (int i = 0; i < 28; i++)
+		for (int i = 0; i < 34; i++)
 		{
-			int wide = i < 12 ? 8 : 10;
-			Colour tone = i is 11 or 12 or > 24 ? Orange : Stone4;
-			thing.Column(X + 1 - i, Y - 42 - i * 3 / 4, wide, tone);
-			thing.Column(X + 1 - i, Y - 42 - i * 3 / 4 + wide - 3, 3, tone == Orange ? Wood3 : Stone3);
+			int wide = i < 14 ? 7 : 10;
+			int top = WALL - 14 - i * 3 / 4 - (i < 14 ? 0 : 1);
+			Colour tone = i is 13 or 14 or > 30 ? Orange : White;
+			thing.Column(X + 2 - i, top, wide, tone);
+			thing.Column(X + 2 - i, top + wide - 3, 3, tone == Orange ? Wood3 : Stone3);
 		}
-		thing.Column(X - 27, Y - 62, 8, Water4);
-		thing.Rounded(X - 12, Y - 8, 12, 18, 1, Teal1);
-		foreach (int x in (int[])[-24, 10, 20])
-			thing.Rounded(X + x, Y - 12 + (x == 10 ? 4 : 0), 5, 8, 1, Yellow);
+		thing.Rounded(X - 14, Y - 7, 13, 18, 1, Wood1);
+		thing.Rounded(X - 13, Y - 6, 11, 17, 1, Teal1);
+		thing.Column(X - 13, Y - 5, 15, Teal2);
+		foreach (int x in (int[])[5, 17])
+		{
+			thing.Rounded(X + x, Y - 4 - (x == 17 ? 4 : 0), 7, 9, 1, Wood1);
+			thing.Rounded(X + x + 1, Y - 3 - (x == 17 ? 4 : 0), 5, 7, 1, Yellow);
+		}
 	}
+
+	/// <summary>How far a round edge of a radius reaches in a column.</summary>
+	private static int Arc(int x, int radius, int depth) => (int)Math.Round(depth * Math.Sqrt(Math.Max(0, 1 - (x + .5) * (x + .5) / (radius * radius))));
 
 	private static void HotSpring(Sprite thing)
 	{
