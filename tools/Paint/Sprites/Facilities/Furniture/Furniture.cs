@@ -26,13 +26,19 @@ internal static partial class Furniture
 			("lamp", Lamp), ("fireworks", Fireworks),
 		];
 		foreach (var (name, paint) in things)
-		{
-			Sprite thing = new(2 * X, Y + 16, (X, Y));
-			paint(thing);
-			thing.Outline();
-			sheet.Add(name, thing);
-		}
+			sheet.Add(name, Make(paint));
 		sheet.Add("string-lights", StringLights());
+	}
+
+	/// <summary>He also tells the story.</summary>
+	public static Sprite Gnome() => Make(Gnome);
+
+	private static Sprite Make(Action<Sprite> paint)
+	{
+		Sprite thing = new(2 * X, Y + 16, (X, Y));
+		paint(thing);
+		thing.Outline();
+		return thing;
 	}
 
 	private static void Shade(Sprite thing, double wide, double deep = 0) =>
