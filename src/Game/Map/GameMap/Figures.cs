@@ -46,12 +46,7 @@ public partial class GameMap
 	public int GetNinnki() => GetParam(ChipModel.PARAM0);
 
 	/// <summary>By how many pieces every shelf holds more.</summary>
-	public int GetZaikoUp()
-	{
-		if (stockBonus_ == int.MinValue)
-			stockBonus_ = STOCK_BONUS * GetBuildingList2(ChipModel.TYPE_ZAIKOUP).Count;
-		return stockBonus_;
-	}
+	public int GetZaikoUp() => stockBonus_ ??= STOCK_BONUS * GetBuildingList2(ChipModel.TYPE_ZAIKOUP).Count;
 
 	public int GetBuildingNum(int modelId) => GetBuildingList(modelId).Count;
 
