@@ -57,7 +57,14 @@ public partial class GameMap
 	public int GetAllBuildingNum() => buildings_.Count(b => IsOnBoughtLand(b) && b.Model.IsCount());
 
 	/// <summary>How many sites of a kind there are.</summary>
-	public int GetKukakuNum(KukakuData kukaku) => KukakuList.FindAll(plot => plot.data_ == kukaku).Count;
+	public int GetKukakuNum(KukakuData kukaku)
+	{
+		int number = 0;
+		foreach (Kukaku plot in KukakuList)
+			if (plot.data_ == kukaku)
+				number++;
+		return number;
+	}
 
 	/// <summary>The land in cells.</summary>
 	public int GetTochiMenseki() => (CurrentLot[2] - CurrentLot[0] + 1) * (CurrentLot[3] - CurrentLot[1] + 1);
