@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Numerics;
 using Host;
 using Host.Driving;
@@ -12,6 +13,7 @@ namespace Tests;
 public class DrivenMachineTest
 {
 	private readonly HeadlessMachine inner_ = new();
+	private readonly StringWriter answers_ = new();
 
 	/// <summary>A program that writes down what it hears, and does what a test adds.</summary>
 	private sealed class Listener(DrivenMachine machine, Action<int> update) : IProgram
@@ -54,10 +56,15 @@ public class DrivenMachineTest
 		public void Ended() => Heard.Add("ended");
 	}
 
-	private (string Heard, DrivenMachine Machine) Play(string script, Action<DrivenMachine, int>? update = null, Func<int, string>? screen = null)
+	private (string Heard, DrivenMachine Machine) Play(
+		string script, Action<DrivenMachine, int>? update = null, Func<int, string>? screen = null, string commands = "")
 	{
 		int frame = 0;
-		DrivenMachine machine = new(inner_, "play", script) { TopScreen = () => screen?.Invoke(frame) };
+		DrivenMachine machine = new(inner_, "play", script)
+		{
+			TopScreen = () => screen?.Invoke(frame),
+			Player = (new StringReader(commands), answers_),
+		};
 		Listener listener = new(machine, number =>
 		{
 			frame = number;
@@ -130,6 +137,15 @@ public class DrivenMachineTest
 		int frames = 0;
 		Play("until Camp 100", (_, frame) => frames = frame, frame => frame < 30 ? "Title" : "Camp");
 		Assert.Equal(31, frames);
+	}
+
+	[Fact]
+	public void WhoeverPlaysOnIsAnswered()
+	{
+		(string heard, _) = Play("listen\nkey enter", null, static frame => frame < 3 ? "Title" : "Camp", "key enter\ntap 1\nanswer Yes\nwheel 3\nquit\nwheel 5");
+		Assert.Equal("enter, wheel 3, enter, ended", heard);
+		string[] answers = answers_.ToString().ReplaceLineEndings("\n").Split('\n');
+		Assert.Equal(["Title", "no such command", "no dialog came", "Camp", ""], answers.Select(static answer => answer.Split(';')[0]));
 	}
 
 	[Theory]

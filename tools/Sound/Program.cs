@@ -54,7 +54,7 @@ internal static class Program
 		string text = File.ReadAllText(file);
 		Score score = ScoreReader.Read(file, text);
 		Tape tape = Mixdown.Play(score);
-		OggFile.Write(GetSound(file), tape, text);
+		OggFile.Write(GetSound(file), tape, text, score.Loops);
 		Console.WriteLine($"{GetSound(file)}: {tape.Seconds:0.0} s");
 	}
 }

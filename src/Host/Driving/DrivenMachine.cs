@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using Host.Boxes;
 using Host.Headless;
 
@@ -13,7 +14,7 @@ public sealed class DrivenMachine : IMachine
 	/// <summary>What a script can say, one command a line; "#" begins a comment.</summary>
 	public const string COMMANDS =
 		"wait FRAMES, tap X Y, drag X Y X Y, hold X Y X Y, release, wheel NOTCHES, key NAME, type TEXT, expect TEXT, answer BUTTON, "
-		+ "until SCREEN FRAMES, shot FILE, size WxH, close, end FRAMES, quit, restart; in the first line, program FOLDER: the project to start instead of the game";
+		+ "until SCREEN FRAMES, shot FILE, size WxH, listen (to more commands, from standard input), close, end FRAMES, quit, restart; in the first line, program FOLDER: the project to start instead of the game";
 
 	private readonly IMachine machine_;
 	private readonly Script script_;
@@ -36,6 +37,9 @@ public sealed class DrivenMachine : IMachine
 
 	/// <summary>Tells the class of the screen that the player sees. While a dialog is open, "Dialog" takes its place.</summary>
 	public Func<string?> TopScreen { get; set; } = () => null;
+
+	/// <summary>Who plays on while the script listens. Each of his commands is answered by the name of the top screen, or by what went wrong.</summary>
+	public (TextReader Commands, TextWriter Answers) Player { get; init; } = (Console.In, Console.Out);
 
 	/// <summary>The dialog that is open.</summary>
 	internal IBox? Box { get; private set; }

@@ -115,6 +115,7 @@ internal sealed class Script
 			("until", 2) => Until(words[0], Number(words[1])),
 			("shot", > 0) => Shoot(rest),
 			("size", 1) when words[0].Split('x') is [string width, string height] => Resize(Number(width), Number(height)),
+			("listen", 0) => Listen(),
 			("end", 1) => AwaitEnd(Number(words[0])),
 			("quit", 0) => Quit(),
 			_ => throw new FormatException($"no such command; there are {DrivenMachine.COMMANDS}"),
@@ -262,6 +263,40 @@ internal sealed class Script
 		Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
 		File.WriteAllBytes(file, machine_.Pictures.EncodePng(picture));
 		yield break;
+	}
+
+	/// <summary>Plays what comes until there is no more, or it is "quit". The game stands still while nothing does, and a mistake may be made good.</summary>
+	private IEnumerator Listen()
+	{
+		while (machine_.Player.Commands.ReadLine()?.Trim() is { } line and not "quit")
+		{
+			IEnumerator? deeds = null;
+			string? mistake = Attempt(() => deeds = Read(line));
+			while (mistake == null)
+			{
+				bool goesOn = false;
+				mistake = Attempt(() => goesOn = deeds!.MoveNext());
+				if (!goesOn)
+					break;
+				yield return null;
+			}
+			machine_.Player.Answers.WriteLine(mistake ?? TopScreen);
+			machine_.Player.Answers.Flush();
+		}
+	}
+
+	/// <returns>What went wrong, if anything did.</returns>
+	private static string? Attempt(Action deed)
+	{
+		try
+		{
+			deed();
+			return null;
+		}
+		catch (Exception error) when (error is FormatException or InvalidOperationException or IOException)
+		{
+			return error.Message;
+		}
 	}
 
 	private IEnumerator AwaitEnd(int frames)

@@ -119,6 +119,24 @@ public class CameraTest
 		Assert.Equal(866, Camera.Center.X);
 	}
 
+	/// <summary>Pictures lie on whole units of the world, whatever the steps of somebody are.</summary>
+	[Theory]
+	[InlineData(1.6f, 0.8f)]
+	[InlineData(-1.6f, -0.8f)]
+	public void WhoeverIsFollowedDoesntTremble(float x, float y)
+	{
+		Thing guest = world_.Add(new Thing { Position = new PointF(10, 10, 0) });
+		Camera.SetFollowTarget(guest, 1, 0, 0);
+		HashSet<(float, float)> places = [];
+		for (int i = 0; i < 40; i++)
+		{
+			guest.Position += new PointF(x, y, 0);
+			Camera.Update();
+			places.Add((float.Round(guest.Position.X) - Camera.Position.X, float.Round(guest.Position.Y) - Camera.Position.Y));
+		}
+		Assert.Equal([(640, 360)], places);
+	}
+
 	[Fact]
 	public void ADragGoesOnWhenItIsLetGo()
 	{

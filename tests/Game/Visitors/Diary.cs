@@ -33,6 +33,9 @@ internal sealed class Diary(BusyCamp camp)
 	/// <summary>Who of which party didn't do anything for an hour, and neither did the others.</summary>
 	public List<string> Idlers { get; } = [];
 
+	/// <summary>Who was suddenly elsewhere while his party struck its tent.</summary>
+	public List<string> Jumpers { get; } = [];
+
 	public void Step()
 	{
 		camp.Step();
@@ -53,6 +56,8 @@ internal sealed class Diary(BusyCamp camp)
 		var last = last_.GetValueOrDefault(human);
 		if (task != null && task != last.Task)
 			Begin(human, task);
+		if (task?.Id == HumanTask.ID_TENT_REMOVE && (human.Position - last.Place).Length > human.GetMoveSpeed())
+			Jumpers.Add($"{AppData.GetGameCalendar()} {human.Id} from {last.Place} to {human.Position}");
 		bool isIdle = (task == null || PAUSES.Contains(task.Id.Value)) && human.state_ == Human.STATE_NORMAL && human.Position == last.Place;
 		last_[human] = (task, human.Position, isIdle ? last.Pause + 1 : 0);
 	}

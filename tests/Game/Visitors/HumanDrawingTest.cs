@@ -53,6 +53,34 @@ public sealed class HumanDrawingTest : IDisposable
 		Assert.All(heights.Zip(heights.Skip(1)), static pair => Assert.InRange(pair.Second - pair.First, 0, 4));
 	}
 
+	/// <summary>Wherever somebody crosses a hill, also at its corners, he rises and sinks as slowly as he walks, and what he says with him.</summary>
+	[Fact]
+	public void NobodyHopsAtTheCornersOfAHill()
+	{
+		const int SIZE = 4;
+		const float HEAD = 31;
+		for (int yi = -SIZE; yi < SIZE; yi++)
+			for (int xi = -SIZE; xi < (yi < 0 ? SIZE : 0); xi++)
+				Map.Build(ChipModel.ID_DANSA1, Middle.Xi + xi, Middle.Yi + yi, true);
+		Human human = Enter(Human.TYPE_CUSTOMER, 10);
+		Point middle = Middle.GetCenter();
+		for (int lane = -SIZE - 1; lane <= SIZE; lane++)
+		{
+			foreach (int side in (int[])[1, -1])
+			{
+				float last = 0;
+				for (int step = -72; step <= 72; step++)
+				{
+					human.Position = new PointF(middle.X + 2 * step - side * 24 * lane, middle.Y + side * step + 12 * lane, 0);
+					float height = human.Position.Y - Draw(human).Max(static corner => corner.Position.Y);
+					Assert.True(step == -72 || Math.Abs(height - last) <= 2, $"From {last} to {height} in lane {lane}, at step {step}");
+					Assert.Equal(HEAD, human.GetFukidashiPosition().H - height);
+					last = height;
+				}
+			}
+		}
+	}
+
 	/// <summary>The strips of a vehicle show all of it, wherever it is.</summary>
 	[Fact]
 	public void AVehicleIsWhole()

@@ -55,6 +55,21 @@ public sealed class BuildWindowTest : IDisposable
 	}
 
 	[Fact]
+	public void TheCursorIsWhereThePlayerLeftIt()
+	{
+		Open();
+		player_.Press(Key.Escape);
+		Open();
+		player_.Press(Key.Right, Key.Right, Key.Down, Key.Down, Key.Down);
+		SubForm list = (SubForm)Top;
+		Assert.Equal((1, 6, 1), (list.page_, list.select_, list.scrollValue_));
+		player_.Press(Key.Escape);
+		Open();
+		list = (SubForm)Top;
+		Assert.Equal((1, 6, 1), (list.page_, list.select_, list.scrollValue_));
+	}
+
+	[Fact]
 	public void WhatCannotBePaidStaysInTheWindow()
 	{
 		S.Money = 0;

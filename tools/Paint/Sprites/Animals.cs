@@ -69,7 +69,7 @@ internal static class Animals
 		for (int frame = 0; frame < DOG.Length; frame++)
 			sheet.Add($"dog-{frame}", Dog(frame));
 		sheet.Add("dog-face", DogFace());
-		sheet.Add("duck", Duck());
+		sheet.Add("gnome", Furniture.Gnome());
 	}
 
 	/// <param name="frame">0 or 1, of its walk.</param>

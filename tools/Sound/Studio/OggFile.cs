@@ -3,6 +3,7 @@ using System.Buffers.Binary;
 using System.ComponentModel;
 using System.Diagnostics;
 using System.IO;
+using System.Linq;
 using System.Security.Cryptography;
 using System.Text;
 
@@ -18,19 +19,21 @@ internal static class OggFile
 
 	/// <param name="file">Where it goes.</param>
 	/// <param name="score">The text of the score.</param>
-	public static void Write(string file, Tape tape, string score)
+	/// <param name="isMusic">The game keeps long pieces decoded. At half the rate they take half the memory, and lose nothing that one hears.</param>
+	public static void Write(string file, Tape tape, string score, bool isMusic)
 	{
+		int parts = isMusic ? 2 : 1;
 		// About 10 kB a second for quiet instruments.
 		string[] options =
 		[
-			"--quiet", "--raw", "--raw-rate", Tape.RATE.ToString(), "--raw-chan", "2", "--raw-bits", "16", "--quality", "2", "--serial", "1",
+			"--quiet", "--raw", "--raw-rate", (Tape.RATE / parts).ToString(), "--raw-chan", "2", "--raw-bits", "16", "--quality", "2", "--serial", "1",
 			"--comment", STAMP + Digest(score), "--output", file, "-",
 		];
 		try
 		{
 			using Process encoder = Process.Start(new ProcessStartInfo(ENCODER, options) { RedirectStandardInput = true })!;
 			using (Stream input = encoder.StandardInput.BaseStream)
-				input.Write(ToPcm(tape));
+				input.Write(ToPcm(isMusic ? Halve(tape) : tape));
 			encoder.WaitForExit();
 			if (encoder.ExitCode != 0)
 				throw new IOException($"{ENCODER} could not write {file}");
@@ -48,6 +51,29 @@ internal static class OggFile
 	/// <summary>The same for all ways to end a line.</summary>
 	private static string Digest(string score) =>
 		Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(score.ReplaceLineEndings("\n"))))[..16];
+
+	/// <summary>Keeps every second sample of a loop, without what is too high for that.</summary>
+	private static Tape Halve(Tape loop)
+	{
+		// Up to 31 samples away; of those at an even distance only the middle counts.
+		const int REACH = 31;
+		float[] weights = new float[REACH + 1];
+		for (int i = 1; i <= REACH; i += 2)
+			weights[i] = (float)(Math.Sin(i * Math.PI / 2) / (i * Math.PI) * (0.54 + 0.46 * Math.Cos(i * Math.PI / (REACH + 1))));
+		Tape half = new(loop.Length / 2);
+		foreach ((float[] from, float[] to) in loop.Channels.Zip(half.Channels))
+		{
+			for (int i = 0; i < to.Length; i++)
+			{
+				int middle = 2 * i;
+				float sum = from[middle] / 2;
+				for (int away = 1; away <= REACH; away += 2)
+					sum += weights[away] * (from[(middle + away) % from.Length] + from[(middle - away + from.Length) % from.Length]);
+				to[i] = sum;
+			}
+		}
+		return half;
+	}
 
 	private static byte[] ToPcm(Tape tape)
 	{

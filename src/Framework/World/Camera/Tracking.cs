@@ -1,4 +1,5 @@
 using zorva.framework.map;
+using zorva.framework.map.objects;
 using zorva.framework.world.objects;
 using zorva.vessa.type;
 using zorva.vessa.util;
@@ -114,13 +115,18 @@ public partial class Camera
 			SetPosition(position_.X + (int)way.X, position_.Y + (int)way.Y);
 	}
 
-	/// <summary>Where the object is drawn, on whatever it stands.</summary>
+	/// <summary>
+	/// Where the object is drawn, on whatever it stands. That is always on whole units, and it would tremble if the view went by
+	/// others.
+	/// </summary>
 	private PointF GetFollowPoint()
 	{
 		PointF foot = followObject_.Position;
-		int floor = World.GetObject<ZvMap>()?.GetFloorHeight(foot.X, foot.Y) ?? 0;
+		int floor = followObject_ is MapObject walker
+			? walker.GetFloorHeight()
+			: World.GetObject<ZvMap>()?.GetFloorHeight(foot.X, foot.Y) ?? 0;
 		PointF point = foot + followOffset_;
-		return new PointF(point.X, point.Y - point.H - floor, 0);
+		return new PointF(float.Round(point.X), float.Round(point.Y - point.H - floor), 0);
 	}
 
 	/// <summary>The player moves the view.</summary>

@@ -1,30 +1,5 @@
-using System.Collections.Generic;
-using zorva.vessa.ui;
-using zorva.vessa.util;
-
 namespace R;
 
 /// <summary>Atlases that were packed with the game.</summary>
-public static class Atlas
-{
-	private static readonly Package package_ = new("atlas", isFolder: true);
-
-	public static ResourceManager Resource
-	{
-		get => data.Resource.atlas;
-		set => data.Resource.atlas = value;
-	}
-
-	public static Seb[] seb => Resource.seb;
-	public static Image[] img => Resource.img;
-	public static SoundBase[] sound => Resource.sound;
-	public static Dictionary<int, Image> CustomImages => Resource.CustomImages;
-	public static string Folder => package_.Folder;
-
-	/// <summary>Loads the package anew; null takes its usual lists.</summary>
-	public static void Load(string imgList, string sebList) => package_.Load(ref data.Resource.atlas, imgList, sebList);
-
-	public static void Dispose() => Package.Dispose(ref data.Resource.atlas);
-
-	public static JarInflater Open() => package_.Open();
-}
+[Package("atlas", IsFolder = true)]
+public static partial class Atlas;

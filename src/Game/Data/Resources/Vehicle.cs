@@ -1,11 +1,8 @@
-using System.Collections.Generic;
-using zorva.vessa.ui;
-using zorva.vessa.util;
-
 namespace R;
 
 /// <summary>Vehicles: five sprites for each, four directions and one alone.</summary>
-public static class Vehicle
+[Package("vehicle")]
+public static partial class Vehicle
 {
 	public const int VEHICLE00_U = 0;
 	public const int VEHICLE00_R = 1;
@@ -97,116 +94,4 @@ public static class Vehicle
 	public const int VEHICLE17_D = 87;
 	public const int VEHICLE17_L = 88;
 	public const int VEHICLE17 = 89;
-
-	private static readonly Package package_ = new("vehicle", isFolder: false);
-
-	public static ResourceManager Resource
-	{
-		get => data.Resource.vehicle;
-		set => data.Resource.vehicle = value;
-	}
-
-	public static Seb[] seb => Resource.seb;
-	public static Image[] img => Resource.img;
-	public static SoundBase[] sound => Resource.sound;
-	public static Dictionary<int, Image> CustomImages => Resource.CustomImages;
-	public static string Folder => package_.Folder;
-
-	public static Seb Vehicle00U => seb[VEHICLE00_U];
-	public static Seb Vehicle00R => seb[VEHICLE00_R];
-	public static Seb Vehicle00D => seb[VEHICLE00_D];
-	public static Seb Vehicle00L => seb[VEHICLE00_L];
-	public static Seb Vehicle00 => seb[VEHICLE00];
-	public static Seb Vehicle01U => seb[VEHICLE01_U];
-	public static Seb Vehicle01R => seb[VEHICLE01_R];
-	public static Seb Vehicle01D => seb[VEHICLE01_D];
-	public static Seb Vehicle01L => seb[VEHICLE01_L];
-	public static Seb Vehicle01 => seb[VEHICLE01];
-	public static Seb Vehicle02U => seb[VEHICLE02_U];
-	public static Seb Vehicle02R => seb[VEHICLE02_R];
-	public static Seb Vehicle02D => seb[VEHICLE02_D];
-	public static Seb Vehicle02L => seb[VEHICLE02_L];
-	public static Seb Vehicle02 => seb[VEHICLE02];
-	public static Seb Vehicle03U => seb[VEHICLE03_U];
-	public static Seb Vehicle03R => seb[VEHICLE03_R];
-	public static Seb Vehicle03D => seb[VEHICLE03_D];
-	public static Seb Vehicle03L => seb[VEHICLE03_L];
-	public static Seb Vehicle03 => seb[VEHICLE03];
-	public static Seb Vehicle04U => seb[VEHICLE04_U];
-	public static Seb Vehicle04R => seb[VEHICLE04_R];
-	public static Seb Vehicle04D => seb[VEHICLE04_D];
-	public static Seb Vehicle04L => seb[VEHICLE04_L];
-	public static Seb Vehicle04 => seb[VEHICLE04];
-	public static Seb Vehicle05U => seb[VEHICLE05_U];
-	public static Seb Vehicle05R => seb[VEHICLE05_R];
-	public static Seb Vehicle05D => seb[VEHICLE05_D];
-	public static Seb Vehicle05L => seb[VEHICLE05_L];
-	public static Seb Vehicle05 => seb[VEHICLE05];
-	public static Seb Vehicle06U => seb[VEHICLE06_U];
-	public static Seb Vehicle06R => seb[VEHICLE06_R];
-	public static Seb Vehicle06D => seb[VEHICLE06_D];
-	public static Seb Vehicle06L => seb[VEHICLE06_L];
-	public static Seb Vehicle06 => seb[VEHICLE06];
-	public static Seb Vehicle07U => seb[VEHICLE07_U];
-	public static Seb Vehicle07R => seb[VEHICLE07_R];
-	public static Seb Vehicle07D => seb[VEHICLE07_D];
-	public static Seb Vehicle07L => seb[VEHICLE07_L];
-	public static Seb Vehicle07 => seb[VEHICLE07];
-	public static Seb Vehicle08U => seb[VEHICLE08_U];
-	public static Seb Vehicle08R => seb[VEHICLE08_R];
-	public static Seb Vehicle08D => seb[VEHICLE08_D];
-	public static Seb Vehicle08L => seb[VEHICLE08_L];
-	public static Seb Vehicle08 => seb[VEHICLE08];
-	public static Seb Vehicle09U => seb[VEHICLE09_U];
-	public static Seb Vehicle09R => seb[VEHICLE09_R];
-	public static Seb Vehicle09D => seb[VEHICLE09_D];
-	public static Seb Vehicle09L => seb[VEHICLE09_L];
-	public static Seb Vehicle09 => seb[VEHICLE09];
-	public static Seb Vehicle10U => seb[VEHICLE10_U];
-	public static Seb Vehicle10R => seb[VEHICLE10_R];
-	public static Seb Vehicle10D => seb[VEHICLE10_D];
-	public static Seb Vehicle10L => seb[VEHICLE10_L];
-	public static Seb Vehicle10 => seb[VEHICLE10];
-	public static Seb Vehicle11U => seb[VEHICLE11_U];
-	public static Seb Vehicle11R => seb[VEHICLE11_R];
-	public static Seb Vehicle11D => seb[VEHICLE11_D];
-	public static Seb Vehicle11L => seb[VEHICLE11_L];
-	public static Seb Vehicle11 => seb[VEHICLE11];
-	public static Seb Vehicle12U => seb[VEHICLE12_U];
-	public static Seb Vehicle12R => seb[VEHICLE12_R];
-	public static Seb Vehicle12D => seb[VEHICLE12_D];
-	public static Seb Vehicle12L => seb[VEHICLE12_L];
-	public static Seb Vehicle12 => seb[VEHICLE12];
-	public static Seb Vehicle13U => seb[VEHICLE13_U];
-	public static Seb Vehicle13R => seb[VEHICLE13_R];
-	public static Seb Vehicle13D => seb[VEHICLE13_D];
-	public static Seb Vehicle13L => seb[VEHICLE13_L];
-	public static Seb Vehicle13 => seb[VEHICLE13];
-	public static Seb Vehicle14U => seb[VEHICLE14_U];
-	public static Seb Vehicle14R => seb[VEHICLE14_R];
-	public static Seb Vehicle14D => seb[VEHICLE14_D];
-	public static Seb Vehicle14L => seb[VEHICLE14_L];
-	public static Seb Vehicle14 => seb[VEHICLE14];
-	public static Seb Vehicle15U => seb[VEHICLE15_U];
-	public static Seb Vehicle15R => seb[VEHICLE15_R];
-	public static Seb Vehicle15D => seb[VEHICLE15_D];
-	public static Seb Vehicle15L => seb[VEHICLE15_L];
-	public static Seb Vehicle15 => seb[VEHICLE15];
-	public static Seb Vehicle16U => seb[VEHICLE16_U];
-	public static Seb Vehicle16R => seb[VEHICLE16_R];
-	public static Seb Vehicle16D => seb[VEHICLE16_D];
-	public static Seb Vehicle16L => seb[VEHICLE16_L];
-	public static Seb Vehicle16 => seb[VEHICLE16];
-	public static Seb Vehicle17U => seb[VEHICLE17_U];
-	public static Seb Vehicle17R => seb[VEHICLE17_R];
-	public static Seb Vehicle17D => seb[VEHICLE17_D];
-	public static Seb Vehicle17L => seb[VEHICLE17_L];
-	public static Seb Vehicle17 => seb[VEHICLE17];
-
-	/// <summary>Loads the package anew; null takes its usual lists.</summary>
-	public static void Load(string imgList, string sebList) => package_.Load(ref data.Resource.vehicle, imgList, sebList);
-
-	public static void Dispose() => Package.Dispose(ref data.Resource.vehicle);
-
-	public static JarInflater Open() => package_.Open();
 }

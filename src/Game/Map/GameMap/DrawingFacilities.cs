@@ -22,6 +22,10 @@ public partial class GameMap
 	private const int WATER_TIME = 10;
 	private const int PONDS = 2;
 
+	// A tent's frames for one that sleeps in it, and for snow: after those of the direction, or before them if it is turned.
+	private const int LIT_TENT = 1;
+	private const int SNOWY_TENT = 2;
+
 	/// <summary>Right above the ground.</summary>
 	private const int WATER_DEPTH = 1;
 
@@ -85,9 +89,12 @@ public partial class GameMap
 			return GetDrawZidouDoorFrame();
 		if (model.id_ == ChipModel.ID_MIZUUMI)
 			return frame + WaterTime % PONDS;
-		bool isAsleep = model.type_ == ChipModel.TYPE_TENT && !model.IsTarp() && StayTime.IsNight
-			&& building?.GetHome()?.Owner?.state_ == Human.STATE_SLEEP;
-		return isAsleep ? model.Core.GetRotationFrame(building.GetRotation()) + 1 : frame;
+		if (IsShop || model.type_ != ChipModel.TYPE_TENT)
+			return frame;
+		if (Resource.loadedChipResourceSeason_ == GameCalender.SEASON_WINTER)
+			frame += frame > SNOWY_TENT ? -SNOWY_TENT : SNOWY_TENT;
+		bool isAsleep = !model.IsTarp() && StayTime.IsNight && building?.GetHome()?.Owner?.state_ == Human.STATE_SLEEP;
+		return isAsleep ? frame + LIT_TENT : frame;
 	}
 
 	private void DrawModel(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, Building building)
@@ -121,7 +128,7 @@ public partial class GameMap
 		if (isChanging)
 			return;
 		// The night doesn't darken what burns.
-		PushLight(g, model.lightPointColor_ != 0 ? WHITE : chip.SurfaceColor);
+		PushLight(g, model.lightPointColor_ != 0 || chip.SurfaceColor == WHITE ? WHITE : chip.GetSurfaceColor(FACILITY_LIGHT));
 		building.RenderObjects(g, groundHeight, frame);
 		PopLight(g);
 	}

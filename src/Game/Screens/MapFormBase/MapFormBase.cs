@@ -46,6 +46,9 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 	public int page_;
 	public int category_;
 
+	/// <summary>What the cursor was on when the player left the build window; null before.</summary>
+	internal string lastEntry_;
+
 	/// <summary>Passes of the screen so far.</summary>
 	public int frame_;
 

@@ -14,6 +14,9 @@ public partial class MapFormBase
 	/// <summary>What is heard of the farthest voice, in percent.</summary>
 	private const int FARTHEST = 25;
 
+	/// <summary>By how much some are higher or lower than others.</summary>
+	private const float DIFFERENCE = 0.12f;
+
 	/// <summary>Frames until the next voice.</summary>
 	protected abstract ref int Silence { get; }
 
@@ -30,7 +33,9 @@ public partial class MapFormBase
 			_ => AppData.SE_WINTER,
 		};
 		int[] now = voices[StayTime.IsAsa ? 0 : StayTime.IsDaytime ? 1 : StayTime.IsYuugata ? 2 : 3];
-		// Most of the year there is only one voice for a time of day. Now it comes from near, now from afar.
-		apdat_.PlaySe(now[Random.Shared.Next(now.Length)], Random.Shared.Next(FARTHEST, 101));
+		// Most of the year there is only one voice for a time of day. So there are many birds, each with its own, and most are far away.
+		int voice = now[Random.Shared.Next(now.Length)];
+		R.Sound.sound[voice].SetPitch(1 + DIFFERENCE * (2 * Random.Shared.NextSingle() - 1));
+		apdat_.PlaySe(voice, Math.Min(Random.Shared.Next(FARTHEST, 101), Random.Shared.Next(FARTHEST, 101)));
 	}
 }

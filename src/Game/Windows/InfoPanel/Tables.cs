@@ -48,8 +48,7 @@ internal sealed partial class InfoPanel
 		{
 			Rise rise = GetRise(rises, ChipModel.PARAM2);
 			Paper.DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 2);
-			GUtil.DrawMoneyImage(g, GetParam(ChipModel.PARAM2) + rise.Gain, table.Right - 37, y + 3, Graphics.ANCHOR_CENTER);
-			DrawGain(g, rise, table.Right - 2, y + 3);
+			DrawSum(g, table, y + 3, GetParam(ChipModel.PARAM2) + rise.Gain, rise);
 			return;
 		}
 		List<int[]> points = Model.GetKenkyuuPt();
@@ -114,11 +113,20 @@ internal sealed partial class InfoPanel
 	{
 		Paper.DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 5);
 		int bonus = Model.IsInSeason() ? Goods.GetSeasonBonus() : 0;
-		// The price makes room for what the season adds to it.
-		GUtil.DrawMoneyImage(
-			g, Building?.GetParam(ChipModel.PARAM2, false, true) ?? Goods.GetMoney(), table.Right - (bonus > 0 ? 50 : 37), y + 6,
-			Graphics.ANCHOR_CENTER);
-		DrawGain(g, new Rise(ChipModel.PARAM2, bonus, 0), table.Right - 2, y + 6);
+		DrawSum(
+			g, table, y + 6, Building?.GetParam(ChipModel.PARAM2, false, true) ?? Goods.GetMoney(), new Rise(ChipModel.PARAM2, bonus, 0));
+	}
+
+	/// <summary>Draws a sum of money, which makes room for what is being added to it.</summary>
+	private static void DrawSum(Graphics g, Rect table, int y, int money, Rise rise)
+	{
+		int right = table.Right - 2;
+		if (rise.Gain > 0)
+			GUtil.DrawMoneyImage(
+				g, money, right - 2 - GraphicsUtil.GetNumWidth(g, Num.NumUp, GUtil.NUM_PLUS, rise.Gain, "", 0, -1), y, Graphics.ANCHOR_RIGHT);
+		else
+			GUtil.DrawMoneyImage(g, money, table.Right - 37, y, Graphics.ANCHOR_CENTER);
+		DrawGain(g, rise, right, y);
 	}
 
 	private static Rise GetRise(Rise[] rises, int parameter)

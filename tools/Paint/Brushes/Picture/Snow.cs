@@ -30,7 +30,7 @@ internal partial class Picture
 			int end = x > 0 && tops[x - 1] < Height && tops[x - 1] - tops[x] >= STEP ? FindRoof(tops, x) : x;
 			for (int start = x; x < end; x++)
 			{
-				Column(x, tops[x] + 1, THIN - 1, Colour.White);
+				PutSnow(x, tops[x], THIN - 1);
 				LaySnow(x, tops[start - 1] + (tops[end] - tops[start - 1]) * (x - start + 1) / (end - start + 1));
 			}
 			LaySnow(x, tops[x]);
@@ -57,9 +57,20 @@ internal partial class Picture
 			depth += DRIPS[x % DRIPS.Length];
 		if (depth == 0)
 			return;
-		Column(x, top + 1, depth, Colour.White);
-		this[x, top + depth] = Colour.Stone3;
+		PutSnow(x, top, depth);
+		if (!IsRim(x, top + depth))
+			this[x, top + depth] = Colour.Stone3;
 	}
+
+	/// <summary>Under the outline, which stays on steep sides, too.</summary>
+	private void PutSnow(int x, int top, int depth)
+	{
+		for (int y = top + 1; y <= top + depth; y++)
+			if (!IsRim(x, y))
+				this[x, y] = Colour.White;
+	}
+
+	private bool IsRim(int x, int y) => this[x - 1, y] == Colour.None || this[x + 1, y] == Colour.None;
 
 	/// <summary>Of what is painted in a row, without gaps.</summary>
 	private int GetBreadth(int x, int y) =>

@@ -17,8 +17,8 @@ internal static class Attractions
 			("climbing-wall", ClimbingWall), ("ice-cream-stand", IceCreamStand), ("food-truck", FoodTruck), ("pizza-oven", PizzaOven),
 			("greenhouse", Greenhouse), ("stage", Stage), ("windmill", Windmill), ("tree-house", TreeHouse), ("observatory", Observatory),
 			("hot-spring", HotSpring), ("pond-0", thing => Pond(thing, 0)), ("pond-1", thing => Pond(thing, 1)), ("balloon-place", BalloonPlace),
-			("bird-tower", BirdTower), ("fountain-0", thing => Fountain(thing, 0)), ("fountain-1", thing => Fountain(thing, 1)),
-			("maze", Maze), ("obstacle", Obstacle),
+			("fountain-0", thing => Fountain(thing, 0)), ("fountain-1", thing => Fountain(thing, 1)),
+			("obstacle", Obstacle),
 		];
 		foreach (var (name, paint) in things)
 		{
@@ -314,42 +314,56 @@ internal static class Attractions
 		}
 	}
 
+	/// <summary>A round house whose dome has a gap for the telescope.</summary>
 	private static void Observatory(Sprite thing)
 	{
-		Floor(thing, 34);
-		for (int x = -29; x < 29; x++)
+		const int WALL = Y - 20;
+		Floor(thing, 36);
+		for (int x = -30; x < 30; x++)
 		{
-			int arc = (int)(13 * Math.Sqrt(1 - (x + .5) * (x + .5) / 841));
-			thing.Column(X + x, Y - 30 + arc, 30, x > 12 ? Stone3 : x < -18 ? Stone4 : White);
-			thing.Column(X + x, Y - 2 + arc, 3, Stone2);
+			int arc = Arc(x, 30, 14);
+			thing.Column(X + x, WALL + arc, 20, x > 12 ? Stone3 : x < -19 ? Stone4 : White);
+			thing.Column(X + x, Y - 3 + arc, 3, x > 12 ? Stone1 : Stone2);
 		}
-		thing.Ellipse(X, Y - 31, 32, 14, Stone2);
-		thing.Ellipse(X, Y - 36, 29, 27, Blue1);
-		thing.Ellipse(X - 2, Y - 39, 26, 23, Blue2);
-		// The night sky is painted on the dome.
-		foreach (var (x, y) in ((int, int)[])[(13, -50), (20, -35), (8, -26), (-22, -30)])
+		for (int x = -33; x < 33; x++)
 		{
-			thing.Rect(X + x, Y + y - 1, 2, 4, Yellow);
-			thing.Rect(X + x - 1, Y + y, 4, 2, Yellow);
+			int arc = Arc(x, 33, 15);
+			int top = Arc(x, 33, 32);
+			thing.Column(X + x, WALL - 4 - top, top + arc + 3, x > 14 ? Blue1 : Blue2);
+			thing.Column(X + x, WALL - 1 + arc, 4, x > 14 ? Stone2 : Stone4);
 		}
-		for (int x = -14; x < 2; x++)
+		// Light falls on its left shoulder, and its plates meet at the tip.
+		thing.Ellipse(X - 15, WALL - 17, 10, 9, Blue3);
+		thing.Ellipse(X - 13, WALL - 13, 11, 9, Blue2);
+		foreach (int plate in (int[])[-24, 13, 25])
+			for (int y = 0; y < 40; y++)
+				thing[X + (int)(plate * Math.Sin(Math.Min(y, 34) * Math.PI / 68)), WALL - 35 + y + Arc(plate, 33, 8)] = plate > 13 ? Ink : Blue1;
+		for (int x = -11; x < 6; x++)
 		{
-			int top = (int)(25 * Math.Sqrt(1 - x * x / 841.0));
-			thing.Column(X + x, Y - 36 - top, top + 14, x is -14 or 1 ? Blue1 : Ink);
+			int top = Arc(x, 33, 32);
+			thing.Column(X + x, WALL - 4 - top, top + 7, x is < -9 or > 3 ? Stone4 : Ink);
 		}
 		// The telescope looks out of the gap.
-		for (int i = 0; i < 28; i++)
+		for (int i = 0; i < 34; i++)
 		{
-			int wide = i < 12 ? 8 : 10;
-			Colour tone = i is 11 or 12 or > 24 ? Orange : Stone4;
-			thing.Column(X + 1 - i, Y - 42 - i * 3 / 4, wide, tone);
-			thing.Column(X + 1 - i, Y - 42 - i * 3 / 4 + wide - 3, 3, tone == Orange ? Wood3 : Stone3);
+			int wide = i < 14 ? 7 : 10;
+			int top = WALL - 14 - i * 3 / 4 - (i < 14 ? 0 : 1);
+			Colour tone = i is 13 or 14 or > 30 ? Orange : White;
+			thing.Column(X + 2 - i, top, wide, tone);
+			thing.Column(X + 2 - i, top + wide - 3, 3, tone == Orange ? Wood3 : Stone3);
 		}
-		thing.Column(X - 27, Y - 62, 8, Water4);
-		thing.Rounded(X - 12, Y - 8, 12, 18, 1, Teal1);
-		foreach (int x in (int[])[-24, 10, 20])
-			thing.Rounded(X + x, Y - 12 + (x == 10 ? 4 : 0), 5, 8, 1, Yellow);
+		thing.Rounded(X - 14, Y - 7, 13, 18, 1, Wood1);
+		thing.Rounded(X - 13, Y - 6, 11, 17, 1, Teal1);
+		thing.Column(X - 13, Y - 5, 15, Teal2);
+		foreach (int x in (int[])[5, 17])
+		{
+			thing.Rounded(X + x, Y - 4 - (x == 17 ? 4 : 0), 7, 9, 1, Wood1);
+			thing.Rounded(X + x + 1, Y - 3 - (x == 17 ? 4 : 0), 5, 7, 1, Yellow);
+		}
 	}
+
+	/// <summary>How far a round edge of a radius reaches in a column.</summary>
+	private static int Arc(int x, int radius, int depth) => (int)Math.Round(depth * Math.Sqrt(Math.Max(0, 1 - (x + .5) * (x + .5) / (radius * radius))));
 
 	private static void HotSpring(Sprite thing)
 	{
@@ -417,27 +431,6 @@ internal static class Attractions
 			thing.Box(X + x, Y + y, 3, 3, 10, Yellow, Wood4, Wood3);
 	}
 
-	private static void BirdTower(Sprite thing)
-	{
-		thing.Shadow.Ellipse(X, Y, 22, 10, Ink);
-		foreach (var (x, y) in ((int, int)[])[(X - 13, Y - 3), (X + 10, Y - 3), (X - 2, Y + 6)])
-		{
-			thing.Rect(x, y - 38, 4, 38, Wood4);
-			thing.Rect(x + 3, y - 38, 1, 38, Wood2);
-		}
-		thing.Box(X, Y - 26, 20, 20, 4, Wood5, Wood4, Wood3);
-		thing.Box(X, Y - 30, 16, 16, 24, Wood5, White, Stone4);
-		for (int row = 0; row < 2; row++)
-			for (int column = 0; column < 2; column++)
-			{
-				thing.Ellipse(X - 5 - 7 * column, Y - 37 - 10 * row - 3 * column, 2.4, 3, Wood1);
-				thing.Ellipse(X + 5 + 7 * column, Y - 37 - 10 * row - 3 * column, 2.4, 3, Wood1);
-			}
-		thing.Polygon([(X - 21, Y - 60), (X, Y - 84), (X + 21, Y - 60), (X, Y - 50)], Teal1);
-		thing.Polygon([(X - 21, Y - 60), (X, Y - 84), (X, Y - 50)], Teal2);
-		thing.Paste(Typed.Picture("..pp... oppkp.. .pppppp .ppsspp ..ppp.. ..o.o.."), X - 17, Y - 37);
-	}
-
 	private static void Fountain(Sprite thing, int step)
 	{
 		thing.Shadow.Ellipse(X, Y, 40, 19, Ink);
@@ -454,17 +447,6 @@ internal static class Attractions
 			thing.Column(X + i, Y - 25 + Math.Abs(i) / 4, 20 - Math.Abs(i) / 4, (i / 7 + step & 1) == 0 ? Water4 : White);
 		thing.Rect(X - 1, Y - 44 - 2 * step, 3, 16, Water4);
 		thing.Ellipse(X + .5, Y - 45 - 2 * step, 4, 3, White);
-	}
-
-	private static void Maze(Sprite thing)
-	{
-		Floor(thing, 42);
-		thing.Level(X, Y + 20, 40, 40, Earth2);
-		foreach (var (x, y, left, right) in ((int, int, int, int)[])
-			[(0, -14, 36, 5), (0, -14, 5, 36), (0, -2, 20, 5), (16, 2, 5, 20), (-14, 7, 20, 5), (-34, 5, 5, 20), (34, 5, 24, 5), (0, 22, 36, 5), (12, 16, 5, 22)])
-			thing.Box(X + x, Y + y, left, right, 9, Grass3, Grass2, Leaf3);
-		thing.Rect(X - 1, Y - 24, 2, 16, White);
-		thing.Rect(X + 1, Y - 24, 8, 6, Red3);
 	}
 
 	/// <summary>On land that nobody has bought: rocks and logs.</summary>

@@ -119,7 +119,7 @@ internal static class Halls
 				walls.Gable.Column(x + fold, 32, 12, Water3);
 		}
 		walls.Side.Window(6, 7, 24, 5, lit: false, 7, 15);
-		return Build(Ramp.Teal, walls, (20, 10));
+		return Build(Ramp.Teal, walls, (20, 16));
 	}
 
 	private static Sprite Cafe()

@@ -24,30 +24,33 @@ internal static class Flowers
 	/// <summary>Of the plants, from back to front.</summary>
 	private static readonly (int X, int Y)[] PLACES = [(0, -6), (-9, -2), (9, -2), (0, 1), (-13, 2), (13, 2), (-6, 5), (6, 5), (0, 8)];
 
-	public static void Fill(Sheet sheet)
+	public static void Fill(Sheet sheet, Season season)
 	{
 		foreach (var (name, height, bloom, petals, light, heart) in KINDS)
-			sheet.Add(name, Paint(height, new(bloom, "pPhlo", petals, light, heart, Grass2, Orange)));
+			sheet.Add(name, Paint(height, new(bloom, "pPhlo", petals, light, heart, Grass2, Orange), hasSnow: season == Season.Winter));
 	}
 
 	/// <param name="height">Of the stems.</param>
 	/// <param name="bloom">Of every plant.</param>
-	private static Sprite Paint(int height, Picture bloom)
+	/// <param name="hasSnow">Then only what blooms looks out of it.</param>
+	private static Sprite Paint(int height, Picture bloom, bool hasSnow)
 	{
 		Sprite bed = new(48, 44, (24, 30));
 		bed.Level(24, 41, 22, 22, Wood2);
 		bed.Level(24, 40, 21, 21, Wood3);
-		bed.Level(24, 39, 18, 18, Leaf3);
+		bed.Level(24, 39, 18, 18, hasSnow ? Stone4 : Leaf3);
 		foreach (var (x, y) in PLACES)
 		{
 			bed.Rect(24 + x - 2, 30 + y - 2, 5, 3, Grass2);
-			bed.Row(24 + x - 3, 30 + y - 3, 2, Grass3);
-			bed.Row(24 + x + 2, 30 + y - 3, 2, Grass3);
+			bed.Row(24 + x - 3, 30 + y - 3, 2, hasSnow ? White : Grass3);
+			bed.Row(24 + x + 2, 30 + y - 3, 2, hasSnow ? White : Grass3);
 		}
 		foreach (var (x, y) in PLACES)
 		{
 			bed.Column(24 + x, 30 + y - height, height, Leaf3);
 			bed.Paste(bloom, 24 + x - bloom.Width / 2, 30 + y - height - bloom.Height / 2);
+			if (hasSnow)
+				bed.Row(24 + x - 1, 30 + y - height - bloom.Height / 2, 3, White);
 		}
 		return bed;
 	}

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using static Paint.Colour;
 
 namespace Paint;
 
@@ -21,8 +22,9 @@ internal static class Terrain
 	{
 		foreach (Grass grass in Enum.GetValues<Grass>())
 		{
-			Sprite meadow = Ground.Meadow(grass).In(season);
-			if (grass != Grass.Plain && season is Season.Spring or Season.Autumn)
+			Sprite meadow = season == Season.Winter ? SnowyMeadow(grass) : Ground.Meadow(grass).In(season);
+			// On every cell that isn't plain, they would be all that one sees.
+			if (grass is Grass.Tuft or Grass.Flowers && season is Season.Spring or Season.Autumn)
 				Scatter(meadow, Ground.Litter(season), (int)grass);
 			sheet.Add($"meadow-{(int)grass}", meadow, whole: true);
 		}
@@ -57,7 +59,43 @@ internal static class Terrain
 		}
 	}
 
-	/// <summary>Petals, leaves or snow.</summary>
+	/// <summary>Drifts of fresh snow, of which no two are alike, and here and there a dry tuft.</summary>
+	private static Sprite SnowyMeadow(Grass grass)
+	{
+		Sprite cell = Ground.Meadow().In(Season.Winter);
+		switch (grass)
+		{
+			case Grass.Patch:
+				Drift((17, 11, 10, 3), (28, 13, 12, 4));
+				break;
+			case Grass.TallTuft:
+				Drift((26, 15, 8, 2.5));
+				cell.Paste(new("l..l ldl. .dd.", "ld", Earth2, Earth1), 25, 10);
+				break;
+			case Grass.Tuft:
+				cell.Row(15, 12, 4, White);
+				cell.Row(30, 8, 3, White);
+				break;
+			case Grass.Dashes:
+				Drift((22, 9, 9, 3), (33, 11, 6, 2));
+				break;
+			case Grass.Flowers:
+				cell.Row(20, 15, 5, White);
+				cell.Row(23, 16, 4, White);
+				break;
+		}
+		return cell;
+
+		void Drift(params (double X, double Y, double Wide, double High)[] heaps)
+		{
+			foreach (var (x, y, wide, high) in heaps)
+				cell.Ellipse(x + 1, y + 1, wide, high, Stone3);
+			foreach (var (x, y, wide, high) in heaps)
+				cell.Ellipse(x, y, wide, high, White);
+		}
+	}
+
+	/// <summary>Petals or leaves.</summary>
 	private static void Scatter(Sprite meadow, Picture[] litter, int seed)
 	{
 		Chance chance = new(seed);

@@ -17,15 +17,16 @@ internal static class Woods
 		sheet.Add("pine", Pine(season));
 		sheet.Add("poplar", Poplar(season));
 		sheet.EndRow();
-		sheet.Add("apple-tree", FruitTree(season, Red2, Red3, isRipe: season == Season.Autumn));
-		sheet.Add("orange-tree", FruitTree(season, Orange, Yellow, isRipe: season == Season.Winter));
-		sheet.Add("peach-tree", FruitTree(season, Pink1, Pink2, isRipe: season == Season.Summer));
+		sheet.Add("apple-tree", FruitTree(season, Red2, Red3, season == Season.Summer, season == Season.Autumn));
+		sheet.Add("orange-tree", FruitTree(season, Orange, Yellow, season == Season.Autumn, season == Season.Winter));
+		sheet.Add("peach-tree", FruitTree(season, Pink1, Pink2, isGreen: false, season == Season.Summer));
 		sheet.Add("grapevine", Grapevine(season));
 		sheet.Add("bush", Trees.Bush(season));
 		sheet.Add("berry-bush", Trees.Bush(season, season == Season.Winter ? null : Red3));
 		sheet.Add("stump", Stump(season));
 		sheet.Add("thicket", Thicket(season));
 		sheet.Add("tall-grass", TallGrass(season));
+		sheet.Add("bug-meadow", BugMeadow(season));
 	}
 
 	private static Ramp Leaves(Season season, Ramp usual, Ramp autumn) => season switch
@@ -84,27 +85,42 @@ internal static class Woods
 		return tree;
 	}
 
-	/// <summary>Its branches hang nearly to the ground.</summary>
+	/// <summary>Long strands hang from its crown nearly to the ground, those behind the trunk first.</summary>
 	private static Sprite Willow(Season season)
 	{
-		Sprite tree = StartTree(56, 60, 7, Wood3, Wood2);
+		Sprite tree = StartTree(60, 64, 7, Wood3, Wood2);
 		tree.Outline();
-		Ramp tones = Leaves(season, new(Leaf3, Grass2, Grass3, Grass4), new(Wood3, Wood4, Yellow, Straw));
-		Picture crown = new(56, 60);
-		for (int i = 0; i < 50; i++)
-		{
-			double side = (i - 24.5) / 25;
-			int top = 3 + (int)(15 * side * side + 6 * Math.Pow(side, 8));
-			// Strands of 5 pixels; those in front of the trunk are shorter.
-			int strand = i / 5;
-			int bottom = 45 + strand * 7 % 4 - (int)(12 * (1 - side * side) * (1 - side * side)) + (i % 5 is 0 or 4 ? -3 : 0);
-			crown.Column(3 + i, top, bottom - top, i % 5 == 4 ? tones.Darkest : strand % 2 == 0 ? tones.Base : tones.Dark);
-			if (i % 5 is 1 or 2)
-				crown.Column(3 + i, top + 2, (bottom - top) * (strand % 2 == 0 ? 5 : 3) / 10, tones.Light);
-		}
-		crown.Outline(tones == Ramp.Snow ? Stone1 : Palette.Outline(tones.Dark));
-		tree.Paste(crown, 0, 0);
+		Ramp tones = Leaves(season, new(Leaf2, Leaf3, Grass2, Grass4), new(Wood2, Wood3, Orange, Yellow));
+		Picture crown = new(60, 64);
+		crown.Clump(30, 18, 21, 13, tones, leaf: 3, seed: 91, sunny: false);
+		foreach (var (x, bottom, isNear) in ((int, int, bool)[])
+		[
+			(13, 46, false), (47, 45, false), (22, 42, false), (38, 40, false), (4, 42, true), (56, 43, true), (9, 51, true), (51, 50, true),
+			(17, 55, true), (43, 56, true), (25, 38, true), (35, 37, true),
+		])
+			PaintStrand(crown, x, 16 + Math.Abs(x - 30) / 4, bottom, tones, isNear);
+		crown.Clump(10, 23, 9, 8, tones, leaf: 3, seed: 92);
+		crown.Clump(50, 23, 9, 8, tones, leaf: 3, seed: 93);
+		crown.Clump(30, 22, 14, 7, tones, leaf: 3, seed: 94, sunny: false);
+		crown.Clump(20, 14, 11, 9, tones, leaf: 3, seed: 95);
+		crown.Clump(40, 14, 11, 9, tones, leaf: 3, seed: 96);
+		crown.Clump(30, 10, 11, 8, tones, leaf: 3, seed: 97);
+		PutCrown(tree, crown, tones);
 		return tree;
+	}
+
+	/// <summary>It gets thinner and bends outwards, with a leaf on either side in turn.</summary>
+	private static void PaintStrand(Picture crown, int x, int top, int bottom, Ramp tones, bool isNear)
+	{
+		for (int y = top; y < bottom; y++)
+		{
+			int left = bottom - y < 4 ? 1 : 2 + (y / 3 % 2 == 0 ? 1 : 0);
+			int right = bottom - y < 4 ? 1 : 2 + (y / 3 % 2 == 0 ? 0 : 1);
+			crown.Row(x - left, y, left + right, isNear ? tones.Base : tones.Dark);
+			crown.Row(x + right - 1, y, 1, isNear ? tones.Dark : tones.Darkest);
+			if (isNear && y % 6 < 4 && y < bottom - 5)
+				crown.Row(x - left + 1, y, 1, tones.Light);
+		}
 	}
 
 	/// <summary>Flat clouds of needles on a bent trunk.</summary>
@@ -143,7 +159,7 @@ internal static class Woods
 		return tree;
 	}
 
-	private static Sprite FruitTree(Season season, Colour fruit, Colour light, bool isRipe)
+	private static Sprite FruitTree(Season season, Colour fruit, Colour light, bool isGreen, bool isRipe)
 	{
 		Sprite tree = StartTree(44, 48, 5, Wood3, Wood2);
 		tree.Outline();
@@ -154,12 +170,12 @@ internal static class Woods
 		crown.Clump(32, 19, 9, 9, tones, leaf: 3, seed: 63);
 		crown.Clump(22, 12, 12, 10, tones, leaf: 3, seed: 64);
 		PutCrown(tree, crown, tones);
-		if (isRipe)
+		if (isRipe || isGreen)
 			foreach (var (x, y) in ((int, int)[])[(9, 17), (17, 10), (27, 12), (33, 20), (20, 22), (12, 25), (27, 27)])
 			{
-				tree.Rounded(x, y, 5, 5, 1, Wood1);
-				tree.Rect(x + 1, y + 1, 3, 3, fruit);
-				tree.Row(x + 1, y + 1, 2, light);
+				tree.Rounded(x, y, 5, 5, 1, isRipe ? Wood1 : Leaf2);
+				tree.Rect(x + 1, y + 1, 3, 3, isRipe ? fruit : Grass4);
+				tree.Row(x + 1, y + 1, 2, isRipe ? light : Grass5);
 			}
 		return tree;
 	}
@@ -217,28 +233,49 @@ internal static class Woods
 		return thicket;
 	}
 
-	/// <summary>It covers a cell.</summary>
-	private static Sprite TallGrass(Season season)
+	/// <summary>Blades as high as a child's knees, and some ears, on a square of so many cells.</summary>
+	private static Sprite TallGrass(Season season, int cells = 1)
 	{
-		Sprite grass = new(60, 48, (30, 30));
+		int reach = 12 * cells - 2;
+		Sprite grass = new(4 * reach + 16, 2 * reach + 30, (2 * reach + 8, reach + 20));
 		Ramp tones = season switch
 		{
-			Season.Autumn => new(Wood3, Earth1, Earth2, Straw),
-			Season.Winter => new(Stone2, Earth2, Earth3, White),
+			Season.Autumn => new(Wood4, Earth2, Wood5, Straw),
+			Season.Winter => new(Earth1, Earth2, Earth3, White),
 			_ => new(Leaf2, Leaf3, Grass2, Grass4),
 		};
-		// Tufts, from back to front, with blades that lean outwards.
-		foreach (var (x, y) in ((int, int)[])[(0, -7), (-11, -2), (11, -2), (-18, 2), (0, 2), (18, 2), (-9, 6), (9, 6), (0, 10)])
-			foreach (int blade in (int[])[-5, 5, -3, 3, 0])
+		Colour ear = season is Season.Spring or Season.Summer ? Wood4 : Wood3;
+		Chance chance = new(17);
+		for (int row = -reach; row <= reach; row += 2)
+		{
+			int half = 2 * (reach + 1 - Math.Abs(row));
+			for (int x = -half + Math.Abs(row) % 4; x <= half; x += 4)
 			{
-				int height = 17 - Math.Abs(blade) + (x * 5 + blade & 3);
+				int height = chance.Between(8, 12) - (Math.Abs(x) > half - 6 ? 2 : 0);
+				int lean = chance.Between(-2, 2);
+				// Ways for those who look for something cross a larger one.
+				if (cells > 1 && Math.Min(Math.Abs(x / 2 - row), Math.Abs(x / 2 + row)) < 5)
+					continue;
+				Colour tone = (x + row & 2) == 0 ? tones.Base : tones.Dark;
+				var (left, bottom) = (grass.Anchor.X + x, grass.Anchor.Y + row);
 				for (int i = 0; i < height; i++)
-				{
-					int at = 30 + x + blade * (i + 6) / 14;
-					Colour tone = i < 4 ? tones.Darkest : i > height - 5 ? tones.Light : blade is 5 or 3 ? tones.Dark : tones.Base;
-					grass.Row(at, 30 + y - i, i > height - 3 ? 1 : 2, tone);
-				}
+					grass.Row(left + lean * i / height, bottom - i, i > height - 4 ? 1 : 2, i < 3 ? tones.Darkest : i > height - 4 ? tones.Light : tone);
+				if (chance.Between(0, 12) == 0)
+					grass.Rect(left + lean, bottom - height - 3, 2, 4, ear);
 			}
+		}
 		return grass;
+	}
+
+	/// <summary>Tall grass on 3 x 3 cells, with butterflies as long as it is warm.</summary>
+	private static Sprite BugMeadow(Season season)
+	{
+		Sprite meadow = TallGrass(season, 3);
+		if (season == Season.Winter)
+			return meadow;
+		foreach (var (x, y, colour, light) in ((int, int, Colour, Colour)[])
+			[(-36, -20, Orange, Yellow), (32, -24, Blue2, Blue3), (14, 4, Pink1, Pink2), (-18, 10, Red2, Red3), (46, -10, Orange, Yellow)])
+			meadow.Paste(new("aa...aa abakaba .abkba. .aa.aa.", "abk", colour, light, Ink), meadow.Anchor.X + x, meadow.Anchor.Y + y);
+		return meadow;
 	}
 }

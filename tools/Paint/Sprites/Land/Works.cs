@@ -36,28 +36,29 @@ internal static class Works
 		}
 	}
 
-	public static void Fill(Sheet sheet)
+	public static void Fill(Sheet sheet, Season season)
 	{
-		FillEdges(sheet, Season.Summer);
+		bool hasSnow = season == Season.Winter;
+		FillEdges(sheet, season);
 		for (int frame = 0; frame < 4; frame++)
 			sheet.Add($"scaffold-{frame}", Scaffold(frame));
 		foreach (bool mirrored in (bool[])[false, true])
 		{
 			string name = mirrored ? "right" : "left";
 			sheet.EndRow();
-			sheet.Add($"stairs-{name}", Turn(Stairs(), mirrored));
+			sheet.Add($"stairs-{name}", Turn(Stairs(hasSnow), mirrored));
 			for (int frame = 0; frame < 3; frame++)
 				sheet.Add($"fall-{name}-{frame}", Turn(Fall(frame), mirrored));
 			for (int frame = 0; frame < 3; frame++)
 				sheet.Add($"splash-{name}-{frame}", Turn(Splash(frame), mirrored));
 		}
 		sheet.EndRow();
-		sheet.Add("bridge", Bridge(FAR_RAIL, NEAR_RAIL));
-		sheet.Add("stepping-stones", SteppingStones());
-		sheet.Add("boulder", Boulder());
+		sheet.Add("bridge", Bridge(hasSnow, FAR_RAIL, NEAR_RAIL));
+		sheet.Add("stepping-stones", SteppingStones(hasSnow));
+		sheet.Add("boulder", Boulder(hasSnow));
 		sheet.Add("parking", Parking(), whole: true);
 		sheet.Add("pavement", Pavement(), whole: true);
-		sheet.Add("bridge-rail", BridgeRail());
+		sheet.Add("bridge-rail", BridgeRail(hasSnow));
 	}
 
 	/// <summary>Where the map ends, under its near corner, its last column and its last row.</summary>
@@ -178,7 +179,7 @@ internal static class Works
 	}
 
 	/// <summary>Up a bank that faces to the lower left.</summary>
-	private static Sprite Stairs()
+	private static Sprite Stairs(bool hasSnow)
 	{
 		Sprite stairs = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + Ground.HILL_HEIGHT, (HALF, Ground.HILL_HEIGHT));
 		const int STEPS = 6;
@@ -191,7 +192,7 @@ internal static class Works
 				int top = (int)Math.Floor(Ground.HILL_HEIGHT + (column + row) / 2 - height);
 				bool rim = column is < 5.5 or > 18.5;
 				double within = row * STEPS / 24 - step;
-				stairs[x, top] = rim ? Wood3 : within > .55 ? Wood5 : Wood4;
+				stairs[x, top] = rim ? Wood3 : within > .55 ? hasSnow ? White : Wood5 : hasSnow && column is < 9 or > 16 ? Stone4 : Wood4;
 				stairs[x, top + 1] = rim ? Wood2 : Wood3;
 				stairs[x, top + 2] = Wood2;
 			}
@@ -207,9 +208,10 @@ internal static class Works
 				double height = Ground.HILL_HEIGHT * (1 - row / 24);
 				int x = (int)Math.Floor(HALF + column - row);
 				int y = (int)Math.Floor(Ground.HILL_HEIGHT + (column + row) / 2 - height);
-				int strand = (int)column;
-				int phase = ((int)row + 24 - 3 * step + strand * 5) % 9;
-				fall[x, y] = column is < 2 or > 22 ? Stone2 : row > 21 ? White : phase < 3 && strand % 3 != 1 ? Water4 : phase > 6 ? Water2 : Water3;
+				int strand = (int)column / 2;
+				int phase = ((int)row + 24 - 4 * step + strand * 5) % 12;
+				fall[x, y] = column is < 2 or > 22 ? Stone2 : row > 20 + strand * 5 % 3 ? White
+					: strand % 3 == 0 && phase < 8 ? Water4 : strand % 3 == 2 && phase < 5 ? Water2 : Water3;
 			}
 		return fall;
 	}
@@ -227,7 +229,7 @@ internal static class Works
 	}
 
 	/// <summary>Over one cell of water, from the lower left to the upper right.</summary>
-	private static Sprite Bridge(params double[] rails)
+	private static Sprite Bridge(bool hasSnow, params double[] rails)
 	{
 		Sprite bridge = Start(16);
 		var (x, y) = bridge.Anchor;
@@ -237,7 +239,8 @@ internal static class Works
 				double height = 3 + 4 * Math.Sin(row / 24 * Math.PI);
 				int across = (int)Math.Floor(x + column - row);
 				int top = (int)Math.Floor(y + (column + row) / 2 - height);
-				bridge[across, top] = (int)row % 4 == 0 ? Wood3 : (int)row / 4 % 2 == 0 ? Wood5 : Wood4;
+				// In the middle, walkers tread the snow away.
+				bridge[across, top] = hasSnow && column is < 8 or > 16 ? White : (int)row % 4 == 0 ? Wood3 : (int)row / 4 % 2 == 0 ? Wood5 : Wood4;
 				if (column > 20.5)
 					bridge.Column(across, top + 1, 3, Wood2);
 			}
@@ -250,22 +253,24 @@ internal static class Works
 				bridge.Column(across, top, 2, Red2);
 				if ((int)row % 8 == 3)
 					bridge.Column(across, top, 9, Red3);
+				if (hasSnow)
+					bridge[across, top] = White;
 			}
 		bridge.Outline();
 		return bridge;
 	}
 
 	/// <summary>What of the bridge lies in front of those who cross it.</summary>
-	private static Sprite BridgeRail()
+	private static Sprite BridgeRail(bool hasSnow)
 	{
-		Sprite rail = Bridge(FAR_RAIL, NEAR_RAIL);
-		foreach (var (x, y, colour) in Bridge(FAR_RAIL).Pixels())
+		Sprite rail = Bridge(hasSnow, FAR_RAIL, NEAR_RAIL);
+		foreach (var (x, y, colour) in Bridge(hasSnow, FAR_RAIL).Pixels())
 			if (rail[x, y] == colour)
 				rail[x, y] = None;
 		return rail;
 	}
 
-	private static Sprite SteppingStones()
+	private static Sprite SteppingStones(bool hasSnow)
 	{
 		Sprite stones = Start(6);
 		var (x, y) = stones.Anchor;
@@ -273,20 +278,20 @@ internal static class Works
 		{
 			stones.Ellipse(x + across, y + down + 1, size + 1, size * .55 + 1, Water4);
 			stones.Ellipse(x + across, y + down, size, size * .55, Stone2);
-			stones.Ellipse(x + across, y + down - 1.5, size - .6, size * .45, Stone4);
+			stones.Ellipse(x + across, y + down - 1.5, size - .6, size * .45, hasSnow ? White : Stone4);
 		}
 		return stones;
 	}
 
-	private static Sprite Boulder()
+	private static Sprite Boulder(bool hasSnow)
 	{
 		Sprite boulder = Start(14);
 		var (x, y) = boulder.Anchor;
 		boulder.Ellipse(x, y + 14, 17, 7, Water4);
 		boulder.Ellipse(x, y + 7, 14, 11, Stone1);
 		boulder.Ellipse(x - 1, y + 4, 12, 9, Stone2);
-		boulder.Ellipse(x - 3, y + 1, 8, 5, Stone3);
-		boulder.Ellipse(x - 5, y - 1, 4, 2, Stone4);
+		boulder.Ellipse(x - 3, y + 1, 8, 5, hasSnow ? Stone4 : Stone3);
+		boulder.Ellipse(x - (hasSnow ? 3 : 5), y - 1, hasSnow ? 8 : 4, hasSnow ? 4 : 2, hasSnow ? White : Stone4);
 		return boulder;
 	}
 

@@ -18,6 +18,9 @@ internal static class Effects
 	private static readonly (double X, double Y, double Size)[] SHREDS =
 		[(-.2, -.55, .9), (.55, -.4, 1.1), (-.85, -.1, 1.1), (.1, .05, .8), (.95, .15, .8), (-.4, .45, 1), (.4, .5, .9)];
 
+	/// <summary>The rings of light round a lamp, from the widest on.</summary>
+	private static readonly (int Radius, Colour Colour)[] GLOW = [(24, Orange), (19, Orange), (14, Yellow), (10, Yellow), (6, Straw)];
+
 	public static void Fill(Sheet sheet)
 	{
 		foreach (var (size, shape) in TWINKLES.Index())
@@ -36,7 +39,8 @@ internal static class Effects
 			sheet.Add($"firework-red-{frame}", Firework(frame, White, Red3, Red2), whole: true);
 			sheet.Add($"firework-blue-{frame}", Firework(frame, White, Water4, Blue3), whole: true);
 		}
-		sheet.Add("glow", Glow());
+		for (int ring = 0; ring < GLOW.Length; ring++)
+			sheet.Add($"glow-{ring}", Glow(ring));
 		sheet.Add("tear", Centered(new("..U.. ..U.. .VUU. .VUU. ..U..", "UV", Water3, Water4)));
 		for (int frame = 0; frame < 4; frame++)
 			sheet.Add($"coin-{frame}", Coin(frame));
@@ -147,12 +151,13 @@ internal static class Effects
 	}
 
 	/// <summary>Round a lamp at night.</summary>
-	private static Sprite Glow()
+	/// <summary>Each lies on the one before, so the light fades towards its edge.</summary>
+	private static Sprite Glow(int ring)
 	{
-		Sprite glow = new(24, 20, (12, 10));
-		glow.Ellipse(12, 10, 12, 10, Orange);
-		glow.Ellipse(12, 10, 9, 7, Yellow);
-		glow.Ellipse(12, 10, 5, 4, Straw);
+		var (radius, colour) = GLOW[ring];
+		int high = radius * 5 / 6;
+		Sprite glow = new(2 * radius, 2 * high, (radius, high));
+		glow.Ellipse(radius, high, radius, high, colour);
 		return glow;
 	}
 

@@ -27,7 +27,7 @@ public partial class MapObject
 	public ZvBuilding GetBuilding() => GetMapchip()?.Building;
 
 	/// <summary>How high it stands, with the place of a building that it uses.</summary>
-	public int GetFloorHeight()
+	public virtual int GetFloorHeight()
 	{
 		int height = Map.GetFloorHeight(Position.X, Position.Y);
 		return targetBuild_ != null && targetNodeArrived_

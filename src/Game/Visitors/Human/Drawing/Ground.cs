@@ -12,8 +12,17 @@ public partial class Human
 	/// <summary>The frame of a terrace that isn't one of its edges. It counts as high as it is, while edges count as its foot.</summary>
 	private const int TERRACE_TOP = 12;
 
-	/// <summary>How high it stands in the corner of a terrace.</summary>
-	private const int CORNER_LIFT = 6;
+	// After the frames of straight banks, which lead up in a direction each, come those of a terrace's corners, and then those
+	// of corners that a terrace goes around. In both, a direction's bank meets the next one's.
+	private const int CORNERS = Dir.END;
+	private const int INNER_CORNERS = 2 * Dir.END;
+
+	/// <summary>On a bank it rises with every step, and so does all that is shown over it.</summary>
+	public override int GetFloorHeight()
+	{
+		int height = base.GetFloorHeight();
+		return Cell is { } cell ? height + GetLift(cell, Position) - cell.GetFloorHeight() : height;
+	}
 
 	/// <summary>How high the ground under it is drawn.</summary>
 	/// <param name="pos">Where it is drawn.</param>
@@ -23,29 +32,35 @@ public partial class Human
 		foreach (Layer layer in cell.Layers)
 		{
 			if ((ChipModel)layer.Core is { } model && model.Check(ChipModel.FLAG_GROUND))
-				return model.type_ == ChipModel.TYPE_SAKA && layer.Frame != TERRACE_TOP ? height + GetSlopeLift(cell, layer.Frame, pos) : height;
+				return model.type_ == ChipModel.TYPE_SAKA && layer.Frame != TERRACE_TOP ? height + GetBankLift(cell, layer.Frame, pos) : height;
 		}
 		return height;
 	}
 
-	/// <summary>How far it has come up a slope.</summary>
-	/// <param name="facing">Where the slope leads; greater than a direction for its corners.</param>
-	internal static int GetSlopeLift(MapChip cell, int facing, PointF pos)
+	private static int GetBankLift(MapChip cell, int frame, PointF pos)
+	{
+		int lift = GetBankLift(cell, pos, frame % Dir.END);
+		if (frame < CORNERS)
+			return lift;
+		int next = GetBankLift(cell, pos, (frame + 1) % Dir.END);
+		return frame < INNER_CORNERS ? int.Min(lift, next) : int.Max(lift, next);
+	}
+
+	/// <summary>How far it has come up a straight bank.</summary>
+	/// <param name="dir">Where that leads.</param>
+	private static int GetBankLift(MapChip cell, PointF pos, int dir)
 	{
 		(int width, int height) = (GameMap.SIZE_W, GameMap.SIZE_H);
 		(int stepX, int stepY) = (GameMap.STEP_X, GameMap.STEP_Y);
 		(float x, float y) = (cell.X, cell.Y);
 		// An edge of the slope, and the way along which it is looked for.
-		(float ax, float ay, float bx, float by, int dx, int dy) = facing switch
+		(float ax, float ay, float bx, float by, int dx, int dy) = dir switch
 		{
 			Dir.UP => (x - stepX, y, x + width, y + stepY + height, -1, 1),
 			Dir.RIGHT => (x - stepX, y + height, x + width, y - stepY, -1, -1),
 			Dir.DOWN => (x, y - stepY, x + width + stepX, y + height, 1, -1),
-			Dir.LEFT => (x + width + stepX, y, x, y + height + stepY, 1, 1),
-			_ => default,
+			_ => (x + width + stepX, y, x, y + height + stepY, 1, 1),
 		};
-		if (dx == 0)
-			return CORNER_LIFT;
 		PointF target = new(pos.X + dx * 2 * width, pos.Y + dy * 2 * height, 0);
 		Hit edge = ZorvaMath.CheckHitLine(pos with { H = 0 }, target, new PointF(ax, ay, 0), new PointF(bx, by, 0));
 		return edge ? (int)float.Clamp((edge.CrossPoint.Y - pos.Y) * dy + 1, 0, height / 2) : 0;

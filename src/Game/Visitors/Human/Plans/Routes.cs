@@ -158,7 +158,7 @@ public partial class Human
 			return GetTalkStance(Members.IndexOf(human), goal, otherwise);
 		if (taskId == HumanTask.ID_TENT_REMOVE)
 		{
-			ChipModel.GetTentRemoveHumanPosition(home_.Building, human, home_.Model.buildTime_ / 4, out Point place, out int looks);
+			ChipModel.GetTentRemoveHumanPosition(home_.Building, human, StrikingTime, out Point place, out int looks);
 			return otherwise with { Pos = place, Dir = looks };
 		}
 		if (taskId == HumanTask.ID_SYUUKAKU_ITEM)

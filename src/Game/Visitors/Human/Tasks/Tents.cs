@@ -17,6 +17,9 @@ public partial class Human
 	/// <summary>Groups set out on this beat.</summary>
 	private const int BEAT = 20;
 
+	/// <summary>Frames that it takes to strike its tent.</summary>
+	private int StrikingTime => home_.Model.buildTime_ / 4;
+
 	private bool DoTentBuild(Task task)
 	{
 		Task.PaintInfo paint = Paint(task);
@@ -107,7 +110,7 @@ public partial class Human
 		Building tent = home_?.Building;
 		if (tent != null && IsGroupOwner && task.Frame == 0)
 		{
-			tent.TentRemove(home_.Model.buildTime_ / 4);
+			tent.TentRemove(StrikingTime);
 			SayPerhaps(Fukidashi.KAEROU, GREETING_TIME, 0);
 		}
 		StrikeEquipment(tent);
@@ -136,11 +139,12 @@ public partial class Human
 		int seb = isAnimal ? BodyAnimal.WAIT_D : Body.MONYOMONYO_D;
 		if (tent != null && group_ != null)
 		{
-			int time = (int)tent.TentBuildTime;
+			// Until the leader begins, the tent's clock still tells of the time in which it was pitched.
+			int time = int.Min((int)tent.TentBuildTime, StrikingTime);
 			ChipModel.GetTentRemoveHumanPosition(tent, this, time, out Point pos, out int dir);
 			StandAt(pos, dir);
 			seb = ChipModel.GetTentRemoveSebIdHuman(
-				tent.Model, time, (int)tent.TentBuildTimeMax, dir_, group_.GetIndex(this), group_.Num, isAnimal);
+				tent.Model, time, int.Min((int)tent.TentBuildTimeMax, StrikingTime), dir_, group_.GetIndex(this), group_.Num, isAnimal);
 		}
 		Paint(task).SetSeb(seb, isAnimal ? BodyAnimalSet.GetFrame(seb, task.Frame, true) : BodySet.GetFrame(seb, task.Frame, true));
 	}

@@ -27,7 +27,11 @@ internal sealed partial class BuildWindow : GameWindow
 		tabs_ = apdat_.ExistForm(apdat_.frmGame_) ? GetCampTabs() : GetShopTabs();
 		if (!apdat_.CheckAlreadyEvent(EventData.ID_HAZIMETE_SETTI_KANRYOU))
 			Form.select_ = FIRST_SITE;
+		else
+			Return();
 	}
+
+	public override void Finish() => Form.BuiltMap.lastEntry_ = Chosen?.Name;
 
 	public override WindowUpdate Update()
 	{
@@ -53,6 +57,19 @@ internal sealed partial class BuildWindow : GameWindow
 	{
 		if (page != Form.page_ && page < tabs_.Length)
 			(Form.page_, Form.select_, Form.scrollValue_) = (page, 0, 0);
+	}
+
+	/// <summary>Goes to what the cursor was on the last time, if that is still there.</summary>
+	private void Return()
+	{
+		for (int page = 0; page < tabs_.Length; page++)
+		{
+			int place = Array.FindIndex(tabs_[page].Entries, entry => entry.Name == Form.BuiltMap.lastEntry_);
+			if (place < 0)
+				continue;
+			(Form.page_, Form.select_, Form.scrollValue_) = (page, place, Math.Max(0, place / COLUMNS - ROWS + 1));
+			return;
+		}
 	}
 
 	private void MoveCursor()

@@ -23,15 +23,22 @@ internal static partial class Furniture
 			("telescope-stand", Telescope), ("canoes", Canoes), ("bicycles", Bicycles), ("windmill-toy", WindmillToy), ("snowman", Snowman),
 			("pumpkins", Pumpkins), ("gnome", Gnome), ("carved-bear", CarvedBear), ("hammock", Hammock), ("rain-barrel", RainBarrel),
 			("mushroom-log", MushroomLog), ("hay", Hay), ("tree-stand", Easel), ("drums", Drums),
-			("lamp", Lamp), ("string-lights", StringLights), ("fireworks", Fireworks),
+			("lamp", Lamp), ("fireworks", Fireworks),
 		];
 		foreach (var (name, paint) in things)
-		{
-			Sprite thing = new(2 * X, Y + 16, (X, Y));
-			paint(thing);
-			thing.Outline();
-			sheet.Add(name, thing);
-		}
+			sheet.Add(name, Make(paint));
+		sheet.Add("string-lights", StringLights());
+	}
+
+	/// <summary>He also tells the story.</summary>
+	public static Sprite Gnome() => Make(Gnome);
+
+	private static Sprite Make(Action<Sprite> paint)
+	{
+		Sprite thing = new(2 * X, Y + 16, (X, Y));
+		paint(thing);
+		thing.Outline();
+		return thing;
 	}
 
 	private static void Shade(Sprite thing, double wide, double deep = 0) =>
@@ -189,20 +196,39 @@ internal static partial class Furniture
 	}
 
 	/// <summary>Of stones, with a pot.</summary>
+	/// <summary>Of bricks, with a fire below and a pot on top.</summary>
 	private static void Stove(Sprite thing)
 	{
 		Shade(thing, 17);
 		thing.Box(X, Y + 7, 16, 16, 13, Stone4, Stone3, Stone2);
-		foreach (var (x, y) in ((int, int)[])[(X - 13, Y - 3), (X - 4, Y + 4), (X + 3, Y + 4), (X + 11, Y - 1)])
-			thing.Rect(x, y, 3, 2, Stone2);
-		thing.Slope(X - 4, Y + 4, -8, -1, Wood1, 6);
-		thing.Slope(X - 5, Y + 5, -5, -1, Orange, 4);
-		thing.Slope(X - 6, Y + 7, -3, -1, Yellow, 2);
-		thing.Ellipse(X, Y - 8, 8, 4, Ink);
-		thing.Rect(X - 8, Y - 15, 16, 7, Red2);
-		thing.Column(X - 6, Y - 15, 7, Red3);
-		thing.Ellipse(X, Y - 15, 8, 3.5, Stone3);
-		thing.Rect(X - 1, Y - 20, 3, 2, Ink);
+		for (int i = 0; i < 16; i++)
+		{
+			for (int row = 3; row < 13; row += 4)
+			{
+				thing[X - 1 - i, Y - 6 + row - i / 2] = Stone2;
+				thing[X + i, Y - 6 + row - i / 2] = Stone1;
+			}
+			if (i % 6 == 4)
+			{
+				thing.Column(X - 1 - i, Y - 2 - i / 2, 4, Stone2);
+				thing.Column(X + i, Y - 2 - i / 2, 4, Stone1);
+			}
+		}
+		thing.Slope(X - 3, Y - 1, -11, -1, Wood1, 8);
+		thing.Slope(X - 4, Y + 2, -9, -1, Red3, 5);
+		thing.Slope(X - 5, Y + 3, -7, -1, Yellow, 4);
+		thing.Slope(X - 7, Y + 5, -3, -1, Straw, 3);
+		thing.Ellipse(X, Y - 13, 11, 5.4, Ink);
+		thing.Ellipse(X, Y - 14, 9, 4.4, Red1);
+		thing.Rect(X - 9, Y - 24, 18, 10, Red2);
+		thing.Ellipse(X, Y - 14.5, 9, 4, Red2);
+		thing.Rect(X - 7, Y - 23, 4, 11, Red3);
+		foreach (int side in (int[])[-12, 9])
+			thing.Rect(X + side, Y - 21, 3, 3, Ink);
+		thing.Ellipse(X, Y - 24, 9, 4, Red1);
+		thing.Ellipse(X, Y - 25, 9, 4, Red3);
+		thing.Ellipse(X - 2, Y - 26, 5, 1.6, Skin2);
+		thing.Rect(X - 1, Y - 30, 3, 3, Ink);
 	}
 
 	private static void Lamp(Sprite thing)

@@ -167,19 +167,21 @@ internal static partial class Furniture
 		}
 	}
 
-	private static void StringLights(Sprite thing)
+	/// <summary>Their cord is thinner than an outline.</summary>
+	private static Sprite StringLights()
 	{
-		ShadeBetween(thing, X - 22, Y - 8, 45, 1);
-		Post(thing, X - 22, Y - 8, 34);
-		Post(thing, X + 20, Y + 12, 34);
+		Sprite lights = new(2 * X, Y + 16, (X, Y));
+		ShadeBetween(lights, X - 22, Y - 8, 45, 1);
+		Post(lights, X - 22, Y - 8, 34);
+		Post(lights, X + 20, Y + 12, 34);
+		for (int i = 3; i < 41; i += 7)
+			lights.Rounded(X - 22 + i, GetCord(i) + 1, 4, 5, 1, BRIGHT[i / 7]);
+		lights.Outline();
 		for (int i = 0; i < 41; i++)
-		{
-			double side = (i - 20) / 20.0;
-			int y = Y - 41 + i / 2 + (int)(8 * (1 - side * side));
-			thing[X - 20 + i, y] = Ink;
-			if (i % 7 == 3)
-				thing.Rounded(X - 22 + i, y + 1, 4, 5, 1, BRIGHT[i / 7]);
-		}
+			lights[X - 20 + i, GetCord(i)] = Ink;
+		return lights;
+
+		static int GetCord(int along) => Y - 41 + along / 2 + (int)(8 * (1 - (along - 20) * (along - 20) / 400.0));
 	}
 
 	private static void Flagpole(Sprite thing)
