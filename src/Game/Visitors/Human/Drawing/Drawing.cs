@@ -18,7 +18,6 @@ public partial class Human
 	private const int GAUGE_HEIGHT = 10;
 	private const int FACE_WIDTH = 13;
 	private const int CONTENT_FACE = 2;
-	private static readonly int GAUGE_COLOR = Graphics.GetColorOfRGB(255, 42, 166);
 
 	/// <summary>Where the gauge of the invited guest is: above his head, and above what he says.</summary>
 	public float GetSyoutaiManzokuY() => Foot.Y - PaintHeight - 35 - 2 - (FukidashiObject == null ? 0 : FUKIDASHI_HEIGHT);
@@ -82,7 +81,6 @@ public partial class Human
 		int goal = map_.syoutai_.GetClearPoint();
 		g.SetDepth(map_.GetDepthLocation(map_.Width - 1, map_.Height - 1, ZvMap.DepthLayer.Top));
 		Com.Face.Draw(g, x, y - 4, value < goal ? 0 : CONTENT_FACE, -1);
-		AppDraw.DrawGaugeBar(
-			g, x + FACE_WIDTH, y - 3, GAUGE_WIDTH, GAUGE_HEIGHT, value, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, GAUGE_COLOR);
+		AppDraw.DrawGaugeJoy(g, x + FACE_WIDTH, y - 3, GAUGE_WIDTH, GAUGE_HEIGHT, value, goal);
 	}
 }
