@@ -26,7 +26,7 @@ internal sealed class Visit : Guide
 	/// <summary>Updates until a page rests.</summary>
 	private const int PATIENCE = 30;
 
-	private static readonly (int Width, int Height)[] SIZES = [(1280, 720), (480, 800), (360, 640)];
+	private static readonly (int Width, int Height)[] SIZES = [(1280, 720), (800, 600), (480, 800), (360, 640)];
 
 	private int page_ = -1;
 

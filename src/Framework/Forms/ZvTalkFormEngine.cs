@@ -135,7 +135,7 @@ public class ZvTalkFormEngine : FormEngine
 		CharaPosition = new Point(box.Right - 25, WindowInfo.Bottom - 10, 0);
 		if (Chara is not null)
 		{
-			g.SetColor(28, 61, 25);
+			g.SetColor(ForeColor);
 			DrawChara(g, CharaPosition.X, CharaPosition.Y, Chara);
 			DrawName(g, NameArea, Chara);
 		}

@@ -50,7 +50,7 @@ public sealed class MyConfig : Config
 	{
 		Set(ref APPLI_VERSION, 122);
 		Set(ref APPLI_NAME, "HappyCampground");
-		Set(ref APPLI_TITLE, "Happy Campground");
+		Set(ref APPLI_TITLE, "ハッピーキャンプ場");
 		Set(ref OUTPUT_CSV_NAME, "Happy Campground");
 		Set(ref PID, 1);
 		Set(ref UID, "USERIDHERE");

@@ -1,4 +1,3 @@
-using ui;
 using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.ui;
@@ -39,7 +38,7 @@ internal abstract class LineNotice(int lineStart, int end) : GameWindow
 	public override void Draw(Graphics g) => ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 
 	/// <param name="speed">In thousandths of a letter for each frame.</param>
-	protected void SetLine(string text, int width = 222, int speed = 1000, int color = GUtil.COLOR_BLUE)
+	protected void SetLine(string text, int width = 222, int speed = 1000, int color = Paper.WORD)
 	{
 		line_.SetSize(width, 14);
 		line_.SetSpeed(speed);

@@ -106,13 +106,13 @@ internal abstract class ListWindow : GameWindow
 	/// <summary>Draws what stands above a column.</summary>
 	protected static void DrawHead(Graphics g, in WindowInfo window, string text, int x, int anchor = 0)
 	{
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(text, x, window.Header.Y, anchor);
 	}
 
 	/// <summary>Draws what stands above the last column, in smaller letters if there is too little room.</summary>
 	protected static void DrawLastHead(Graphics g, in WindowInfo window, string text, int right, int width) => TextLayout.Draw(
-		g, text, right - width, window.Header.Y, width, 12, GUtil.COLOR_BLUE, 0, RIGHT_MIDDLE);
+		g, text, right - width, window.Header.Y, width, 12, Paper.WORD, 0, RIGHT_MIDDLE);
 
 	/// <summary>Draws the name in a row, behind the room for an icon. Long ones get smaller letters.</summary>
 	/// <param name="width">The room up to the next column.</param>
@@ -145,10 +145,10 @@ internal abstract class ListWindow : GameWindow
 		const int WIDTH = 76;
 		int y = window.Footer.Y;
 		TextLayout.Draw(
-			g, count, window.Box.Left, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, LEFT_MIDDLE);
+			g, count, window.Box.Left, y, WIDTH, 12, Paper.WORD, 0, LEFT_MIDDLE);
 		float coin = GUtil.DrawMoneyImage(g, upkeep, window.Box.Right, y + 1, Graphics.ANCHOR_RIGHT);
 		TextLayout.Draw(
-			g, "維持費/月", coin - 2 - WIDTH, y, WIDTH, 12, GUtil.COLOR_BLUE, 0, RIGHT_MIDDLE);
+			g, "維持費/月", coin - 2 - WIDTH, y, WIDTH, 12, Paper.WORD, 0, RIGHT_MIDDLE);
 	}
 
 	/// <summary>Without a value there is a dash.</summary>

@@ -35,15 +35,32 @@ internal static class Paper
 	public const int MEADOW = unchecked((int)0xFFD8EE95);
 	public const int BLOSSOM = unchecked((int)0xFFFFD2CF);
 
+	/// <summary>Words that stand out: what a number is about, and names in a text.</summary>
+	public const int WORD = unchecked((int)0xFF2C4F88);
+
+	/// <summary>What is lacking or can't be done.</summary>
+	public const int WARNING = unchecked((int)0xFFC8424B);
+
 	/// <summary>How happy somebody is.</summary>
 	public const int JOY = unchecked((int)0xFFF29CAE);
+
+	/// <summary>The blues that texts name.</summary>
+	private static readonly int[] BLUES = [GUtil.COLOR_BLUE, Graphics.BLUE, unchecked((int)0xFF003CFF), unchecked((int)0xFF0070FF)];
+
+	/// <summary>Texts name bright colours. From here on they are drawn in those of the paper.</summary>
+	public static void ColourTexts()
+	{
+		foreach (int blue in BLUES)
+			TextLayout.SetReplaceColor(blue, WORD);
+		TextLayout.SetReplaceColor(Graphics.RED, WARNING);
+	}
 
 	/// <summary>Draws a cell of a table.</summary>
 	public static Rect DrawCell(Graphics g, Rect cell, int fill = PLAIN) => GUtil.FillRect2(g, cell, EDGE, fill);
 
 	/// <summary>Draws what the number beside it is about. Long words get smaller letters.</summary>
 	public static void DrawLabel(Graphics g, string text, int x, int y, int width = 58) =>
-		TextLayout.Draw(g, text, x, y, width, 12, GUtil.COLOR_BLUE, 0, GameWindow.LEFT_MIDDLE);
+		TextLayout.Draw(g, text, x, y, width, 12, Paper.WORD, 0, GameWindow.LEFT_MIDDLE);
 
 	/// <summary>Draws the place of a row: each second one has another tone, and that with the cursor stands out.</summary>
 	public static void DrawRow(Graphics g, Rect row, int index, bool isChosen)

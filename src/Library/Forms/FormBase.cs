@@ -96,6 +96,9 @@ public class FormBase(int id) : ComponentContainer, TouchValueAccessor
 	/// <summary>True takes the back key, so that no form below hears of it.</summary>
 	public virtual bool ProcessBackKey() => !CheckMainWindow();
 
+	/// <summary>True when the form asks by itself whether to quit, and calls <see cref="FormManagerBase.Terminate"/> then.</summary>
+	public virtual bool AskToQuit() => false;
+
 	/// <param name="type">The kind of the number, in the upper half.</param>
 	public virtual int GetTouchValue(int type, int index) => 0;
 

@@ -56,13 +56,20 @@ public class QueueingTest
 			guest.Update();
 		}
 		Assert.Equal((-1, 0), (far.targetQueueIndex_, near.targetQueueIndex_));
+		PointF place = default;
 		for (int update = 0; near.targetQueueIndex_ == 0; update++)
 		{
 			Assert.InRange(update, 0, 60);
+			place = near.Position;
 			far.Update();
+			// What he is to do later doesn't keep him from taking the other one's place.
+			far.task_.AddWait(USE);
 			near.Update();
 		}
 		Assert.Equal((0, 0, -1), (far.targetQueueIndex_, near.targetNodeId_, far.targetNodeId_));
+		for (int update = 0; update < 200; update++)
+			far.Update();
+		Assert.InRange((far.Position - place).Length, 0, near.GetMoveSpeed());
 		near.Finish();
 		Assert.True(near.targetNodeArrived_);
 		Assert.Same(near, hut.GetStayObject(0, 0, true));

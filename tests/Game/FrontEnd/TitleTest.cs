@@ -3,6 +3,7 @@ using Host;
 using ui;
 using Xunit;
 using zorva.common.cfg;
+using zorva.framework.form;
 using zorva.vessa.ui;
 
 namespace Game.Tests.FrontEnd;
@@ -14,6 +15,7 @@ public sealed class TitleTest
 	[Fact]
 	public void OnlyADevelopersBuildSaysWhatItIs()
 	{
+		game_.Machine.Step();
 		Assert.DoesNotContain("DEBUGMODE", game_.Machine.DrawnText);
 		int version = Config.APPLI_VERSION;
 		(Config.DEBUG, Config.SHOW_DEBUG, Config.APPLI_VERSION) = (true, true, 105);
@@ -50,6 +52,24 @@ public sealed class TitleTest
 		game_.Until<SubForm>();
 		game_.Machine.Step(4);
 		Assert.Contains("ゲームを終了します", game_.Machine.DrawnText);
+
+		game_.Strike(Key.Enter);
+		game_.Until<TitleForm>();
+	}
+
+	[Fact]
+	public void ClosingTheWindowAsksTheSameOnce()
+	{
+		game_.Machine.Step(60);
+		int boxes = game_.Machine.Dialogs.Shown.Count;
+		game_.Machine.Close();
+		game_.Until<SubForm>();
+		int forms = FormManager.GetInstance().Count;
+		game_.Machine.Close();
+		game_.Machine.Step(4);
+		Assert.Equal(forms, FormManager.GetInstance().Count);
+		Assert.Contains("ゲームを終了します", game_.Machine.DrawnText);
+		Assert.Equal(boxes, game_.Machine.Dialogs.Shown.Count);
 
 		game_.Strike(Key.Enter);
 		game_.Until<TitleForm>();

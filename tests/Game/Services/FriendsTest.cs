@@ -18,7 +18,7 @@ namespace Game.Tests.Services;
 /// <summary>What the player and the server tell one another of friends.</summary>
 public sealed class FriendsTest : IDisposable
 {
-	private readonly KeptSettings settings_ = new();
+	private readonly KeptSettings settings_;
 	private readonly LoopbackServer server_ = new();
 	private readonly ZorvaService service_;
 	private readonly MyFriend friends_;
@@ -30,6 +30,8 @@ public sealed class FriendsTest : IDisposable
 	public FriendsTest()
 	{
 		_ = RunningGame.Instance;
+		// The game has its own settings once it runs.
+		settings_ = new KeptSettings();
 		(service_, friends_) = (ZorvaService.GetInstance(), MyFriend.GetInstance());
 		before_ = service_.Write();
 		(Config.DEBUG, Config.PRINT, Config.TRACE_URL, Config.HTTPS) = (false, false, false, false);

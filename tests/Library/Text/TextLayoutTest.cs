@@ -70,6 +70,16 @@ public class TextLayoutTest : TextTest
 		Assert.Equal((int)color, Assert.Single(Draw(g => MakeLayout(text).Draw(g, 0, 0))).Color);
 
 	[Fact]
+	public void AGameGivesTextsTheColoursOfItsArt()
+	{
+		TextLayout layout = MakeLayout("<co=010203>か</co><co=010204>な");
+		TextLayout.SetReplaceColor(unchecked((int)0xFF010203), Graphics.WHITE);
+		layout.SetText(layout.GetText());
+		layout.Flush();
+		Assert.Equal([Graphics.WHITE, unchecked((int)0xFF010204)], Draw(g => layout.Draw(g, 0, 0)).Select(letter => letter.Color));
+	}
+
+	[Fact]
 	public void ABorderIsDrawnUnderOpaqueLetters()
 	{
 		TextLayout layout = MakeLayout("<bo=FFFFFF>か</bo>な");

@@ -44,6 +44,19 @@ public partial class MyFormBase(FormStyles style, int id = -1) : ZvFormBase(id, 
 			yes();
 	});
 
+	/// <summary>However the player quits, he meets the same window. While somebody works or loads, the machine has to ask.</summary>
+	public override bool AskToQuit()
+	{
+		const string QUESTION = "quit";
+		if (name_ == QUESTION)
+			return true;
+		if (!IsAlive() || !IsTop() || ThreadState != ThreadController.States.None || Engine.ThreadState != ThreadController.States.None)
+			return false;
+		Ask(LT("ゲームを終了します"), formMan_.Terminate);
+		dialog_.name_ = QUESTION;
+		return true;
+	}
+
 	/// <summary>Opens a question above this form.</summary>
 	/// <param name="cmds">The answers, with tabs between them.</param>
 	/// <param name="defaultSelect">The answer that is chosen at first.</param>

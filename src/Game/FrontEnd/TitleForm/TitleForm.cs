@@ -118,6 +118,4 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 		else if (select_ == HIGHSCORE)
 			Push(new RankForm());
 	}
-
-	private void AskToQuit() => Ask(LT("ゲームを終了します"), () => formMan_.RemoveAllForms());
 }

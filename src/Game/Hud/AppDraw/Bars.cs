@@ -1,4 +1,5 @@
 using System;
+using form;
 using R;
 using zorva.vessa.ui;
 
@@ -21,6 +22,10 @@ public static partial class AppDraw
 		GUtil.FillRect(g, x, y, w, h, back_color);
 		GUtil.FillRect(g, x, y, GetBarFill(val, max, w), h, gauge_color);
 	}
+
+	/// <summary>How happy the guest of a tour is, and how near that is to a success.</summary>
+	public static void DrawGaugeJoy(Graphics g, int x, int y, int w, int h, int val, int max) =>
+		DrawGaugeBar(g, x, y, w, h, val, max, Paper.FRAME, Paper.PLAIN, Paper.JOY);
 
 	/// <summary>A painted bar of any width.</summary>
 	/// <param name="colorIndex">One of its colours.</param>

@@ -48,7 +48,7 @@ public static partial class AppDraw
 		if (narrow)
 			g.PushFont(10);
 		TextLayout.Draw(
-			g, name, bar.X + MARGIN, bar.Y, (int)right - bar.X - MARGIN, bar.Height, GUtil.COLOR_WHITE, 0,
+			g, name, bar.X + MARGIN, bar.Y, (int)right - bar.X - MARGIN, bar.Height, GUtil.COLOR_BLACK, 0,
 			Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE);
 		if (narrow)
 			g.PopFont();

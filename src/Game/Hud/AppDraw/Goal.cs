@@ -10,8 +10,6 @@ namespace ui;
 // A guest has got what he came for: he walks through a small picture and rejoices.
 public static partial class AppDraw
 {
-	private static readonly int GOAL_EDGE = Graphics.GetColorOfRGB(7, 127, 4);
-
 	/// <param name="frame">Since he got it.</param>
 	public static void DrawMokutekiTassei(Graphics g, int x, int y, Character chara, int frame)
 	{
@@ -25,7 +23,7 @@ public static partial class AppDraw
 			x = Graph.Easing(0, -WIDTH, SLIDE, frame - LEAVING, 0);
 		int time = System.Math.Max(frame - SLIDE, 0);
 
-		Rect box = GUtil.FillRect2(g, x, y, WIDTH, HEIGHT, GOAL_EDGE, GUtil.COLOR_WHITE);
+		Rect box = GUtil.FillRect2(g, x, y, WIDTH, HEIGHT, Paper.FRAME, Paper.PLAIN);
 		Rect inside = GUtil.ContractRect(box, 2);
 		g.PushImageClip(inside.X, inside.Y, inside.Width, inside.Height);
 		Event.Bg11.DrawAnchor(g, box.Left, box.Bottom - 4, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM);
@@ -36,7 +34,7 @@ public static partial class AppDraw
 		if (sparkle >= 0 && sparkle < Com.Effect00.GetMaxFrame())
 			Com.Effect00.DrawAnchor(g, box.Center.X, box.Top + 14, sparkle, CENTERED);
 
-		Rect plate = GUtil.FillRect(g, box.Left + 1, box.Bottom - 13, WIDTH - 2, 12, GUtil.COLOR_WHITE);
+		Rect plate = GUtil.FillRect(g, box.Left + 1, box.Bottom - 13, WIDTH - 2, 12, Paper.PLAIN);
 		g.PushClip(plate.X, plate.Y, plate.Width, plate.Height);
 		TextLayout.Draw(g, chara.name_, plate.X, plate.Y, plate.Width, plate.Height, GUtil.COLOR_BLACK, 0, CENTERED);
 		g.PopClip();
@@ -66,7 +64,7 @@ public static partial class AppDraw
 		int shift = reached ? Graph.Easing(-4, 10, GROWTH, time - REACHED, 0) : Graph.Easing(0, -4, 4, time - 30, 0);
 		float scale = reached ? Graph.Easing(100, 150, GROWTH, time - REACHED, 0) / 100f : 1;
 		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawStringBold(
 			MyFormBase.LT(reached ? "達成!!" : "目的"), box.Center.X + 1, box.Top + 10 + shift, GUtil.COLOR_WHITE, CENTERED);
 		g.PopMatrix();

@@ -72,7 +72,7 @@ public static partial class AppDraw
 	{
 		GUtil.FillRect(g, x, y, 13, 9, Paper.RULE);
 		GUtil.FillRect(g, x + 1, y, 11, 9, dark ? Paper.STRIPE : Paper.PLAIN);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(text, x + 6, y + 1, Graphics.ANCHOR_CENTER);
 	}
 
@@ -93,11 +93,11 @@ public static partial class AppDraw
 		const int ROW = 15;
 		long shop = AppData.GetInstance().mapShop_.GetSalesMoney();
 		int y = box.Top + 5;
-		DrawAccount(g, box, "売り上げ", GUtil.COLOR_BLUE, INDENT, y, S.MonthUriagePre);
+		DrawAccount(g, box, "売り上げ", Paper.WORD, INDENT, y, S.MonthUriagePre);
 		DrawAccount(g, box, "ｷｬﾝﾌﾟ場", GUtil.COLOR_BLACK, SUB_INDENT, y += ROW, S.MonthUriagePre - shop);
 		DrawAccount(g, box, "ショップ", GUtil.COLOR_BLACK, SUB_INDENT, y += ROW, shop);
-		DrawAccount(g, box, "仕入れ", GUtil.COLOR_BLUE, INDENT, y += ROW, -S.LastShiire);
-		DrawAccount(g, box, "維持費", GUtil.COLOR_BLUE, INDENT, y + ROW, -S.LastIzihi);
+		DrawAccount(g, box, "仕入れ", Paper.WORD, INDENT, y += ROW, -S.LastShiire);
+		DrawAccount(g, box, "維持費", Paper.WORD, INDENT, y + ROW, -S.LastIzihi);
 	}
 
 	private static void DrawAccount(Graphics g, in WindowInfo.BoxInfo box, string name, int color, int indent, int y, long amount)

@@ -24,7 +24,7 @@ public static partial class AppDraw
 	private const int MONTH_MARK = 11;
 	private const int COLON = 10;
 
-	private static readonly int PIP_COLOR = Graphics.GetColorOfRGB(255, 241, 48);
+	private static readonly int PIP_COLOR = Graphics.GetColorOfRGB(240, 154, 63);
 	private static readonly Word AM = new("AM", 88, 4, 20, Graphics.GetColorOfRGB(167, 242, 255), NOON_OUTLINE, 9, 1);
 	private static readonly Word PM = new("PM", 88, 4, 20, Graphics.GetColorOfRGB(134, 193, 255), NOON_OUTLINE, 9, 1);
 
@@ -42,7 +42,7 @@ public static partial class AppDraw
 		DrawMoney(g, view.GetSensorHousing() == Alignment.None ? width - 1 : width - 9);
 		DrawSeason(g, now.Season, width);
 		for (int i = 0; i < 3; i++)
-			GUtil.FillRect(g, 21, 2 + 5 * i, 2, 4, i < SEASON_MONTH[now.Month] ? PIP_COLOR : GUtil.COLOR_BLACK);
+			GUtil.FillRect(g, 21, 2 + 5 * i, 2, 4, i < SEASON_MONTH[now.Month] ? PIP_COLOR : Paper.LABEL);
 		if (Config.DEBUG && !Config.PTW && !FormManager.GetInstance().IsCapturing())
 			DrawSpeed(g, width / 2);
 	}

@@ -19,8 +19,8 @@ public partial class GUtil
 	/// <summary>Draws a strip for a text on a picture, through which the picture shines.</summary>
 	public static void DrawPaleStrip(Graphics g, Rect rect)
 	{
-		g.PushRenderMode(Graphics.OP_ADD, 128, 127);
-		FillRect(g, rect, COLOR_WHITE);
+		g.PushRenderMode(Graphics.OP_ADD, 200, 55);
+		FillRect(g, rect, Paper.PLAIN);
 		g.PopRenderMode();
 	}
 

@@ -105,8 +105,8 @@ public partial class GameMap
 		else
 		{
 			AppDraw.DrawGaugeBar(
-				g, middle.X - FEVER_WIDTH / 2, middle.Y - height, FEVER_WIDTH, FEVER_HEIGHT, S.FeverValue, FEVER_MAX, Graphics.WHITE,
-				Graphics.BLACK, GUtil.COLOR_SELECT);
+				g, middle.X - FEVER_WIDTH / 2, middle.Y - height, FEVER_WIDTH, FEVER_HEIGHT, S.FeverValue, FEVER_MAX,
+				Paper.FRAME, Paper.PLAIN, Paper.SKY);
 		}
 	}
 }

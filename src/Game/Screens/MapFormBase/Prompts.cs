@@ -72,7 +72,7 @@ public partial class MapFormBase
 		if (chip == null || !CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));
 		else if (price > buildModel_.buildPrice_)
-			bar.Write(LT("値段が<0>倍です！", price / buildModel_.buildPrice_), price, GUtil.COLOR_LIGHT_YELLOW);
+			bar.Write(LT("値段が<0>倍です！", price / buildModel_.buildPrice_), price, Paper.WORD);
 		else
 			bar.Write(GetAddress(chip), price);
 	}
@@ -124,8 +124,6 @@ public partial class MapFormBase
 		private const int PRICE_WIDTH = 83;
 		private const int SHORTEST = 60;
 
-		private static readonly int LABEL = Graphics.GetColorOfRGB(255, 246, 220);
-
 		/// <summary>Where texts begin, and where numbers end.</summary>
 		public int TextX => Left + MARGIN;
 		public int TextY => Top + Indent;
@@ -137,7 +135,7 @@ public partial class MapFormBase
 
 		/// <summary>Writes a text, and a price beside it. One that the player can't pay is red.</summary>
 		/// <param name="price">0 for none.</param>
-		public void Write(string text, int price = 0, int color = GUtil.COLOR_WHITE)
+		public void Write(string text, int price = 0, int color = GUtil.COLOR_BLACK)
 		{
 			Write(text, TextX, price > 0 ? ShortWidth : Width - 2 * MARGIN, color);
 			if (price > 0)
@@ -152,18 +150,11 @@ public partial class MapFormBase
 			const int NAME = 24;
 			person.DrawBustUp(Graphics, Left + FACE, Top + BOTTOM_BAR_HEIGHT - 4, -1, -1);
 			if (named)
-				Write(person.name_, Left + NAME, ShortWidth, GUtil.COLOR_WHITE);
+				Write(person.name_, Left + NAME, ShortWidth, GUtil.COLOR_BLACK);
 		}
 
-		/// <summary>Says why something can't be done, in red on a light label.</summary>
-		public void Refuse(string text)
-		{
-			const int EDGE = 2;
-			int longest = Width - 2 * MARGIN;
-			int width = Math.Min(Graphics.StringWidth(text), longest);
-			GUtil.FillRect(Graphics, TextX - EDGE, Top + 2 * EDGE, width + 2 * EDGE, BOTTOM_BAR_HEIGHT - 4 * EDGE, LABEL);
-			Write(text, TextX, longest, GUtil.COLOR_RED);
-		}
+		/// <summary>Says why something can't be done.</summary>
+		public void Refuse(string text) => Write(text, 0, Paper.WARNING);
 
 		/// <summary>Writes a text elsewhere in the bar.</summary>
 		public void Write(string text, int x, int width, int color)

@@ -14,14 +14,12 @@ public partial class MapFormBase
 	/// <summary>By <c>MENU_*</c>.</summary>
 	public static readonly string[] MENUNAMES = ["模様替え", "プロフィール", "通知設定"];
 
-	private static readonly int PAPER = Graphics.GetColorOfRGB(250, 250, 230);
-
 	/// <summary>Draws one of them, for a <see cref="SwipeComponent"/>.</summary>
 	/// <param name="item">Its data is one of <c>MENU_*</c>.</param>
 	public static void MenuRender(Graphics g, int x, int y, int width, int height, SwipeComponent.Item item)
 	{
 		const int LETTERS = 16;
-		GUtil.FillRect2(g, x, y, width, height, GUtil.COLOR_BLACK, PAPER);
+		GUtil.FillRect2(g, x, y, width, height, Paper.FRAME, Paper.STRIPE);
 		g.PushFont(LETTERS);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(MENUNAMES[(int)item.Data], x + width / 2, y + height / 2, CENTERED);

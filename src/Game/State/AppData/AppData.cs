@@ -98,6 +98,7 @@ public partial class AppData : ZvAppData
 		frmGame_ = new GameForm();
 		frmShop_ = new ShopForm();
 		frmTitle_ = new TitleForm();
+		Paper.ColourTexts();
 		Window.DefaultFooter++;
 		Window.ScrollExpand = 2;
 		Window.ScrollOffset = -1;

@@ -145,7 +145,7 @@ internal sealed class FacilityInfoWindow : GameWindow
 			InfoPanel.DrawText(g, box, Model.GetExplain(), 3, IsObstacle ? 1 : 4);
 		if (!IsObstacle)
 			return;
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString("撤去費用", box.Center.X - 20, box.Bottom + 6, Graphics.ANCHOR_RIGHT);
 		GUtil.DrawMoneyImage2(g, Form.building_.GetRemovalCost(), box.Center.X, box.Bottom + 7, Graphics.ANCHOR_LEFT);
 	}

@@ -116,7 +116,7 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 		if (gains_.Count > 0)
 			DrawLine("パワーアップが完了しました", box.Y + box.Height - scroll, GUtil.COLOR_BLACK);
 		else
-			DrawLine("効果がありませんでした・・・", box.Y + box.Height - scroll, GUtil.COLOR_RED);
+			DrawLine("効果がありませんでした・・・", box.Y + box.Height - scroll, Paper.WARNING);
 		g.PopClip();
 
 		void DrawLine(string text, int y, int color) => TextLayout.Draw(
@@ -134,7 +134,7 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 		g.PushRenderMode(Graphics.OP_ADD, alpha, 255 - alpha);
 		Com.IconZisseki.Draw(g, x, y, 1, -1);
 		g.SetColor(GUtil.COLOR_WHITE);
-		g.DrawStringBold(item_.name_, x + 16, y + 8, GUtil.COLOR_BLUE, Graphics.ANCHOR_MIDDLE);
+		g.DrawStringBold(item_.name_, x + 16, y + 8, Paper.WORD, Graphics.ANCHOR_MIDDLE);
 		g.PopRenderMode();
 	}
 
@@ -149,7 +149,7 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 		if (gains_.Count == 0 || !item_.IsDaiseikou())
 			return;
 		g.PushFont(14);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawStringBold("大成功", picture.Center.X, picture.Y + Form.draw_ / 10 % 2 + 3, GUtil.COLOR_WHITE, Graphics.ANCHOR_CENTER);
 		g.PopFont();
 	}

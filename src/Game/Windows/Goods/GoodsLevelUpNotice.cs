@@ -66,7 +66,7 @@ internal sealed class GoodsLevelUpNotice() : LineNotice(30, 40)
 		int before = goods_.GetMoney(goods_.Level - 1);
 		int now = goods_.GetMoney();
 		int since = Math.Max(frame_ - RISE, 0);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString("価格", x - 50, y - 1, Graphics.ANCHOR_RIGHT);
 		GUtil.DrawMoneyImage(g, Graph.Easing(before, now, RISE_TIME, since, 0), x + 20, y, Graphics.ANCHOR_RIGHT);
 		if (since > 0 && now > before)

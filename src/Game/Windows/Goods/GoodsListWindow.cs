@@ -75,7 +75,7 @@ internal sealed class GoodsListWindow : ListWindow
 		DrawRows(g, window, TouchOption.FLAG_MARKER);
 		if (Form.select_ >= Count)
 			return;
-		g.SetColor(numbers_[Form.select_] > 0 ? GUtil.COLOR_BLUE : GUtil.COLOR_RED);
+		g.SetColor(numbers_[Form.select_] > 0 ? Paper.WORD : Paper.WARNING);
 		g.DrawString(numberTexts_[Form.select_], window.Box.Right, window.Footer.Y, Graphics.ANCHOR_RIGHT);
 	}
 
@@ -128,7 +128,7 @@ internal sealed class GoodsListWindow : ListWindow
 			return;
 		if (Shelf != null && goods == Sold)
 		{
-			g.SetColor(GUtil.COLOR_BLUE);
+			g.SetColor(Paper.WORD);
 			g.DrawStringBold("現在", row.X + 2, y, GUtil.COLOR_WHITE, Graphics.ANCHOR_MIDDLE);
 		}
 		else if (goods.new_ || numbers_[index] == 0)

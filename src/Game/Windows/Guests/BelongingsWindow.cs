@@ -1,5 +1,4 @@
 using data;
-using ui;
 using zorva.framework.component;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -26,7 +25,7 @@ internal sealed class BelongingsWindow : ListWindow
 		DrawHead(g, window, "名前", GetFirstRow(window).X);
 		DrawHead(g, window, count_, window.Box.Right, Graphics.ANCHOR_RIGHT);
 		DrawRows(g, window);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString("ショップで購入すると増えていきます", window.Footer.X, window.Footer.Y, Graphics.ANCHOR_CENTER);
 	}
 

@@ -102,7 +102,7 @@ internal sealed class GuestInfoWindow : GameWindow
 	{
 		Com.IconCheckBox.DrawAnchor(g, cell.X + 2, cell.Center.Y, isFulfilled ? 1 : 0, Graphics.ANCHOR_MIDDLE);
 		TextLayout.Draw(
-			g, goods.name_, cell.X + 16, cell.Y + 2, cell.Width - 18, cell.Height - 4, isFulfilled ? GUtil.COLOR_BLUE : GUtil.COLOR_GRAY,
+			g, goods.name_, cell.X + 16, cell.Y + 2, cell.Width - 18, cell.Height - 4, isFulfilled ? Paper.WORD : GUtil.COLOR_GRAY,
 			0, LEFT_MIDDLE);
 	}
 }

@@ -47,7 +47,7 @@ internal sealed class GuestListWindow : ListWindow
 			return;
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(MachiData.Find(guests_[Form.select_].machi_)?.name_ ?? "", window.Box.Left, window.Footer.Y);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(visits_[Form.select_], window.Box.Right, window.Footer.Y, Graphics.ANCHOR_RIGHT);
 	}
 

@@ -68,7 +68,7 @@ internal sealed class NewAnimalNotice : NoticeWindow
 		int y = band.Center.Y;
 		int since = frame_ - RISE;
 		Com.IconParaKenchiku.DrawAnchor(g, band.X + 40, y, ChipModel.ICON_NINNKI, Graphics.ANCHOR_MIDDLE);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(ChipModel.PARAM_NAME[ChipModel.PARAM0], band.X + 58, y, LEFT_MIDDLE);
 		int gain = animal_.GetNinkiUpValue();
 		GUtil.DrawNumConnmaImage(

@@ -65,7 +65,7 @@ internal sealed partial class InfoPanel
 	{
 		if (attraction.bonusType_ == CELLS)
 		{
-			g.SetColor(GUtil.COLOR_BLUE);
+			g.SetColor(Paper.WORD);
 			g.DrawString(LT("<0>ﾏｽ", attraction.bonusValue_.ToString()), right, row.Center.Y + 1, RIGHT_MIDDLE);
 			return;
 		}

@@ -20,11 +20,10 @@ internal sealed partial class InfoPanel(SubForm form)
 	private const int MARGIN = 3;
 	private const int PICTURE_WIDTH = 91;
 	private const int PICTURE_HEIGHT = 61;
-	private static readonly int WANTED_COLOR = Graphics.GetColorOfRGB(12, 69, 251);
 
 	private string stock_;
 
-	private static Balloon Wanted => field ??= new Balloon("需要UP", WANTED_COLOR);
+	private static Balloon Wanted => field ??= new Balloon("需要UP", Paper.WORD);
 
 	/// <summary>The facility, or what the goods are sold on.</summary>
 	public ChipModel Model { get; private set; }
@@ -74,7 +73,7 @@ internal sealed partial class InfoPanel(SubForm form)
 		int upkeep = Building?.GetIzihi() ?? Model.GetIzihi();
 		if (upkeep < 1)
 			return;
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString("維持費", box.Left + box.Width / 2 + 10, y);
 		GUtil.DrawMoneyImage(g, -upkeep, box.Right, y + 1, Graphics.ANCHOR_RIGHT);
 	}
@@ -161,7 +160,7 @@ internal sealed partial class InfoPanel(SubForm form)
 		if (value < 1)
 			return;
 		Com.IconParaKenchiku.Draw(g, picture.X + 8, picture.Y + 3, ChipModel.ICON_PARAM1, -1);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawStringBold(ChipModel.PARAM_NAME[ChipModel.PARAM1], picture.X + 25, picture.Y + 5, GUtil.COLOR_WHITE);
 		GraphicsUtil.DrawNumImage(g, Num.Num06A, value, picture.Right - 20, picture.Y + 6, 0, Graphics.ANCHOR_CENTER);
 	}

@@ -89,7 +89,7 @@ internal sealed partial class InfoPanel
 	/// <summary>Draws a title, and goes on to the next line.</summary>
 	private static void DrawLine(Graphics g, int center, ref Rect line, string text)
 	{
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(text, center, line.Center.Y, CENTERED);
 		line.Y += line.Height;
 	}
@@ -117,7 +117,7 @@ internal sealed partial class InfoPanel
 
 	private static void DrawShopBonus(Graphics g, Rect cell, string label, int value)
 	{
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(label, cell.X + 6, cell.Center.Y, LEFT_MIDDLE);
 		DrawAddition(g, value, cell.Right - 6, cell.Center.Y, RIGHT_MIDDLE);
 	}

@@ -34,7 +34,7 @@ internal sealed class NewsletterListWindow : ListWindow
 	{
 		WindowInfo window = DrawWindow(g, LT("バックナンバー"), 8);
 		TextLayout.Draw(
-			g, "どのキャンプ通信を閲覧しますか？", window.Box.Left, window.Header.Y, window.Box.Width, 12, GUtil.COLOR_BLUE, 0,
+			g, "どのキャンプ通信を閲覧しますか？", window.Box.Left, window.Header.Y, window.Box.Width, 12, Paper.WORD, 0,
 			Graphics.ANCHOR_CENTER);
 		DrawRows(g, window);
 	}

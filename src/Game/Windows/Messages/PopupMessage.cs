@@ -111,7 +111,7 @@ public class PopupMessage : ZvPopupMessageComponent
 			TextLayout.Draw(
 				g, visitors_.Text, area.X, area.Y, area.Width, area.Height, GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_MIDDLE);
 			float coin = GUtil.DrawMoneyImage(g, upkeep, right, middle, RIGHT_MIDDLE);
-			g.SetColor(GUtil.COLOR_BLUE);
+			g.SetColor(Paper.WORD);
 			g.DrawString(UPKEEP, coin - 4, middle, RIGHT_MIDDLE);
 			return;
 		}
@@ -122,7 +122,7 @@ public class PopupMessage : ZvPopupMessageComponent
 		g.EndLocalCoordination();
 		g.PopMatrix();
 		g.PushFont((int)(scale * g.GetFont().GetHeight() + 0.99f));
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(UPKEEP, area.Left + 4, middle, Graphics.ANCHOR_MIDDLE);
 		g.PopFont();
 	}

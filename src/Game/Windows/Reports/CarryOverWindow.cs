@@ -89,10 +89,10 @@ internal sealed class CarryOverWindow : ListWindow
 	{
 		WindowInfo window = DrawWindow(g, LT("強くてニューゲーム"), 27);
 		Rect row = GetFirstRow(window);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(LT("何を引き継ぎますか？"), row.X, window.Header.Y);
 		g.DrawString(LT("ｸﾘｱﾎﾟｲﾝﾄ"), row.Right, window.Header.Y, Graphics.ANCHOR_RIGHT);
-		g.SetColor(PointsLeft < 0 ? GUtil.COLOR_RED : GUtil.COLOR_BLUE);
+		g.SetColor(PointsLeft < 0 ? Paper.WARNING : Paper.WORD);
 		g.DrawString(pointsLeftText_, window.Box.Left, window.Footer.Y);
 		DrawRows(g, window, TouchOption.FLAG_MARKER);
 		Form.DrawRightButton(g, window, Form.select_ == Count, 0, TouchOption.Create().OnTouchEvent(onStartTouched_));
@@ -104,7 +104,7 @@ internal sealed class CarryOverWindow : ListWindow
 		(string amount, string cost) = offerTexts_[index];
 		int middle = row.Center.Y;
 		int choiceRight = row.Right - 60;
-		g.SetColor(PointsLeft < offer.Cost ? GUtil.COLOR_RED : GUtil.COLOR_BLUE);
+		g.SetColor(PointsLeft < offer.Cost ? Paper.WARNING : Paper.WORD);
 		g.DrawString(cost, row.Right - 2, middle, RIGHT_MIDDLE);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(offer.Name, row.X + 2, middle, Graphics.ANCHOR_MIDDLE);

@@ -129,7 +129,7 @@ internal sealed class EndingScore : GameWindow
 	{
 		int y = picture.Y + 33;
 		GUtil.DrawPaleStrip(g, new Rect(picture.X, y - 10, picture.Width, 20));
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawStringBold("スコア", picture.Center.X - 20, y, GUtil.COLOR_WHITE, RIGHT_MIDDLE);
 		GraphicsUtil.DrawNumImage(g, Num.Num00, score_, picture.Right - 40, y, 0, RIGHT_MIDDLE);
 		g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));

@@ -57,7 +57,7 @@ internal sealed class PopularityNotice() : LineNotice(STEP, 40)
 		WindowInfo window = Window.Draw(
 			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("報告"), 8, 24, 27,
 			Window.Flags.HideBox);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(S.strName, window.Center, window.Header.Y, Graphics.ANCHOR_CENTER);
 		Rect size = Event.Bg.GetBRect(0);
 		Rect picture = new(window.Center - size.Width / 2, window.Top + 46, size.Width, size.Height);
@@ -134,7 +134,7 @@ internal sealed class PopularityNotice() : LineNotice(STEP, 40)
 		int shift = money_ > 0 && facility_ != null ? 10 : 0;
 		if (money_ > 0)
 			GUtil.DrawMoneyImage(g, money_, cell.Center.X, cell.Center.Y - shift, CENTERED);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		if (facility_ != null)
 			g.DrawString(facility_.name_, cell.Center.X, cell.Center.Y + shift, CENTERED);
 		return area.Bottom;

@@ -82,7 +82,7 @@ internal sealed class ResearchListWindow : ListWindow
 		KenkyuuData offer = lists_[Form.page_][index];
 		DrawIcon(g, row.X + 2, row.Y + 1, offer);
 		bool isShort = !Research.IsRunning(offer) && !offer.IsUrikire(false) && !Research.CanPay(offer);
-		DrawName(g, row, Research.GetName(offer), isShort ? GUtil.COLOR_RED : GUtil.COLOR_BLACK);
+		DrawName(g, row, Research.GetName(offer), isShort ? Paper.WARNING : GUtil.COLOR_BLACK);
 		DrawPrice(g, row, offer);
 		if (offer.new_)
 			apdat_.DrawNew(g, row.X, row.Center.Y, Form.draw_, true, LEFT_MIDDLE);
@@ -128,7 +128,7 @@ internal sealed class ResearchListWindow : ListWindow
 			Research.DrawProgress(g, row.Right - 19, row.Y + 6, offer);
 		else if (offer.IsUrikire(false))
 		{
-			g.SetColor(GUtil.COLOR_RED);
+			g.SetColor(Paper.WARNING);
 			g.DrawString("売り切れ", right, middle, RIGHT_MIDDLE);
 		}
 		else if (offer.costMoney_ > 0)

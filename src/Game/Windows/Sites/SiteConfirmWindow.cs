@@ -11,7 +11,7 @@ namespace form;
 /// <summary>A kind of site before it is laid out. The pages show other kinds. The answer is 0 if the player wants the last one.</summary>
 internal sealed class SiteConfirmWindow : SiteWindow
 {
-	protected override int UpkeepColor => GUtil.COLOR_RED;
+	protected override int UpkeepColor => Paper.WARNING;
 
 	private KukakuData Site => Form.dataList_[Form.page_].Get<KukakuData>();
 

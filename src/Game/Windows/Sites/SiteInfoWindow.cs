@@ -47,7 +47,7 @@ internal sealed class SiteInfoWindow : SiteWindow
 		g.DrawString("周囲からのﾎﾞｰﾅｽ", box.Center.X, box.Y + 4, Graphics.ANCHOR_CENTER);
 		DrawParameter(g, ChipModel.PARAM0, box.X + 8, box.Center.X - 8, box.Y + 18);
 		DrawParameter(g, ChipModel.PARAM1, box.Center.X + 8, box.Right - 12, box.Y + 18);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(bonus_, box.Center.X, box.Y + 36, Graphics.ANCHOR_CENTER);
 	}
 

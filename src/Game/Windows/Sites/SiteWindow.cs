@@ -10,7 +10,7 @@ namespace form;
 /// <summary>A window about one kind of site, or a site of that kind.</summary>
 internal abstract class SiteWindow : GameWindow
 {
-	protected virtual int UpkeepColor => GUtil.COLOR_BLUE;
+	protected virtual int UpkeepColor => Paper.WORD;
 
 	/// <summary>Draws what both have: name, upkeep, picture and fee.</summary>
 	/// <param name="fee">For one night.</param>
@@ -41,7 +41,7 @@ internal abstract class SiteWindow : GameWindow
 	private static void DrawFee(Graphics g, Rect strip, int fee)
 	{
 		GUtil.DrawPaleStrip(g, strip);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString("宿泊料金", strip.Center.X - 16, strip.Center.Y, RIGHT_MIDDLE);
 		GUtil.DrawMoneyImage(g, Num.NumBlue, fee, strip.Center.X + 16, strip.Center.Y, LEFT_MIDDLE);
 	}

@@ -54,7 +54,7 @@ public partial class SubForm
 		GUtil.DrawGradation(g, row.X + 1, row.Y + 1, row.Width - 2, 8, FEVER_EDGE, FEVER_FILL);
 		GUtil.DrawGradation(g, row.X + 1, row.Y + 9, row.Width - 2, 8, FEVER_FILL, FEVER_EDGE);
 		int width = LanguageAddVersion() ? 60 : g.StringWidth(TITLE);
-		DrawLabel(TITLE, row.X + 10, 70, GUtil.COLOR_BLUE);
+		DrawLabel(TITLE, row.X + 10, 70, Paper.WORD);
 		GUtil.FillRect(g, row.X + width + 20, row.Y + 1, 16, 16, GUtil.COLOR_WHITE);
 		g.PushMatrix(Matrix.ScaleTemporary(0.8f, 0.8f, 0, 0));
 		Com.IconEconomy.Draw(g, row.X + width + 21, row.Y + 2, economy, -1);
@@ -128,7 +128,7 @@ public partial class SubForm
 			DrawRowEnd(g, row, "準備中");
 			return;
 		}
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawStringBold("実施中", row.X, row.Y + 2, GUtil.COLOR_WHITE, Graphics.ANCHOR_BOTTOM);
 		DrawTourGauge(g, row.Right - 45, row.Y + 1, map.syoutaiManzoku_, map.syoutai_.GetClearPoint());
 	}
@@ -140,8 +140,7 @@ public partial class SubForm
 		const int NOT_YET = 0;
 		const int HAPPY = 2;
 		Com.Face.Draw(g, x, y, satisfaction < goal ? NOT_YET : HAPPY, -1);
-		AppDraw.DrawGaugeBar(
-			g, (int)x + 13, (int)y + 1, 30, 10, satisfaction, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, Paper.JOY);
+		AppDraw.DrawGaugeJoy(g, (int)x + 13, (int)y + 1, 30, 10, satisfaction, goal);
 	}
 
 	/// <summary>Neighbouring rows share a line.</summary>
@@ -159,7 +158,7 @@ public partial class SubForm
 
 	private static void DrawRowEnd(Graphics g, Rect row, string text)
 	{
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(text, row.Right - 2, row.Center.Y, RIGHT_MIDDLE);
 	}
 

@@ -24,7 +24,6 @@ internal sealed class SettingsWindow : GameWindow
 
 	private static readonly int TEXT_COLOR = Graphics.GetColorOfRGB(30, 30, 30);
 	private static readonly int LOCKED_COLOR = Graphics.GetColorOfRGB(128, 128, 128);
-	private static readonly int WARNING_COLOR = Graphics.GetColorOfRGB(200, 0, 0);
 
 	private static readonly Setting SPEED =
 		new("ｽﾋﾟｰﾄﾞ", ZvGameView.VALUE_GAMESPEED, [HIGH_SPEED, "普通"], ["ゲームの動作速度を変更します"]);
@@ -163,7 +162,7 @@ internal sealed class SettingsWindow : GameWindow
 			y += LINE;
 		}
 		if (setting == SPEED && !IsHighSpeedOpen)
-			TextLayout.Draw(g, "ｹﾞｰﾑをｸﾘｱすると変更できます", x, y, window.Box.Width - 32, 12, WARNING_COLOR, 0, Graphics.ANCHOR_LEFT);
+			TextLayout.Draw(g, "ｹﾞｰﾑをｸﾘｱすると変更できます", x, y, window.Box.Width - 32, 12, Paper.WARNING, 0, Graphics.ANCHOR_LEFT);
 	}
 
 	/// <param name="Kind">The touch value that it is.</param>

@@ -68,7 +68,7 @@ internal sealed class TourConfirmWindow : GameWindow
 		DrawGuest(g, GUtil.FillRect(g, window.Center - 46, box.Top + 3, 92, 42, Paper.FRAME), tour.Chara);
 		Rect text = GUtil.ContractRect(GUtil.DrawBox2(g, box.Left + 3, box.Top + 46, box.Right - 3, box.Bottom - 24, 0), 4);
 		TextLayout.Draw(g, text_, text.X, text.Y, text.Width, text.Height, GUtil.COLOR_BLACK, 4, CENTERED);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		if (tour == apdat_.map_.syoutai_)
 			g.DrawString("現在開催中です", window.Center, box.Bottom - 20, Graphics.ANCHOR_CENTER);
 		else

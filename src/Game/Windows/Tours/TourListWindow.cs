@@ -92,7 +92,7 @@ internal sealed class TourListWindow : ListWindow
 		if (tour == apdat_.map_.syoutai_)
 		{
 			g.SetColor(GUtil.COLOR_WHITE);
-			g.DrawStringBold("実施中", row.Right - 2, y, GUtil.COLOR_BLUE, RIGHT_MIDDLE);
+			g.DrawStringBold("実施中", row.Right - 2, y, Paper.WORD, RIGHT_MIDDLE);
 		}
 		else if (isFound)
 			TourPrice.Draw(g, tour.GetCostKenkyuuPoint(), row.Right - 4, y, RIGHT_MIDDLE);

@@ -138,7 +138,7 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 		g.PushRenderMode(Graphics.OP_ADD, alpha, 255 - alpha);
 		present.DrawIcon(g, x, y, Graphics.ANCHOR_LEFT);
 		g.SetColor(GUtil.COLOR_WHITE);
-		g.DrawStringBold(present.name_, x + 16, y + 8, GUtil.COLOR_BLUE, Graphics.ANCHOR_MIDDLE);
+		g.DrawStringBold(present.name_, x + 16, y + 8, Paper.WORD, Graphics.ANCHOR_MIDDLE);
 		g.PopRenderMode();
 	}
 }

@@ -90,7 +90,7 @@ internal sealed class TourResultNotice : GameWindow
 		WindowInfo.BoxInfo box = window.Box;
 		Rect picture = AppDraw.DrawChipModelPanel(
 			g, box.Left + 4, box.Top + 4, box.Width - 8, box.Height / 2 - 5, place_, tour_.Chara);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(tour_.Chara.name_, picture.Center.X, picture.Bottom + 7, Graphics.ANCHOR_CENTER);
 		int shown = Graph.Easing(0, satisfaction_, TIME, Math.Max(frame_ - GAUGE, 0), 0);
 		DrawGauge(g, window.Center, picture.Bottom + 24, shown);
@@ -121,7 +121,7 @@ internal sealed class TourResultNotice : GameWindow
 	{
 		int goal = tour_.GetClearPoint();
 		Com.Face.Draw(g, center - 44, y, shown < goal ? 0 : 2, -1);
-		AppDraw.DrawGaugeBar(g, center - 30, y, 62, 12, shown, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, Paper.JOY);
+		AppDraw.DrawGaugeJoy(g, center - 30, y, 62, 12, shown, goal);
 		int effect = frame_ - GAUGE;
 		if (effect > 0 && effect < Com.Effect00.GetMaxFrame())
 			Com.Effect00.Draw(g, center + 1, y + 6, effect, -1);

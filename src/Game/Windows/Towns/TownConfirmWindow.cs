@@ -67,7 +67,7 @@ internal sealed class TownConfirmWindow : GameWindow
 		DrawPicture(g, GUtil.ContractRect(frame, 1));
 		DrawFans(g, frame.Center.X, frame.Bottom);
 		g.FillRect(frame.X, box.Bottom - 19, frame.Width, 1, Paper.RULE);
-		TextLayout.Draw(g, town_.explain_, frame.X, box.Bottom - 17, frame.Width, 12, GUtil.COLOR_BLUE, 0, CENTERED);
+		TextLayout.Draw(g, town_.explain_, frame.X, box.Bottom - 17, frame.Width, 12, Paper.WORD, 0, CENTERED);
 		DrawMove(g, window);
 	}
 
@@ -91,7 +91,7 @@ internal sealed class TownConfirmWindow : GameWindow
 			DrawPerson(g, inside, i);
 		Rect strip = inside with { Height = 16 };
 		g.PushRenderMode(Graphics.OP_ADD, 128, 127);
-		GUtil.FillRect(g, strip, GUtil.COLOR_BLUE);
+		GUtil.FillRect(g, strip, Paper.WORD);
 		g.PopRenderMode();
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawStringBold(peopleText_, strip.Center.X, strip.Center.Y, GUtil.COLOR_WHITE, CENTERED);
@@ -130,7 +130,7 @@ internal sealed class TownConfirmWindow : GameWindow
 	private void DrawMove(Graphics g, in WindowInfo window)
 	{
 		int y = window.Bottom - 24;
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		if (IsHere || IsNext)
 		{
 			g.DrawString(IsNext ? "この町へ移転の準備をしています" : "現在この町に出店中です", window.Center, y + 1, Graphics.ANCHOR_CENTER);

@@ -41,7 +41,7 @@ internal sealed class TownListWindow : ListWindow
 		DrawHead(g, window, "親密度", row.Right - LEVEL, Graphics.ANCHOR_CENTER);
 		DrawHead(g, window, "移転費用", row.Right, Graphics.ANCHOR_RIGHT);
 		DrawRows(g, window);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString("どの町に移転しますか？", window.Center, window.Bottom - 23, Graphics.ANCHOR_CENTER);
 	}
 
@@ -99,7 +99,7 @@ internal sealed class TownListWindow : ListWindow
 	{
 		g.PushFont(10);
 		g.SetColor(GUtil.COLOR_WHITE);
-		g.DrawStringBold("現在", x, y, GUtil.COLOR_BLUE, Graphics.ANCHOR_MIDDLE);
+		g.DrawStringBold("現在", x, y, Paper.WORD, Graphics.ANCHOR_MIDDLE);
 		g.PopFont();
 	}
 

@@ -62,7 +62,7 @@ internal sealed class TownRankUpNotice : NoticeWindow
 	private void DrawLevel(Graphics g, Point center)
 	{
 		g.PushFont(24);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawStringBold("親密度", center.X, center.Y - 4, GUtil.COLOR_WHITE, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
 		g.PopFont();
 		g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));

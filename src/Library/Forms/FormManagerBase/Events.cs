@@ -73,14 +73,22 @@ public partial class FormManagerBase
 		return dialog.ShowSelection() == Dialog.BUTTON_YES;
 	}
 
+	/// <summary>Ends the application, once its forms have heard of it.</summary>
+	public void Terminate()
+	{
+		ProcessEvent(new AppEvent(AppEventType.Exit));
+		termination_ = true;
+		RemoveAllForms();
+	}
+
+	/// <summary>The top form asks in its own way, or else the machine does.</summary>
 	/// <returns>Does the player quit?</returns>
 	private bool AskTermination()
 	{
 		showTerminationDialog_ = false;
-		if (!DoTerminationDialog())
+		if (GetTopForm()?.AskToQuit() == true || !DoTerminationDialog())
 			return false;
-		ProcessEvent(new AppEvent(AppEventType.Exit));
-		termination_ = true;
-		return RemoveAllForms();
+		Terminate();
+		return true;
 	}
 }

@@ -81,7 +81,7 @@ internal readonly record struct TextTag(TextTag.Kinds Kind, int End)
 		switch (Kind)
 		{
 			case Kinds.Color or Kinds.Border:
-				return this with { Value = ReadColor(argument) };
+				return this with { Value = TextLayout.ReplaceColor(ReadColor(argument)) };
 			case Kinds.Position:
 				return this with { Sides = argument.ToString() };
 			case Kinds.Pictograph or Kinds.Button:

@@ -117,9 +117,15 @@ public class TaskController : ISerializable
 		if (first_ == null)
 			Add(new Task());
 		pointer_ ??= first_;
+		BeginChilds(pointer_);
+	}
+
+	/// <summary>The same beside a certain task, whatever was added last.</summary>
+	public void BeginChilds(Task task)
+	{
 		stack_.Push(pointer_);
 		Task head = new();
-		pointer_.Childs.Add(head);
+		task.Childs.Add(head);
 		pointer_ = head;
 	}
 

@@ -8,20 +8,20 @@ namespace Paint;
 internal static class Numbers
 {
 	/// <summary>
-	/// The code knows signs by their places after the digits: comma, nothing, plus, minus, money, people, percent, pieces,
-	/// dot, animals, slash, times, gold, nothing, number of times, points.
+	/// The code knows signs by their places after the digits: comma, nothing, plus, minus, money, people, percent, pieces
+	/// (which only Japanese names), dot, animals, slash, times, gold, nothing, number of times, points.
 	/// </summary>
 	private static readonly string?[] BOLD =
 	[
 		.. "0123456789".Select(digit => BoldLetters.Shape(digit)),
-		".. .. .. .. .. ## ## .#",
+		".. .. .. .. .. ## ## .# #.",
 		null,
 		"..... ..#.. ..#.. ##### ..#.. ..#.. .....",
 		"..... ..... ..... ##### ##### ..... .....",
 		"..#.. .#### ##... .###. ...## ####. ..#..",
 		".###. .###. .###. ..... ##### ##### ##.##",
 		"##..# ##.## ...#. ..##. .##.. ##.## #..##",
-		"..... ##### ##.## ##### ##### ##### .....",
+		"..... ..... ..... ..... ..... ..... .....",
 		".. .. .. .. .. ## ##",
 		"#.#.# #.#.# ..... .###. ##### ##### ##.##",
 		"....# ...## ...#. ..##. ..#.. .##.. ##...",
@@ -115,7 +115,8 @@ internal static class Numbers
 			sheet.Add($"clock-{digit:00}", BoldLetters.Paint(shape, Ink, Ink, Cream));
 		sheet.Add("plus-0", BoldLetters.Paint(BOLD[12]!, Grass5, Grass4, Leaf1));
 		sheet.Add("plus-1", BoldLetters.Paint(BOLD[12]!, Straw, Yellow, Wood1));
-		sheet.Add("groups", BoldLetters.Paint(".##.##. .##.##. ....... ####### ####### #######", Straw, Yellow, Wood1));
+		// The tent beside the number says it all.
+		sheet.Add("groups", new Picture(1, 7));
 	}
 
 	public static void FillJapanese(Sheet sheet)

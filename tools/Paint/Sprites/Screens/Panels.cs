@@ -60,15 +60,17 @@ internal static class Panels
 		return end;
 	}
 
-	/// <summary>Of dark cloth under a plank, since the game writes white on it, and red digits for what is too dear.</summary>
+	/// <summary>The same for prompts and prices.</summary>
 	private static Picture BottomBar()
 	{
-		Picture bar = new(TILE, 22, Leaf2);
+		Picture bar = new(TILE, 22, Cream);
 		bar.Row(0, 0, TILE, Wood1);
-		bar.Row(0, 1, TILE, Wood4);
+		bar.Row(0, 1, TILE, Wood5);
 		bar.Row(0, 2, TILE, Wood2);
-		bar.Row(0, 20, TILE, Leaf1);
-		bar.Row(0, 21, TILE, Leaf1);
+		bar.Row(0, 3, TILE, Earth3);
+		bar.Row(0, 19, TILE, Wood2);
+		bar.Row(0, 20, TILE, Wood4);
+		bar.Row(0, 21, TILE, Wood3);
 		return bar;
 	}
 

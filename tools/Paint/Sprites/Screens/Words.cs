@@ -11,7 +11,7 @@ internal static class Words
 		foreach (var (name, word, upper, lower, rim) in ((string, string, Colour, Colour, Colour)[])
 		[
 			("get-0", "GET!", Straw, Yellow, Wood1), ("get-1", "GET!", Water4, Blue3, Blue1), ("get-2", "GET!", White, Teal2, Leaf1),
-			("get-3", "GET!", White, Pink2, Plum), ("max", "MAX", Yellow, Orange, Wood1), ("level", "LV", Straw, Yellow, Wood1),
+			("get-3", "GET!", White, Pink2, Plum), ("max", "MAX", Yellow, Orange, Wood1), ("level", "LV", Wood1, Wood1, White),
 			("rank", "RANK", White, Cream, Wood1), ("left", "LEFT", White, Cream, Wood1), ("record", "BEST!", Straw, Yellow, Red1),
 			("power-up", "POWER UP!", Yellow, Orange, Red1), ("level-up", "LEVEL UP!", Straw, Yellow, Wood1),
 			("up-0", "UP!", Skin1, Red3, Red1), ("up-1", "UP!", Straw, Orange, Red1),

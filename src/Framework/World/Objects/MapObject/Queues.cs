@@ -68,10 +68,11 @@ public partial class MapObject
 			if (queueTask == null)
 			{
 				task_.BeginInsert();
+				queueTask = task_.AddQueue(building, nodeGroup, nodeId);
 				// It has begun already.
-				task_.AddQueue(building, nodeGroup, nodeId).Frame = 1;
+				queueTask.Frame = 1;
 			}
-			GoToPlace();
+			GoToPlace(queueTask);
 		}
 		catch (Exception)
 		{
@@ -154,8 +155,8 @@ public partial class MapObject
 		return freeNodes_.Count == 0 ? 0 : freeNodes_[ZvUtil.Random(freeNodes_.Count)];
 	}
 
-	/// <summary>Adds the way to its place, as something that its present task does first.</summary>
-	internal void GoToPlace()
+	/// <summary>Adds the way to its place, as something that a task does first.</summary>
+	internal void GoToPlace(Task task)
 	{
 		int dir = NONE;
 		Point point;
@@ -166,7 +167,7 @@ public partial class MapObject
 			targetBuild_.GetUsagePosition(targetNodeGroup_, targetNodeId_, out point, out dir);
 		else
 			point = targetBuild_.GetCenter();
-		task_.AddWalk(point, dir);
+		task_.AddWalk(task, point, dir);
 	}
 
 	private bool MustWait(ZvBuilding building, int nodeGroup, bool forceHead)

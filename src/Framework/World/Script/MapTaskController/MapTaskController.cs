@@ -166,11 +166,11 @@ public partial class MapTaskController : WorldTaskController
 		obj_.ClearPassageHooks();
 	}
 
-	/// <summary>Walks to a point and looks in a direction there, before the present task goes on.</summary>
+	/// <summary>Walks to a point and looks in a direction there, before a task goes on.</summary>
 	/// <param name="dir">-1 for any.</param>
-	internal void AddWalk(Point point, int dir)
+	internal void AddWalk(Task task, Point point, int dir)
 	{
-		BeginChilds();
+		BeginChilds(task);
 		AddRoute(point, true);
 		if (dir != NONE)
 			AddDir(dir);

@@ -37,7 +37,7 @@ public partial class MapTaskController
 		if (waited && uses || place != (obj_.targetOuterQueueLocation_, obj_.targetOuterQueueIndex_))
 		{
 			task.Childs.Clear();
-			obj_.GoToPlace();
+			obj_.GoToPlace(task);
 			return false;
 		}
 		if (!uses || task.Childs.Count > 0)
@@ -158,8 +158,9 @@ public partial class MapTaskController
 		other.targetOuterQueueLocation_ = obj_.targetOuterQueueLocation_;
 		other.targetOuterQueueIndex_ = obj_.targetOuterQueueIndex_;
 		other.targetQueueArrived_ = false;
-		other.task_.First?.Childs.Clear();
-		other.task_.AddWalk((Point)obj_.Position, obj_.dir_);
+		Task task = other.task_.First ?? other.task_.Add(new Task());
+		task.Childs.Clear();
+		other.task_.AddWalk(task, (Point)obj_.Position, obj_.dir_);
 	}
 
 	private static float GetDistance2(MapObject walker, PointF point) => (point - walker.Position).Length2;

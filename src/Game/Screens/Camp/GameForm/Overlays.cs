@@ -15,7 +15,7 @@ public partial class GameForm
 	/// <summary>How long things stay up and down that hop.</summary>
 	private const int HOP = 10;
 
-	private Balloon NoWay => field ??= new Balloon("道がない", GUtil.COLOR_RED);
+	private Balloon NoWay => field ??= new Balloon("道がない", Paper.WARNING);
 
 	protected override void DrawNotes(Graphics g)
 	{
@@ -117,7 +117,7 @@ public partial class GameForm
 	{
 		const int ABOVE = 24;
 		Point middle = plot.GetCenterPoint();
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawStringBold(
 			LT("予約"), middle.X, middle.Y - middle.H - ABOVE - AppData.DrawFrame / HOP % 2, GUtil.COLOR_WHITE,
 			Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);

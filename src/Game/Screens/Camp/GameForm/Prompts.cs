@@ -23,8 +23,6 @@ public partial class GameForm
 	private const int SAD = 0;
 	private const int GLAD = 2;
 
-	private static readonly int PLEASURE = Graphics.GetColorOfRGB(255, 42, 166);
-
 	protected override void DrawPrompt(in InfoBar bar, MapChip chip)
 	{
 		if (IsEditingPlot)
@@ -40,7 +38,7 @@ public partial class GameForm
 		else if (IsKeyMode() && chip is { Building: Building facility } && chip.Check(ChipModel.FLAG_SELECT))
 			DrawFacility(bar, facility);
 		else if (state_ == STATE_SELECT_SYOUTAIKYAKU && draw_ / HOP % 2 == 0)
-			bar.Write(LT("テントサイトを選択してください"), 0, GUtil.COLOR_LIGHT_YELLOW);
+			bar.Write(LT("テントサイトを選択してください"), 0, Paper.WORD);
 	}
 
 	protected override string GetName(MapChip chip) => chip.GetKukaku()?.data_.name_ ?? base.GetName(chip);
@@ -83,13 +81,12 @@ public partial class GameForm
 		const int LENGTH = 30;
 		int x = right - LENGTH;
 		Com.Face.Draw(bar.Graphics, x - 13, bar.TextY, face, -1);
-		AppDraw.DrawGaugeBar(
-			bar.Graphics, x, bar.TextY, LENGTH, 12, pleasure, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, PLEASURE);
+		AppDraw.DrawGaugeJoy(bar.Graphics, x, bar.TextY, LENGTH, 12, pleasure, goal);
 	}
 
 	private static void DrawPlot(in InfoBar bar, Kukaku plot)
 	{
-		bar.Write(LT(plot.data_.GetFullName()), bar.TextX, bar.ShortWidth, GUtil.COLOR_WHITE);
+		bar.Write(LT(plot.data_.GetFullName()), bar.TextX, bar.ShortWidth, GUtil.COLOR_BLACK);
 		for (int p = ChipModel.PARAM1; p >= ChipModel.PARAM0; p--)
 			DrawParameter(bar, p, plot.GetParam(p), ChipModel.PARAM1 - p);
 		DrawFee(bar, plot.GetSyukuhakuRyoukin());
@@ -102,10 +99,10 @@ public partial class GameForm
 		if (model.type_ == ChipModel.TYPE_JAMAMONO)
 		{
 			Com.Lock.Draw(bar.Graphics, bar.TextX, bar.TextY - 1, 0, -1);
-			bar.Write(facility.GetModelName(), bar.TextX + LOCK_WIDTH, bar.ShortWidth, GUtil.COLOR_LIGHT_YELLOW);
+			bar.Write(facility.GetModelName(), bar.TextX + LOCK_WIDTH, bar.ShortWidth, Paper.WORD);
 			return;
 		}
-		bar.Write(facility.GetModelName(), bar.TextX, bar.ShortWidth, GUtil.COLOR_WHITE);
+		bar.Write(facility.GetModelName(), bar.TextX, bar.ShortWidth, GUtil.COLOR_BLACK);
 		if (model.IsCampChipModel())
 			return;
 		if (model.category_ == ChipModel.CATEGORY_00)

@@ -36,7 +36,7 @@ public partial class ShopForm
 		const int NAME = 20;
 		Graphics g = bar.Graphics;
 		goods.DrawIcon(g, bar.TextX, bar.TextY - 2, Graphics.ANCHOR_LEFT);
-		bar.Write(goods.name_, bar.Left + NAME, bar.ShortWidth, GUtil.COLOR_WHITE);
+		bar.Write(goods.name_, bar.Left + NAME, bar.ShortWidth, GUtil.COLOR_BLACK);
 		int bottom = bar.TextY + 14;
 		AppDraw.DrawLvMini(g, bar.TextX, bottom);
 		GraphicsUtil.DrawNumImage(
@@ -50,9 +50,9 @@ public partial class ShopForm
 
 	private static void DrawUpkeep(in InfoBar bar, Building facility)
 	{
-		bar.Write(facility.GetModelName(), bar.TextX, bar.ShortWidth, GUtil.COLOR_WHITE);
+		bar.Write(facility.GetModelName(), bar.TextX, bar.ShortWidth, GUtil.COLOR_BLACK);
 		float left = GUtil.DrawMoneyImage(bar.Graphics, facility.GetIzihi(), bar.NumberX, bar.NumberY, Graphics.ANCHOR_RIGHT);
-		bar.Graphics.SetColor(GUtil.COLOR_RED);
+		bar.Graphics.SetColor(Paper.WARNING);
 		bar.Graphics.DrawStringShadow(LT("維持費"), left - 4, bar.TextY - 1, GUtil.COLOR_WHITE, Graphics.ANCHOR_RIGHT);
 	}
 }

@@ -60,7 +60,7 @@ public partial class AppData
 			if (row == -1 || !IsSelected(row))
 				return;
 			model.stock_ = Math.Min(model.stock_ + count, model.haveMax_);
-			// What can be built without stock has to be found again.
+			// What is only built from stock shows in the lists once it is found.
 			if (model.IsStock() && state == ChipModel.STATE_FINDED && count > 0)
 				model.ChangeState(ChipModel.STATE_FINDED);
 		}

@@ -18,11 +18,9 @@ public partial class Human
 	private const int GAUGE_HEIGHT = 10;
 	private const int FACE_WIDTH = 13;
 	private const int CONTENT_FACE = 2;
-	private static readonly int GAUGE_COLOR = Graphics.GetColorOfRGB(255, 42, 166);
 
 	/// <summary>Where the gauge of the invited guest is: above his head, and above what he says.</summary>
-	public float GetSyoutaiManzokuY() =>
-		Position.Y - Position.H - PaintHeight - GetFloorHeight() - 35 - 2 - (FukidashiObject == null ? 0 : FUKIDASHI_HEIGHT);
+	public float GetSyoutaiManzokuY() => Foot.Y - PaintHeight - 35 - 2 - (FukidashiObject == null ? 0 : FUKIDASHI_HEIGHT);
 
 	public override void OnDynamicRender(Graphics g)
 	{
@@ -78,12 +76,11 @@ public partial class Human
 	private void DrawGauge(Graphics g)
 	{
 		int y = (int)GetSyoutaiManzokuY();
-		int x = (int)(Position.X - GAUGE_WIDTH / 2 - FACE_WIDTH);
+		int x = Foot.X - GAUGE_WIDTH / 2 - FACE_WIDTH;
 		int value = map_.syoutaiManzoku_;
 		int goal = map_.syoutai_.GetClearPoint();
 		g.SetDepth(map_.GetDepthLocation(map_.Width - 1, map_.Height - 1, ZvMap.DepthLayer.Top));
 		Com.Face.Draw(g, x, y - 4, value < goal ? 0 : CONTENT_FACE, -1);
-		AppDraw.DrawGaugeBar(
-			g, x + FACE_WIDTH, y - 3, GAUGE_WIDTH, GAUGE_HEIGHT, value, goal, GUtil.COLOR_WHITE, GUtil.COLOR_BLACK, GAUGE_COLOR);
+		AppDraw.DrawGaugeJoy(g, x + FACE_WIDTH, y - 3, GAUGE_WIDTH, GAUGE_HEIGHT, value, goal);
 	}
 }

@@ -57,7 +57,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 		}
 		if (IsRunning)
 		{
-			g.SetColor(GUtil.COLOR_BLUE);
+			g.SetColor(Paper.WORD);
 			g.DrawString("強化中", window.Center - 10, picture.Bottom + 20, Graphics.ANCHOR_RIGHT);
 			AppDraw.DrawGauge00(
 				g, window.Center + 20, picture.Bottom + 22, Model.GetKyoukaTimeLimit() - Model.time_, Model.GetKyoukaTimeLimit(), 2);
@@ -106,7 +106,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 
 	private void DrawCost(Graphics g, int x, int y)
 	{
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString("費用", x, y);
 		x += g.StringWidth("費用") + 4;
 		if (Model.GetKyoukaCostMoney() is > 0 and var money)

@@ -47,7 +47,7 @@ internal sealed class StrengthenListWindow : ListWindow
 		DrawRows(g, window);
 		if (Form.select_ >= Count)
 			return;
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString(numbers_[Form.select_], window.Box.Left, window.Footer.Y);
 	}
 

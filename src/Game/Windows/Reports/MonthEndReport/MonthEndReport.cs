@@ -150,7 +150,7 @@ internal sealed class MonthEndReport : GameWindow
 		GUtil.DrawPaleStrip(g, new Rect(wall.X, wall.Y + 1, wall.Width, 15));
 		AppDraw.DrawGauge00(g, wall.Right - 20, wall.Y + 6, stock, most, 1);
 		float left = GUtil.DrawSlushNum(g, Num.NumYellow, wall.Right - 40, wall.Y + 4, stock, most, Graphics.ANCHOR_RIGHT);
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawStringBold("在庫", left - 4, wall.Y + 3, GUtil.COLOR_WHITE, Graphics.ANCHOR_RIGHT);
 		Com.IconUnder.DrawAnchor(g, left - 6 - g.StringWidth("在庫"), wall.Y + 2, STOCK_ICON, Graphics.ANCHOR_RIGHT);
 	}

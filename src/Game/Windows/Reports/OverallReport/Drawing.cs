@@ -41,7 +41,7 @@ internal sealed partial class OverallReport
 		bool isBest = S.NinkiKakudukeSaikou >= SuuchiTableData.MAX_RANK;
 		AppDraw.DrawGaugeBar2(
 			g, value.Center.X - 16, row.Bottom - 4, 32, 2, isBest ? 1 : apdat_.map_.GetNinnki(), isBest ? 1 : SuuchiTableData.GetNextAto(),
-			GUtil.COLOR_BLACK, GUtil.COLOR_BLUE);
+			Paper.LABEL, Paper.WORD);
 		row.Y += 19;
 		DrawParameter(g, row, ChipModel.PARAM1, -1);
 		row.Y += 22;
@@ -98,7 +98,7 @@ internal sealed partial class OverallReport
 		DrawAccount(g, ref row, "維持費", S.LastIzihi, S.NennkanIzihi);
 		DrawAccount(g, ref row, "仕入れ", S.LastShiire, S.NennkanShiire);
 		int y = row.Y + 16 + row.Height / 2 + 2;
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		g.DrawString("累計来場者数", row.X + row.Width / 3, y, CENTERED);
 		GUtil.DrawNumConnmaImage(
 			g, Num.NumYellow, "", S.RuikeiRaijyousuu, GUtil.NUM_NIN, row.X + row.Width * 2 / 3, y, 0,

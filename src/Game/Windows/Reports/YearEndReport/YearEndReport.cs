@@ -2,6 +2,7 @@ using System.Linq;
 using data;
 using R;
 using ui;
+using zorva.framework.component;
 using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.type;
@@ -16,6 +17,10 @@ internal sealed class YearEndReport : GameWindow
 {
 	private const int WIDTH = 240;
 	private const int HEIGHT = 186;
+
+	/// <summary>Of the wood round the picture, and what the pictures of windows have above it.</summary>
+	private const int WOOD = 5;
+	private const int RISE = 8;
 
 	/// <summary>Frames in which something comes or goes.</summary>
 	private const int FADE = 16;
@@ -84,8 +89,9 @@ internal sealed class YearEndReport : GameWindow
 	public override void Draw(Graphics g)
 	{
 		int drop = stage_ == Stages.Places ? Graph.Easing(-300, 0, FADE, frame_, 8) : 0;
-		Rect panel = GUtil.FillRect(
-			g, (view_.GetGameWidth() - WIDTH) / 2, drop + (view_.GetGameHeight() - HEIGHT) / 2, WIDTH, HEIGHT, Paper.SKY_LIGHT);
+		Rect panel = new((view_.GetGameWidth() - WIDTH) / 2, drop + (view_.GetGameHeight() - HEIGHT) / 2, WIDTH, HEIGHT);
+		Window.DrawWindow(g, panel.X - WOOD, panel.Y - WOOD - RISE, WIDTH + 2 * WOOD, HEIGHT + 2 * WOOD + RISE, null);
+		GUtil.FillRect(g, panel, Paper.SKY_LIGHT);
 		Event.Nenmatsu.DrawAnchor(g, panel.X, panel.Y + 1, 0, Graphics.ANCHOR_LEFT);
 		Event.Nenmatsu.DrawAnchor(g, panel.X, panel.Bottom - 1, 1, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM);
 		AppDraw.DrawTitleBar01(g, panel.Center.X, panel.Y - 10, title_);

@@ -96,13 +96,13 @@ internal sealed partial class ResearchConfirmWindow
 			return;
 		g.PushFont(10);
 		g.SetColor(GUtil.COLOR_WHITE);
-		g.DrawStringBold(LT("<0>種類", count), sky.Right - 1, sky.Y + 1, GUtil.COLOR_BLUE, Graphics.ANCHOR_RIGHT);
+		g.DrawStringBold(LT("<0>種類", count), sky.Right - 1, sky.Y + 1, Paper.WORD, Graphics.ANCHOR_RIGHT);
 		g.PopFont();
 	}
 
 	private static void DrawPrice(Graphics g, int x, int y, KenkyuuData offer)
 	{
-		g.SetColor(GUtil.COLOR_BLUE);
+		g.SetColor(Paper.WORD);
 		if (Research.IsRunning(offer))
 		{
 			g.DrawString("研究中", x, y);
@@ -110,7 +110,7 @@ internal sealed partial class ResearchConfirmWindow
 		}
 		else if (offer.IsUrikire(false))
 		{
-			g.SetColor(GUtil.COLOR_RED);
+			g.SetColor(Paper.WARNING);
 			g.DrawString("売り切れ", x, y);
 		}
 		else if (offer.costMoney_ > 0)

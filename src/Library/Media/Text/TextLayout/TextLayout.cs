@@ -16,6 +16,7 @@ public partial class TextLayout
 	private const float ROUNDING = 0.01f;
 
 	private static readonly List<(string From, string To)> replaceTable_ = [];
+	private static readonly Dictionary<int, int> replaceColors_ = [];
 	private static bool renderRectVisible_;
 
 	private readonly bool autoScale_;
@@ -75,6 +76,16 @@ public partial class TextLayout
 			replaceTable_[index] = (from, to);
 		ClearCache();
 	}
+
+	/// <summary>From here on, texts that name one colour get another. So a game gives them the colours of its art.</summary>
+	public static void SetReplaceColor(int from, int to)
+	{
+		replaceColors_[from] = to;
+		ClearCache();
+	}
+
+	/// <summary>What a colour that a text names is drawn in.</summary>
+	internal static int ReplaceColor(int color) => replaceColors_.GetValueOrDefault(color, color);
 
 	/// <summary>Fills the slots of a text, and replaces the words of <see cref="SetReplaceWord"/>.</summary>
 	/// <param name="args">Parted by tabs, or null.</param>
