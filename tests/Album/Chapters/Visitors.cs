@@ -68,7 +68,7 @@ internal sealed class Visitors : Chapter
 	];
 
 	/// <summary>All that guests use.</summary>
-	private static ChipModel[] Facilities => [.. ChipModel.data.Where(static row => row is { category_: ChipModel.CATEGORY_02 } && row.IsVisit())];
+	private static ChipModel[] Facilities => [.. ChipModel.data.Where(static row => row is { category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 } && row.IsVisit())];
 
 	private static Page Play(string name, Action<GameMap> play) => Watch(name, 100, () =>
 	{

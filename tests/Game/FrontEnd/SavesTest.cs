@@ -53,6 +53,20 @@ public sealed class SavesTest
 		Close();
 	}
 
+	/// <summary>The disk is full by then. What the slots say of the camp is still true at the next start.</summary>
+	[Fact]
+	public void ACampIsSavedEvenIfTheListOfSlotsIsnt()
+	{
+		Save("昨日の家");
+		game_.Machine.Files.Writing = (name, bytes) => name == "rs/0000" ? throw new IOException("The disk is full") : bytes;
+		Save("今日の家");
+		game_.Machine.Files.Writing = null;
+		SaveManager.GetInstance().LoadSystem();
+		game_.OpenSlots();
+		Assert.Contains("今日の家", Screen);
+		Close();
+	}
+
 	[Fact]
 	public void TheTitleGoesOnWhenASaveIsDamaged()
 	{

@@ -34,7 +34,14 @@ public class MachiData : GrowingData<MachiData>
 	private IEnumerable<Character> Customers => Character.data.Where(row => row?.machi_ == id_ && row.IsCustomer());
 
 	/// <summary>All fans: those of the towns that were found, and those that belong to no town yet.</summary>
-	public static int GetFunTotal() => S.FanExp + data.Sum(static town => town?.state_ == STATE_FINDED ? town.fan_ : 0);
+	public static int GetFunTotal()
+	{
+		int total = S.FanExp;
+		foreach (MachiData town in data)
+			if (town?.state_ == STATE_FINDED)
+				total += town.fan_;
+		return total;
+	}
 
 	public override DataFormat GetFormat() => new("machi.txt", DataLoad.FieldOrder, SaveData.SAVEB_MACHI, []);
 

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using data;
 using game;
 using main;
@@ -15,7 +16,7 @@ public partial class GameMap
 	{
 		int total = MyConfig.MAP_COUNT_STOP != 0 ? COUNT_STOP : 0;
 		foreach (Building b in buildings_)
-			if (b.Model.IsCount() && IsOnBoughtLand(b))
+			if (IsOnBoughtLand(b) && b.Model.IsCount())
 				total += b.GetParam(p, false, true);
 		if (p == ChipModel.PARAM3)
 			foreach (Kukaku plot in KukakuList)
@@ -58,7 +59,7 @@ public partial class GameMap
 	public int GetBuildingNum(ChipModel model) => GetBuildingNum(model.id_);
 
 	/// <summary>How many facilities there are that count for the camp.</summary>
-	public int GetAllBuildingNum() => buildings_.FindAll(b => b.Model.IsCount() && IsOnBoughtLand(b)).Count;
+	public int GetAllBuildingNum() => buildings_.Count(b => IsOnBoughtLand(b) && b.Model.IsCount());
 
 	/// <summary>How many sites of a kind there are.</summary>
 	public int GetKukakuNum(KukakuData kukaku) => KukakuList.FindAll(plot => plot.data_ == kukaku).Count;

@@ -53,19 +53,18 @@ public partial class MapFormBase
 		{
 			if (!IsTop())
 				return;
-			if (EventData.Find(id) is { executed_: false } story && IsDue(story) && Character.GetFindCustomerList() is [_, ..] guests)
+			if (EventData.Find(id) is { executed_: false } story && story.IsDue() && Character.GetFindCustomerList() is [_, ..] guests)
 				story.Execute(guests[AppData.Random(guests.Count)].id_, null, null);
 		}
 		foreach (EventData story in EventData.autoEvents_)
 		{
+			if (story.executed_ || !story.IsDue())
+				continue;
 			if (!IsTop())
 				return;
-			if (!story.executed_ && IsDue(story))
-				apdat_.ExecEvent(story.id_, null, null);
+			apdat_.ExecEvent(story.id_, null, null);
 		}
 	}
-
-	private static bool IsDue(EventData story) => ScriptEngine.Execute(story.termsScript_).ToBoolean();
 
 	private void _update(int pass)
 	{

@@ -13,12 +13,28 @@ public partial class CustomFormula
 
 	private static GameCalender Now => AppData.GetGameCalendar();
 
-	public override FormulaValue GetProperty(int id, FormulaValue[] values, CustomArgs args) => id switch
+	/// <summary>Grows with each word that asks for more than the time. What a condition finds without them holds for an hour.</summary>
+	public static int StateReads { get; private set; }
+
+	public override FormulaValue GetProperty(int id, FormulaValue[] values, CustomArgs args)
+	{
+		switch (id)
+		{
+			case YEAR:
+				return Now.Year;
+			case MONTH:
+				return Now.Month;
+			case HOUR:
+				return Now.Hour;
+			default:
+				StateReads++;
+				return ReadState(id, values, args);
+		}
+	}
+
+	private FormulaValue ReadState(int id, FormulaValue[] values, CustomArgs args) => id switch
 	{
 		NG => false,
-		YEAR => Now.Year,
-		MONTH => Now.Month,
-		HOUR => Now.Hour,
 		MONEY => S.Money,
 		UNDER_MONEY => S.Money <= values[0],
 

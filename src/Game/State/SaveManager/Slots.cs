@@ -21,19 +21,17 @@ public partial class SaveManager
 	}
 
 	/// <summary>
-	/// Finds camps of which the system's record doesn't know: it was lost, is an older one, or the game died before it could write
-	/// it. They would show as empty slots, and the next game would overwrite them.
+	/// Finds what the camps are like by now. The system's record may not know: it was lost, is an older one, or couldn't be written
+	/// after a camp was. A camp of which it had never heard would show as an empty slot, and the next game would overwrite it.
 	/// </summary>
 	private static void FindCamps()
 	{
 		RecordStore records = RecordStore.OpenRecordStore(STORE);
 		for (int slot = 0; slot < SLOTS; slot++)
 		{
-			ref int date = ref S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + slot];
-			bool exists = records.GetRecordSize(GetRecord(slot)) > 0;
-			if (!exists)
-				date = -1;
-			else if (date == -1 && ReadValues(slot) is { } game)
+			if (records.GetRecordSize(GetRecord(slot)) <= 0)
+				S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + slot] = -1;
+			else if (ReadValues(slot) is { } game)
 				Describe(slot, game);
 		}
 	}

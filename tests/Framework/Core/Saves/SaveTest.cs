@@ -74,7 +74,8 @@ public sealed class SaveTest : GameTest
 			Saves.Save.strs[SaveData.NAME] = "Ann the " + writes;
 			Saves.Calls.Clear();
 			Exception? error = Record.Exception(() => Saves.SaveGame(false));
-			Assert.Equal(writes < 2, error is IOException);
+			// The game itself comes first.
+			Assert.Equal(writes == 0, error is IOException);
 			Assert.Equal(["begin 0", writes == 0 ? "failed 0" : "saved 0"], Saves.Calls);
 
 			machine_.Files.Writing = null;

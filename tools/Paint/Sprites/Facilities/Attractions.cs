@@ -17,8 +17,8 @@ internal static class Attractions
 			("climbing-wall", ClimbingWall), ("ice-cream-stand", IceCreamStand), ("food-truck", FoodTruck), ("pizza-oven", PizzaOven),
 			("greenhouse", Greenhouse), ("stage", Stage), ("windmill", Windmill), ("tree-house", TreeHouse), ("observatory", Observatory),
 			("hot-spring", HotSpring), ("pond-0", thing => Pond(thing, 0)), ("pond-1", thing => Pond(thing, 1)), ("balloon-place", BalloonPlace),
-			("bird-tower", BirdTower), ("fountain-0", thing => Fountain(thing, 0)), ("fountain-1", thing => Fountain(thing, 1)),
-			("maze", Maze), ("obstacle", Obstacle),
+			("fountain-0", thing => Fountain(thing, 0)), ("fountain-1", thing => Fountain(thing, 1)),
+			("obstacle", Obstacle),
 		];
 		foreach (var (name, paint) in things)
 		{
@@ -431,27 +431,6 @@ internal static class Attractions
 			thing.Box(X + x, Y + y, 3, 3, 10, Yellow, Wood4, Wood3);
 	}
 
-	private static void BirdTower(Sprite thing)
-	{
-		thing.Shadow.Ellipse(X, Y, 22, 10, Ink);
-		foreach (var (x, y) in ((int, int)[])[(X - 13, Y - 3), (X + 10, Y - 3), (X - 2, Y + 6)])
-		{
-			thing.Rect(x, y - 38, 4, 38, Wood4);
-			thing.Rect(x + 3, y - 38, 1, 38, Wood2);
-		}
-		thing.Box(X, Y - 26, 20, 20, 4, Wood5, Wood4, Wood3);
-		thing.Box(X, Y - 30, 16, 16, 24, Wood5, White, Stone4);
-		for (int row = 0; row < 2; row++)
-			for (int column = 0; column < 2; column++)
-			{
-				thing.Ellipse(X - 5 - 7 * column, Y - 37 - 10 * row - 3 * column, 2.4, 3, Wood1);
-				thing.Ellipse(X + 5 + 7 * column, Y - 37 - 10 * row - 3 * column, 2.4, 3, Wood1);
-			}
-		thing.Polygon([(X - 21, Y - 60), (X, Y - 84), (X + 21, Y - 60), (X, Y - 50)], Teal1);
-		thing.Polygon([(X - 21, Y - 60), (X, Y - 84), (X, Y - 50)], Teal2);
-		thing.Paste(Typed.Picture("..pp... oppkp.. .pppppp .ppsspp ..ppp.. ..o.o.."), X - 17, Y - 37);
-	}
-
 	private static void Fountain(Sprite thing, int step)
 	{
 		thing.Shadow.Ellipse(X, Y, 40, 19, Ink);
@@ -468,17 +447,6 @@ internal static class Attractions
 			thing.Column(X + i, Y - 25 + Math.Abs(i) / 4, 20 - Math.Abs(i) / 4, (i / 7 + step & 1) == 0 ? Water4 : White);
 		thing.Rect(X - 1, Y - 44 - 2 * step, 3, 16, Water4);
 		thing.Ellipse(X + .5, Y - 45 - 2 * step, 4, 3, White);
-	}
-
-	private static void Maze(Sprite thing)
-	{
-		Floor(thing, 42);
-		thing.Level(X, Y + 20, 40, 40, Earth2);
-		foreach (var (x, y, left, right) in ((int, int, int, int)[])
-			[(0, -14, 36, 5), (0, -14, 5, 36), (0, -2, 20, 5), (16, 2, 5, 20), (-14, 7, 20, 5), (-34, 5, 5, 20), (34, 5, 24, 5), (0, 22, 36, 5), (12, 16, 5, 22)])
-			thing.Box(X + x, Y + y, left, right, 9, Grass3, Grass2, Leaf3);
-		thing.Rect(X - 1, Y - 24, 2, 16, White);
-		thing.Rect(X + 1, Y - 24, 8, 6, Red3);
 	}
 
 	/// <summary>On land that nobody has bought: rocks and logs.</summary>

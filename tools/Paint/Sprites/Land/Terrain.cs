@@ -70,7 +70,7 @@ internal static class Terrain
 				break;
 			case Grass.TallTuft:
 				Drift((26, 15, 8, 2.5));
-				cell.Paste(new("l..l ldl. .dd.", "ld", Earth2, Earth1), 21, 9);
+				cell.Paste(new("l..l ldl. .dd.", "ld", Earth2, Earth1), 25, 10);
 				break;
 			case Grass.Tuft:
 				cell.Row(15, 12, 4, White);

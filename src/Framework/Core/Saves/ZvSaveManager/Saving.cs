@@ -88,8 +88,9 @@ public abstract partial class ZvSaveManager
 			Slot = slot;
 			ZorvaBase.GetInstance().OnSaveGameEnd();
 		}
+		// The game is on the disk, so without this the save hasn't failed. The next one writes it again.
 		if (saved)
-			SaveSystem();
+			TryWrite(nameof(SaveSystem), SaveSystem);
 	}
 
 	/// <summary>Refuses to save a game of which a part would be missing.</summary>

@@ -35,23 +35,17 @@ public static partial class ScriptEngine
 			return NOTHING;
 		}
 
-		(Current.State outer, DelayScript outerRequest) = (Current.State_, pauseRequest_);
 		try
 		{
 			// A condition does nothing that could have to wait, and hundreds are asked in each update.
-			if (data.Codes is [{ type_: ScriptType.Return, formula_: { } condition }] && afterScript == null)
-				return formula_._calculate(condition, args, argi);
-			pauseRequest_ = null;
-			return Run(data, args, argi, line, afterScript);
+			return data.Codes is [{ type_: ScriptType.Return, formula_: { } condition }] && afterScript == null
+				? formula_._calculate(condition, args, argi)
+				: RunWithin(data, args, argi, line, afterScript);
 		}
 		catch (Exception)
 		{
 			Log.Info(data.ToString());
 			throw;
-		}
-		finally
-		{
-			(Current.State_, pauseRequest_) = (outer, outerRequest);
 		}
 	}
 
@@ -85,6 +79,21 @@ public static partial class ScriptEngine
 
 	private static void Resume(DelayScript script) =>
 		Execute(script.script_, script.args_, script.argi_, script.line_, 0, script.afterScript_);
+
+	/// <summary>Runs a script. Another one may have called for it, and goes on afterwards.</summary>
+	private static FormulaValue RunWithin(ScriptData data, FormulaArgs args, int[] argi, int line, DelayScript afterScript)
+	{
+		(Current.State outer, DelayScript outerRequest) = (Current.State_, pauseRequest_);
+		pauseRequest_ = null;
+		try
+		{
+			return Run(data, args, argi, line, afterScript);
+		}
+		finally
+		{
+			(Current.State_, pauseRequest_) = (outer, outerRequest);
+		}
+	}
 
 	private static FormulaValue Run(ScriptData data, FormulaArgs args, int[] argi, int line, DelayScript afterScript)
 	{

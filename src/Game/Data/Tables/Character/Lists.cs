@@ -10,9 +10,25 @@ public partial class Character
 	/// <summary>Somebody to show what people do.</summary>
 	public static Character GetDefaultCharacter() => Array.Find(data, static row => row is { talk_: -1 } && row.IsResident());
 
-	public static int GetFindCustomerNum() => Found.Count(static row => row.IsCustomer());
+	// Achievements ask for these two in each frame.
 
-	public static int GetFindAnimalNum() => Found.Count(static row => row.type_ == TYPE_ANIMAL);
+	public static int GetFindCustomerNum()
+	{
+		int number = 0;
+		foreach (Character row in data)
+			if (row?.state_ == STATE_FINDED && row.IsCustomer())
+				number++;
+		return number;
+	}
+
+	public static int GetFindAnimalNum()
+	{
+		int number = 0;
+		foreach (Character row in data)
+			if (row?.state_ == STATE_FINDED && row.type_ == TYPE_ANIMAL)
+				number++;
+		return number;
+	}
 
 	public static List<Character> GetFindResidentList() => [.. Found.Where(static row => row.IsResident())];
 

@@ -1,5 +1,6 @@
 using System;
 using java.io;
+using main;
 using savedata;
 using ui.formula;
 using zorva.framework.data;
@@ -28,11 +29,27 @@ public partial class EventData : BaseData<EventData>
 	[PlayState]
 	public bool executed_;
 
+	/// <summary>The hour in which the clock alone says that it isn't due. Hundreds of events wait for their month.</summary>
+	private long quietHour_ = -1;
+
 	public override DataFormat GetFormat() =>
 		new("events.txt", DataLoad.FieldOrder, SaveData.SAVEB_EVENTS, [new SerializeField(nameof(executed_))])
 		{
 			OnLoadAll = static () => autoEvents_ = Array.FindAll(data, static row => !ScriptData.CheckEmpty(row?.termsScript_)),
 		};
+
+	/// <summary>Do its conditions hold?</summary>
+	public bool IsDue()
+	{
+		long hour = S.Gametime / GameCalender.TIME_HOUR;
+		if (hour == quietHour_)
+			return false;
+		int before = CustomFormula.StateReads;
+		bool isDue = ScriptEngine.Execute(termsScript_).ToBoolean();
+		if (!isDue && CustomFormula.StateReads == before)
+			quietHour_ = hour;
+		return isDue;
+	}
 
 	/// <summary>Lets it happen, with whoever is speaking now.</summary>
 	/// <inheritdoc cref="Execute(int, string, int[])"/>
