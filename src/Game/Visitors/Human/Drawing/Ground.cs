@@ -17,6 +17,9 @@ public partial class Human
 	private const int CORNERS = Dir.END;
 	private const int INNER_CORNERS = 2 * Dir.END;
 
+	/// <summary>Where its feet are seen. Pictures lie on whole units, and what is shown over it would tremble elsewhere.</summary>
+	public Point Foot => new((int)float.Round(Position.X), (int)float.Round(Position.Y - Position.H - GetFloorHeight()), 0);
+
 	/// <summary>On a bank it rises with every step, and so does all that is shown over it.</summary>
 	public override int GetFloorHeight()
 	{
