@@ -83,7 +83,7 @@ public partial class SubForm
 			if (item is not { activeTime_: > 0 })
 				continue;
 			any = true;
-			BeginRow(g, ref row, INFO_STEP, Paper.STRIPE);
+			BeginRow(g, ref row, INFO_STEP);
 			AppDraw.DrawLineIcon(g, Com.IconZisseki2, 0, row.X + 1, row.Center.Y);
 			g.SetColor(GUtil.COLOR_BLACK);
 			g.DrawString(ItemData.GetKoukaExplainShort(item.koukaType_), row.X + 12, row.Center.Y, LEFT_MIDDLE);
@@ -98,14 +98,14 @@ public partial class SubForm
 		List<KenkyuuData> researches = KenkyuuData.GetExecKenkyuuList();
 		foreach (KenkyuuData research in researches)
 		{
-			BeginRow(g, ref row, INFO_STEP, Paper.MEADOW);
+			BeginRow(g, ref row, INFO_STEP);
 			AppDraw.DrawLineIcon(g, research, row.X + 1, row.Center.Y);
 			long length = research.GetKenkyuuTimeLimit();
 			DrawProgress(g, row, string.IsNullOrEmpty(research.name_) ? research.GetName() : research.name_, length - research.time_, length);
 		}
 		if (S.MachiIten != -1)
 		{
-			BeginRow(g, ref row, INFO_STEP, Paper.MEADOW);
+			BeginRow(g, ref row, INFO_STEP);
 			AppDraw.DrawLineIcon(g, Com.IconTorakku, 0, row.X + 1, row.Center.Y);
 			GameCalender now = AppData.GetGameCalendar();
 			DrawProgress(g, row, "店舗の移転準備中", now.Hour * 60 + now.Minute, 24 * 60);
@@ -119,7 +119,7 @@ public partial class SubForm
 		const int HEIGHT = 14;
 		Character guest = map.syoutai_.Chara;
 		row.Height = HEIGHT;
-		BeginRow(g, ref row, HEIGHT, Paper.BLOSSOM);
+		BeginRow(g, ref row, HEIGHT);
 		guest.DrawBustUp(g, row.X + 10, row.Bottom - 1, -1, -1);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(guest.name_, row.X + 16, row.Center.Y, LEFT_MIDDLE);
@@ -144,10 +144,10 @@ public partial class SubForm
 	}
 
 	/// <summary>Neighbouring rows share a line.</summary>
-	private static void BeginRow(Graphics g, ref Rect row, int step, int color)
+	private static void BeginRow(Graphics g, ref Rect row, int step)
 	{
 		row.Y -= step;
-		Paper.DrawCell(g, row, color);
+		Paper.DrawCell(g, row);
 	}
 
 	private static void DrawProgress(Graphics g, Rect row, string name, long done, long all)
