@@ -48,7 +48,9 @@ internal sealed class Ground : Chapter
 		Lay(map, ChipModel.ID_MICHI, -2, -3, -2, 7);
 		Lay(map, ChipModel.ID_MICHI, -6, 3, 3, 3);
 		Lay(map, ChipModel.ID_MICHI, 1, 2, 2, 6);
-		Lay(map, ChipModel.ID_MICHI, 0, 0, 0, 0);
+		ChipModel lamp = ChipModel.data.First(static row => row?.seb_ == R.Chip.OBJ120);
+		foreach (int row in (int[])[-5, 1, 5])
+			map.Build(lamp.id_, Meadow.MIDDLE - 1, Meadow.MIDDLE + row, 0, true);
 	}
 
 	private static void PutTents(GameMap map)

@@ -43,8 +43,10 @@ public sealed class OwnerTest : IDisposable, LogListener
 		Assert.Empty(errors_);
 		Assert.InRange(years[0].Fans, 22, 44);
 		Assert.InRange(years[1].Fans, 60, 120);
-		Assert.InRange(years[0].Guests, 10, 20);
-		Assert.InRange(years[1].Guests, 11, 23);
+		Assert.InRange(years[0].Guests, 5, 11);
+		Assert.InRange(years[1].Guests, 8, 16);
+		Assert.InRange(years[0].Uses, 15, 29);
+		Assert.InRange(years[1].Uses, 17, 35);
 		Assert.InRange(years[0].Income, 3_500, 7_100);
 		Assert.InRange(years[1].Income, 12_700, 25_300);
 		Assert.All(years, static year => Assert.InRange(year.Quiet, 0, 2));

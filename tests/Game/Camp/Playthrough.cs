@@ -29,6 +29,12 @@ internal sealed class Playthrough
 	/// <summary>In frames. Windows may follow one another, but not for so long.</summary>
 	private const int PATIENCE = 4000;
 
+	/// <summary>Guests visit a thing, harvest something there, or cook and eat there.</summary>
+	private static readonly HashSet<int> USES =
+	[
+		HumanTask.ID_STAY, HumanTask.ID_SYOKUZI_KAU, HumanTask.ID_SYUUKAKU_ITEM, HumanTask.ID_SYOKUZI_TSUKURU, HumanTask.ID_SYOKUZI_TABERU,
+	];
+
 	private readonly HeadlessMachine machine_;
 	private readonly CampStage stage_;
 
@@ -40,6 +46,7 @@ internal sealed class Playthrough
 	// What had been reached when the month began, and how much of it this year has brought.
 	private readonly Dictionary<Kukaku, int> stays_ = [];
 	private double nights_;
+	private double shop_;
 	private int pointsBefore_;
 	private int points_;
 	private int found_;
@@ -84,7 +91,10 @@ internal sealed class Playthrough
 					(visitors, pieces) = (S.RuikeiRaijyousuu, CountPieces());
 					ended++;
 				}
+				// What guests pay comes by itself, the shop's money when he collects it.
+				long sales = S.NennkanUriage;
 				spend();
+				shop_ += S.NennkanUriage - sales;
 				pointsBefore_ = Points.Sum();
 				month = S.Month;
 			}
@@ -127,7 +137,7 @@ internal sealed class Playthrough
 			Uses = (double)uses_ / months,
 			Income = (double)S.NennkanUriagePre / months,
 			Nights = nights_ / months,
-			Shop = (double)S.NennkanUriageShopPre / months,
+			Shop = shop_ / months,
 			Upkeep = S.LastIzihi,
 			Points = (double)points_ / months,
 			Pieces = (double)(CountPieces() - pieces) / months,
@@ -143,7 +153,7 @@ internal sealed class Playthrough
 			Quiet = longestQuiet_,
 			Rich = rich_,
 		};
-		(uses_, nights_, points_, longestQuiet_, rich_) = (0, 0, 0, 0, 0);
+		(uses_, nights_, shop_, points_, longestQuiet_, rich_) = (0, 0, 0, 0, 0, 0);
 		return year;
 	}
 
@@ -184,6 +194,9 @@ internal sealed class Playthrough
 			.All(static costs => AppData.GetInstance().GetKenkyuuPt(costs.Key) >= costs.Sum());
 	}
 
+	private static Building? GetUsed(Human guest) =>
+		guest.task_.FirstId == HumanTask.ID_SYUUKAKU_ITEM ? guest.GroupOwner.SyuukakuItem?.Building : guest.Visit;
+
 	/// <summary>Counts what each guest begins to use.</summary>
 	private void WatchGuests()
 	{
@@ -191,8 +204,8 @@ internal sealed class Playthrough
 			return;
 		HashSet<(long, Building)> now = [];
 		foreach (Human guest in AppData.GetInstance().world_.GetObjects<Human>())
-			if (guest.type_ == Human.TYPE_CUSTOMER && guest.task_.FirstId == HumanTask.ID_STAY
-				&& guest.Visit is { Model.category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 } thing)
+			if (guest.type_ == Human.TYPE_CUSTOMER && USES.Contains(guest.task_.FirstId) && GetUsed(guest) is
+				{ Model.category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 } thing && guest.home_?.Equipments.Contains(thing) != true)
 				now.Add((guest.Id, thing));
 		uses_ += now.Count(use => !used_.Contains(use));
 		used_ = now;

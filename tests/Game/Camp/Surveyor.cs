@@ -52,12 +52,13 @@ internal sealed class Surveyor(GameMap camp)
 	/// <summary>What scenery is worth on each cell.</summary>
 	private int[,] worth_ = new int[0, 0];
 
-	/// <summary>What a thing is for: guests use it, or it makes others prettier, or it had better stand alone.</summary>
+	/// <summary>What a thing is for: guests use it, or it makes others prettier, or it had better stand alone, or all come there first.</summary>
 	public enum Aim
 	{
 		Use,
 		Beauty,
 		Apart,
+		Gate,
 	}
 
 	/// <param name="getLoss">What is lost when it covers a cell; null where it can't stand.</param>
@@ -73,7 +74,7 @@ internal sealed class Surveyor(GameMap camp)
 		List<(int Score, int Xi, int Yi)> places = [];
 		for (int yi = land.Top + size.Height - 1; yi <= land.Bottom; yi++)
 			for (int xi = land.Left + size.Width - 1; xi <= land.Right; xi++)
-				if (Sum(losses, GetCells(xi, yi, size)) is { } loss)
+				if (Sum(losses, GetCells(xi, yi, size)) is { } loss && (aim != Aim.Beauty || worth_[yi, xi] > 0))
 					places.Add((Rate(GetCells(xi, yi, size), aim) - loss, xi, yi));
 		int now = MeasureWays(default);
 		// The best ones lie side by side, and what is wrong with one is with all. So some of the others have their turn, too.
@@ -149,7 +150,7 @@ internal sealed class Surveyor(GameMap camp)
 		foreach (Kukaku site in camp.KukakuList)
 			AddWorth(GetCells(site), site.data_.kukakuKoukaRange_, site.data_.GetRyoukin());
 		foreach (Building b in camp.buildings_)
-			if (b.Model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02)
+			if (b.Model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 or ChipModel.CATEGORY_03)
 				AddWorth(b.Footprint, SCENERY, b.Model.GetRyoukin());
 	}
 
@@ -165,6 +166,8 @@ internal sealed class Surveyor(GameMap camp)
 	{
 		if (aim == Aim.Beauty)
 			return worth_[cells.Top, cells.Left];
+		if (aim == Aim.Gate)
+			return -GetEntrances().Sum(gate => receptions_.Append(cells).Min(desk => GetDistance(desk, gate.Footprint)));
 		if (aim == Aim.Apart)
 			return -sites_.Concat(visited_).Count(other => GetDistance(cells, other) <= FIRE);
 		return SITE_WORTH * sites_.Count(site => GetDistance(cells, site) <= WALK)

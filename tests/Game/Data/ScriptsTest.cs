@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using data;
 using Game.Tests.Map;
 using ui.formula;
 using Xunit;
@@ -23,6 +24,14 @@ public sealed class ScriptsTest : IDisposable
 
 	[Fact]
 	public void EveryActionCanBeDone() => TryAll(ScriptType.Formula);
+
+	/// <summary>Whatever lies about in the woods, each line that tells the player what to do waits until he has done it.</summary>
+	[Fact]
+	public void NoHintIsFollowedBeforeItComes()
+	{
+		Assert.All(ChipModel.data, static model => model?.state_ = ChipModel.STATE_FINDED);
+		Assert.DoesNotContain(YuudouTextData.data, static hint => hint != null && ScriptEngine.Execute(hint.finishTermScript_).ToBoolean());
+	}
 
 	/// <summary>Land is bought on the screens of the maps, which have tests of their own.</summary>
 	private static void TryAll(params ScriptType[] types)

@@ -51,6 +51,14 @@ public sealed class FigureTest
 		Assert.Equal(dy, Added(Person(build, 0, 5), seb, 0, bag: BAG).Y - Added(Person(GROWN, 0, 0), seb, 0, bag: BAG).Y);
 
 	[Theory]
+	[InlineData(GROWN, 0, 5)]
+	[InlineData(CHILD, 0, 5)]
+	[InlineData(OLD, 1, 2)]
+	public void NobodyFloatsOverHisShadow(int build, int headX, int headY) => Assert.Equal(
+		Show(g => AppDraw.DrawCharacter(g, Person(GROWN, 0, 0), 50, 50, Body.WALK_D, 0))[0],
+		Show(g => AppDraw.DrawCharacter(g, Person(build, headX, headY), 50, 50, Body.WALK_D, 0))[0]);
+
+	[Theory]
 	[InlineData(Body.WALK_D, Body.BAG00_D, 1)]
 	[InlineData(Body.WAIT_U, Body.BAG00_U, 1)]
 	[InlineData(Body.WALK2_D, Body.BAG00_D, 0)]

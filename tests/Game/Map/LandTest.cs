@@ -44,11 +44,11 @@ public sealed class LandTest : IDisposable
 	[Fact]
 	public void WhatStandsOnNewLandBecomesKnownWhereOneGetsThere()
 	{
-		Building bench = camp_.Map.buildings_.Single(b => (b.xi_, b.yi_) == (20, 30));
+		Building seat = camp_.Map.buildings_.Single(b => (b.xi_, b.yi_) == (20, 30));
 		Building gnome = camp_.Map.buildings_.Single(b => (b.xi_, b.yi_) == (3, 33));
 		camp_.Map.Destruct(camp_[21, 30]);
 		camp_.Map.PurchaseLot();
-		Assert.Equal((ChipModel.STATE_FINDED, true), (bench.Model.state_, bench.Model.new_));
+		Assert.Equal((ChipModel.STATE_FINDED, true), (seat.Model.state_, seat.Model.new_));
 		Assert.Equal(ChipModel.STATE_UNFINDED, gnome.Model.state_);
 	}
 

@@ -1,3 +1,5 @@
+using System.Collections.Generic;
+using System.Linq;
 using data;
 using game;
 using ui;
@@ -92,6 +94,32 @@ public sealed class StayTest
 		camp.Until(() => camp.Visitors.Length == 0);
 		Assert.Empty(camp.Map.HumanGroupList);
 		Assert.Empty(camp.Map.HomeList);
+	}
+
+	/// <summary>Only somebody who has left his tarp at home has no time.</summary>
+	[Theory]
+	[InlineData(false, 3, 5)]
+	[InlineData(true, 1, 2)]
+	public void DayVisitorsComeForAWhile(bool ownsTarp, int least, int most)
+	{
+		const int TARP = 11;
+		using Camp camp = new();
+		S.Gametime = AppData.GetGameTime(1, 5, 9, 0, 0, 0);
+		foreach (int story in (int[])[EventData.ID_CAMPJYOU_OPEN, EventData.ID_HAZIMETE_HAIKAA])
+			EventData.data[story].executed_ = true;
+		if (ownsTarp)
+			foreach (Character person in Character.GetFindCustomerList())
+				person.AddKounyuu(new Character.Kounyuu { urimono_ = UrimonoData.data[TARP] });
+		HashSet<int> limits = [];
+		for (int arrivals = 0; arrivals < 200; arrivals++)
+		{
+			AppData.GetInstance().Update(40);
+			foreach (Human human in camp.Visitors.Where(static human => (human.flag_ & Human.FLAG_HIGAERI) != 0 && human.soubi_.Count == 0))
+				limits.Add(human.actionNumLimit_);
+			foreach (Human human in camp.Visitors)
+				human.flag_ |= Human.FLAG_EXIT;
+		}
+		Assert.Equal(Enumerable.Range(least, most - least + 1), limits.Order());
 	}
 
 	[Fact]

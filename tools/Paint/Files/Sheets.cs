@@ -44,6 +44,8 @@ internal static class Sheets
 			["mansions"] = Filled(Mansions.Fill),
 			["mansions-winter"] = Filled(Mansions.Fill, snow: true),
 			["fires"] = Filled(Fires.Fill),
+			["dens"] = Filled(Dens.Fill),
+			["dens-winter"] = Filled(Dens.Fill, snow: true),
 			["attractions"] = Filled(Attractions.Fill),
 			["attractions-winter"] = Filled(Attractions.Fill, snow: true),
 			["props"] = Filled(Props.Fill),

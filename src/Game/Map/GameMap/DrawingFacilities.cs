@@ -128,7 +128,7 @@ public partial class GameMap
 		if (isChanging)
 			return;
 		// The night doesn't darken what burns.
-		PushLight(g, model.lightPointColor_ != 0 ? WHITE : chip.SurfaceColor);
+		PushLight(g, model.lightPointColor_ != 0 || chip.SurfaceColor == WHITE ? WHITE : chip.GetSurfaceColor(FACILITY_LIGHT));
 		building.RenderObjects(g, groundHeight, frame);
 		PopLight(g);
 	}

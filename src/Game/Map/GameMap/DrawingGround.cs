@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using data;
 using main;
 using ui;
@@ -56,7 +57,9 @@ public partial class GameMap
 		bool isLit = IsShop && !apdat_.closeShop_ && model.id_ == SHOP_WALL && frame <= LIT_WALL;
 		PushLight(g, isLit ? WHITE : chip.SurfaceColor);
 		g.SetDepth(0);
-		if (StayTime.IsNight && (model.shade_ || frame == TERRACE_TOP && model.seb_ is R.Chip.DANSA00_100 or R.Chip.DANSA00_200 or R.Chip.DANSA00_300))
+		if (StayTime.IsNight && isFine && model.type_ == ChipModel.TYPE_SAKA && frame < TERRACE_TOP)
+			DrawBank(g, chip, model, frame, groundHeight);
+		else if (StayTime.IsNight && IsGround(model))
 			model.RenderShading(g, chip, groundHeight, frame, isFine ? ShadeStyles.Point : ShadeStyles.None, 0);
 		else
 			model.Render(g, chip, groundHeight, frame);
@@ -64,6 +67,10 @@ public partial class GameMap
 		if (StayTime.IsNight && model.Check(ChipModel.FLAG_LIGHT))
 			DrawLamps(g, chip, model, frame, groundHeight);
 	}
+
+	/// <summary>Is its picture a cell, on whose corners light falls?</summary>
+	private static bool IsGround(ChipModel model) =>
+		model.shade_ || model.seb_ is R.Chip.KUKAKU_ZIMEN102 or R.Chip.DANSA00_100 or R.Chip.DANSA00_200 or R.Chip.DANSA00_300;
 
 	/// <summary>Is it water that goes down?</summary>
 	private static bool IsFlowing(ChipModel model) => model.id_ is ChipModel.ID_TAKI00 or ChipModel.ID_TAKI01 or ChipModel.ID_KAWA_RANGE;
@@ -126,6 +133,31 @@ public partial class GameMap
 		g.SetDepth(depth);
 		R.Chip.Sotogawa00.Draw(g, chip.X, chip.Y - height, frame, ALL_LAYERS);
 		PopLight(g);
+	}
+
+	/// <summary>Draws the bank of a terrace. It is higher than a cell, so the light of two of its corners falls on upright edges.</summary>
+	private void DrawBank(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight)
+	{
+		Seb seb = model.GetSeb();
+		Sprite bank = seb.Get(frame, 0);
+		(float middle, float corner) = (bank.W / 2f, bank.W / 4f);
+		(float X, float Y, int Right, int Down)[] corners =
+		[
+			(middle, 0, 0, 0), (bank.W, corner, 1, 0), (bank.W, bank.H - corner, 1, 0),
+			(middle, bank.H, 1, 1), (0, bank.H - corner, 0, 1), (0, corner, 0, 1),
+		];
+		(float x, float y) = (chip.X + bank.X, chip.Y - groundHeight + bank.Y);
+		g.SetDepth(chip.GetDepth(DepthLayer.Under));
+		g.PushRenderMode(Graphics.OP_REPL, OPAQUE, 0);
+		g.PushBlendMode(Graphics.BLEND_NONE, 0);
+		g.DrawPolygons(
+			seb.GetImage(bank.TexId),
+			[.. corners.SelectMany(at => (float[])[x + at.X, y + at.Y, 0])],
+			[.. corners.SelectMany(at => (float[])[bank.U + at.X, bank.V + at.Y])],
+			[.. corners.Select(at => (GetChipFromLocation(chip.Xi + at.Right, chip.Yi + at.Down) ?? chip).GetPointColor())],
+			[0, 1, 2, 0, 2, 3, 0, 3, 4, 0, 4, 5], null);
+		g.PopBlendMode();
+		g.PopRenderMode();
 	}
 
 	/// <summary>Terraces of any shape may meet. Where their banks leave a gap, there is earth.</summary>

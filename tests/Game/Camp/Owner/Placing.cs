@@ -58,7 +58,9 @@ internal sealed partial class Owner
 
 	private bool Build(ChipModel model) => Place(
 		model.GetSize(model.frame_),
-		IsPlant(model) ? Surveyor.Aim.Beauty : model.id_ == ChipModel.ID_CAMPFIRE ? Surveyor.Aim.Apart : Surveyor.Aim.Use,
+		IsPlant(model) ? Surveyor.Aim.Beauty
+			: model.type_ == ChipModel.TYPE_KANRIGOYA ? Surveyor.Aim.Gate
+			: model.id_ == ChipModel.ID_CAMPFIRE ? Surveyor.Aim.Apart : Surveyor.Aim.Use,
 		model.category_ == ChipModel.CATEGORY_00 ? 0 : GetWorth(model), 0, () => stage.BuildMode(model, -1));
 
 	/// <summary>Puts something where it is best. Plants make room for all else, and what is poor for what is worth much more.</summary>

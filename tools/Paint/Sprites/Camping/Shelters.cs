@@ -235,29 +235,37 @@ internal static class Shelters
 			PaintHalfPitched(tent, x, y, half, height, canvas);
 		else
 			PaintPacked(tent, x, y, half, canvas);
-		tent.Outline();
 		return tent;
 	}
 
+	/// <summary>Rolled up and tied, beside its poles.</summary>
 	private static void PaintPacked(Sprite tent, int x, int y, int half, Ramp canvas)
 	{
-		int length = half + 2;
-		int thick = half / 5 + 5;
-		int left = x - length / 2 - 2;
-		for (int i = 0; i < length; i++)
+		int length = half;
+		int radius = half / 8 + 4;
+		int left = x - length / 2 - 1;
+		int top = y - length / 4 - radius - 2;
+		for (int i = 0; i <= length; i++)
 		{
-			int end = Math.Min(i, length - 1 - i);
-			int height = thick - (end == 0 ? 4 : end < 3 ? 2 : 0);
-			int top = y - 2 + i / 2 - length / 4 - height / 2;
-			bool isStrap = i * 3 / length != (i + 2) * 3 / length && end > 3;
-			tent.Column(left + i, top, height, isStrap ? Cream : canvas.Base);
-			tent.Column(left + i, top, height / 3, isStrap ? White : canvas.Light);
-			tent.Column(left + i, top + height - height / 3, height / 3, isStrap ? Earth3 : canvas.Dark);
+			bool isStrap = i * 4 / length % 2 == 1 && i * 4 % length < 12;
+			int start = top + i / 2;
+			int high = 2 * radius - (i < 2 ? 2 : 0);
+			tent.Column(left + i, start + (i < 2 ? 1 : 0), high, isStrap ? Cream : canvas.Base);
+			tent.Column(left + i, start + 1, 2, isStrap ? White : canvas.Light);
+			tent.Column(left + i, start + 2 * radius - 3, 3, isStrap ? Earth3 : canvas.Dark);
 		}
-		for (int i = 0; i < 3; i++)
-			tent.Slope(x - half / 2 + 2 + 2 * i, y + half / 5 - i, half * 2 / 3, 1, i == 1 ? White : Stone3);
+		// The end of the roll.
+		int endX = left + length + 1;
+		int endY = top + length / 2 + radius;
+		tent.Ellipse(endX, endY, radius * .75, radius, canvas.Darkest);
+		tent.Ellipse(endX, endY, radius * .75 - 1, radius - 1.2, canvas.Light);
+		tent.Ellipse(endX + .5, endY + .5, radius * .4, radius * .5, canvas.Dark);
+		for (int i = 0; i < 2; i++)
+			tent.Slope(x - half / 2 - 2 + 4 * i, y + half / 8 + 2 - 2 * i, half * 2 / 3, 1, Stone4, 2);
+		tent.Outline();
 	}
 
+	/// <summary>The front stands on its pole, and a rope holds it. The rest still lies on the ground.</summary>
 	private static void PaintHalfPitched(Sprite tent, int x, int y, int half, int height, Ramp canvas)
 	{
 		(double X, double Y) tip = (x - half * .4, y + half * .12 - height * .86);
@@ -265,15 +273,18 @@ internal static class Shelters
 		(double X, double Y) near = (x, y + half * .42);
 		(double X, double Y) right = (x + half * .82, y);
 		(double X, double Y) far = (x, y - half * .42);
-		tent.Polygon([tip, far, right], canvas.Light);
-		tent.Polygon([tip, near, right], canvas.Base);
-		tent.Polygon([near, right, Between(near, tip, .18)], canvas.Dark);
+		(double X, double Y) sag = (x + half * .16, y - height * .2);
+		tent.Polygon([tip, far, right, sag], canvas.Light);
+		tent.Polygon([tip, near, right, sag], canvas.Base);
+		tent.Polygon([near, right, Between(near, tip, .2)], canvas.Dark);
+		tent.Polygon([sag, right, Between(sag, near, .3)], canvas.Light);
 		tent.Polygon([tip, left, near], Plum);
-		tent.Polygon([tip, left, Between(left, near, .22)], canvas.Base);
-		tent.Polygon([tip, near, Between(near, left, .22)], canvas.Dark);
-		tent.Rect((int)tip.X, (int)tip.Y - 3, 2, (int)(height * .86) + 3, Stone4);
-		for (int i = 0; i < half / 2; i++)
-			tent[(int)tip.X - i, (int)tip.Y - 2 + i * height / half] = White;
+		tent.Polygon([tip, left, Between(left, near, .25)], canvas.Light);
+		tent.Polygon([tip, near, Between(near, left, .25)], canvas.Dark);
+		tent.Rect((int)tip.X, (int)tip.Y - 2, 2, (int)(height * .86) + 3, Wood4);
+		tent.Outline();
+		tent.Line((int)tip.X - 1, (int)tip.Y, (int)left.X - 5, (int)left.Y - 2, White);
+		tent.Rect((int)left.X - 6, (int)left.Y - 3, 2, 4, Wood2);
 	}
 
 	/// <summary>With a lamp inside: what was dark shines.</summary>

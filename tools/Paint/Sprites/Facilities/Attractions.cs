@@ -16,20 +16,24 @@ internal static class Attractions
 			("campfire-place", CampfirePlace), ("drum-bath", DrumBath), ("slide", Slide), ("trampoline", Trampoline),
 			("climbing-wall", ClimbingWall), ("ice-cream-stand", IceCreamStand), ("food-truck", FoodTruck), ("pizza-oven", PizzaOven),
 			("greenhouse", Greenhouse), ("stage", Stage), ("windmill", Windmill), ("tree-house", TreeHouse), ("observatory", Observatory),
-			("hot-spring", HotSpring), ("pond-0", thing => Pond(thing, 0)), ("pond-1", thing => Pond(thing, 1)), ("balloon-place", BalloonPlace),
-			("bird-tower", BirdTower), ("fountain-0", thing => Fountain(thing, 0)), ("fountain-1", thing => Fountain(thing, 1)),
-			("maze", Maze), ("obstacle", Obstacle),
+			("hot-spring", HotSpring), ("balloon-place", BalloonPlace),
+			("fountain-0", thing => Fountain(thing, 0)), ("fountain-1", thing => Fountain(thing, 1)),
+			("obstacle", Obstacle),
 		];
 		foreach (var (name, paint) in things)
 		{
-			Sprite thing = new(2 * X, Y + 40, (X, Y));
+			Sprite thing = Start();
 			paint(thing);
 			thing.Outline();
 			sheet.Add(name, thing);
 		}
 		sheet.EndRow();
+		for (int step = 0; step < 2; step++)
+			sheet.Add($"pond-{step}", Pond(step));
 		sheet.Add("balloon", Balloon());
 	}
+
+	private static Sprite Start() => new(2 * X, Y + 40, (X, Y));
 
 	private static void Floor(Sprite thing, int half) => thing.Shadow.Level(X, Y + half / 2 + 1, half + 3, half + 3, Ink);
 
@@ -403,20 +407,31 @@ internal static class Attractions
 	}
 
 
-	private static void Pond(Sprite thing, int step)
+	/// <summary>With stones on its bank, and reeds where nobody swims.</summary>
+	private static Sprite Pond(int step)
 	{
-		thing.Ellipse(X, Y, 50, 25, Earth1);
-		thing.Ellipse(X, Y + 1.5, 47, 22.4, Wood2);
-		thing.Ellipse(X, Y + 3, 47, 21, Water3);
+		Sprite pond = Start();
+		pond.Ellipse(X, Y, 50, 25, Earth1);
+		pond.Ellipse(X, Y + 1.5, 47, 22.4, Wood2);
+		pond.Ellipse(X, Y + 3, 47, 21, Water3);
 		for (int i = 0; i < 9; i++)
-			thing.Row(X - 36 + i * 29 % 66 + 2 * step, Y - 8 + i * 7 % 22, 5 + i % 3, (i + step) % 3 == 0 ? Water2 : Water4);
+			pond.Row(X - 36 + i * 29 % 66 + 2 * step, Y - 8 + i * 7 % 22, 5 + i % 3, (i + step) % 3 == 0 ? Water2 : Water4);
 		foreach (var (x, y) in ((int, int)[])[(-26, 6), (18, 12), (28, -3)])
 		{
-			thing.Ellipse(X + x, Y + y, 5, 2.6, Leaf3);
-			thing.Ellipse(X + x - 1, Y + y - .5, 3.4, 1.6, Grass2);
+			pond.Ellipse(X + x, Y + y, 5, 2.6, Leaf3);
+			pond.Ellipse(X + x - 1, Y + y - .5, 3.4, 1.6, Grass2);
 		}
-		thing.Paste(Typed.Picture("..N.. .NnN. NnnnN .NNN."), X - 28, Y + 2);
-		thing.Paste(Typed.Picture("..bbb...b .bbbbbbb. ..bbb...b"), X - 4 + 3 * step, Y + 1);
+		pond.Paste(Typed.Picture("..N.. .NnN. NnnnN .NNN."), X - 28, Y + 2);
+		pond.Paste(Typed.Picture("..bbb...b .bbbbbbb. ..bbb...b"), X - 4 + 3 * step, Y + 1);
+		foreach (var (x, y, size) in ((int, int, double)[])[(-45, -9, 5), (-38, -15, 4), (43, 11, 5), (35, 17, 6), (24, 21, 4), (47, 3, 3.5)])
+		{
+			pond.Ellipse(X + x, Y + y, size, size * .7, Stone2);
+			pond.Ellipse(X + x - .5, Y + y - 1, size * .75, size * .45, Stone4);
+		}
+		pond.Outline();
+		foreach (var (x, y) in ((int, int)[])[(22, -36), (31, -32), (-44, -3), (-50, -8)])
+			pond.Paste(Trees.Reeds(), X + x, Y + y);
+		return pond;
 	}
 
 	private static void BalloonPlace(Sprite thing)
@@ -429,27 +444,6 @@ internal static class Attractions
 		thing.Ellipse(X, Y - 2, 14, 6.6, Cream);
 		foreach (var (x, y) in ((int, int)[])[(-34, 0), (32, 0), (0, 16)])
 			thing.Box(X + x, Y + y, 3, 3, 10, Yellow, Wood4, Wood3);
-	}
-
-	private static void BirdTower(Sprite thing)
-	{
-		thing.Shadow.Ellipse(X, Y, 22, 10, Ink);
-		foreach (var (x, y) in ((int, int)[])[(X - 13, Y - 3), (X + 10, Y - 3), (X - 2, Y + 6)])
-		{
-			thing.Rect(x, y - 38, 4, 38, Wood4);
-			thing.Rect(x + 3, y - 38, 1, 38, Wood2);
-		}
-		thing.Box(X, Y - 26, 20, 20, 4, Wood5, Wood4, Wood3);
-		thing.Box(X, Y - 30, 16, 16, 24, Wood5, White, Stone4);
-		for (int row = 0; row < 2; row++)
-			for (int column = 0; column < 2; column++)
-			{
-				thing.Ellipse(X - 5 - 7 * column, Y - 37 - 10 * row - 3 * column, 2.4, 3, Wood1);
-				thing.Ellipse(X + 5 + 7 * column, Y - 37 - 10 * row - 3 * column, 2.4, 3, Wood1);
-			}
-		thing.Polygon([(X - 21, Y - 60), (X, Y - 84), (X + 21, Y - 60), (X, Y - 50)], Teal1);
-		thing.Polygon([(X - 21, Y - 60), (X, Y - 84), (X, Y - 50)], Teal2);
-		thing.Paste(Typed.Picture("..pp... oppkp.. .pppppp .ppsspp ..ppp.. ..o.o.."), X - 17, Y - 37);
 	}
 
 	private static void Fountain(Sprite thing, int step)
@@ -468,17 +462,6 @@ internal static class Attractions
 			thing.Column(X + i, Y - 25 + Math.Abs(i) / 4, 20 - Math.Abs(i) / 4, (i / 7 + step & 1) == 0 ? Water4 : White);
 		thing.Rect(X - 1, Y - 44 - 2 * step, 3, 16, Water4);
 		thing.Ellipse(X + .5, Y - 45 - 2 * step, 4, 3, White);
-	}
-
-	private static void Maze(Sprite thing)
-	{
-		Floor(thing, 42);
-		thing.Level(X, Y + 20, 40, 40, Earth2);
-		foreach (var (x, y, left, right) in ((int, int, int, int)[])
-			[(0, -14, 36, 5), (0, -14, 5, 36), (0, -2, 20, 5), (16, 2, 5, 20), (-14, 7, 20, 5), (-34, 5, 5, 20), (34, 5, 24, 5), (0, 22, 36, 5), (12, 16, 5, 22)])
-			thing.Box(X + x, Y + y, left, right, 9, Grass3, Grass2, Leaf3);
-		thing.Rect(X - 1, Y - 24, 2, 16, White);
-		thing.Rect(X + 1, Y - 24, 8, 6, Red3);
 	}
 
 	/// <summary>On land that nobody has bought: rocks and logs.</summary>

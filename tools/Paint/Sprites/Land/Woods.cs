@@ -26,6 +26,7 @@ internal static class Woods
 		sheet.Add("stump", Stump(season));
 		sheet.Add("thicket", Thicket(season));
 		sheet.Add("tall-grass", TallGrass(season));
+		sheet.Add("bug-meadow", BugMeadow(season));
 	}
 
 	private static Ramp Leaves(Season season, Ramp usual, Ramp autumn) => season switch
@@ -232,10 +233,11 @@ internal static class Woods
 		return thicket;
 	}
 
-	/// <summary>Blades as high as a child's knees, and some ears. They cover a cell, and get dense towards its middle.</summary>
-	private static Sprite TallGrass(Season season)
+	/// <summary>Blades as high as a child's knees, and some ears, on a square of so many cells.</summary>
+	private static Sprite TallGrass(Season season, int cells = 1)
 	{
-		Sprite grass = new(60, 50, (30, 32));
+		int reach = 12 * cells - 2;
+		Sprite grass = new(4 * reach + 16, 2 * reach + 30, (2 * reach + 8, reach + 20));
 		Ramp tones = season switch
 		{
 			Season.Autumn => new(Wood4, Earth2, Wood5, Straw),
@@ -244,20 +246,36 @@ internal static class Woods
 		};
 		Colour ear = season is Season.Spring or Season.Summer ? Wood4 : Wood3;
 		Chance chance = new(17);
-		for (int row = -9; row <= 9; row += 2)
+		for (int row = -reach; row <= reach; row += 2)
 		{
-			int half = 2 * (11 - Math.Abs(row));
+			int half = 2 * (reach + 1 - Math.Abs(row));
 			for (int x = -half + Math.Abs(row) % 4; x <= half; x += 4)
 			{
-				int height = chance.Between(8, 12) - (Math.Abs(x) > 14 ? 2 : 0);
+				int height = chance.Between(8, 12) - (Math.Abs(x) > half - 6 ? 2 : 0);
 				int lean = chance.Between(-2, 2);
+				// Ways for those who look for something cross a larger one.
+				if (cells > 1 && Math.Min(Math.Abs(x / 2 - row), Math.Abs(x / 2 + row)) < 5)
+					continue;
 				Colour tone = (x + row & 2) == 0 ? tones.Base : tones.Dark;
+				var (left, bottom) = (grass.Anchor.X + x, grass.Anchor.Y + row);
 				for (int i = 0; i < height; i++)
-					grass.Row(30 + x + lean * i / height, 32 + row - i, i > height - 4 ? 1 : 2, i < 3 ? tones.Darkest : i > height - 4 ? tones.Light : tone);
-				if (chance.Between(0, 9) == 0)
-					grass.Rect(30 + x + lean, 32 + row - height - 3, 2, 4, ear);
+					grass.Row(left + lean * i / height, bottom - i, i > height - 4 ? 1 : 2, i < 3 ? tones.Darkest : i > height - 4 ? tones.Light : tone);
+				if (chance.Between(0, 12) == 0)
+					grass.Rect(left + lean, bottom - height - 3, 2, 4, ear);
 			}
 		}
 		return grass;
+	}
+
+	/// <summary>Tall grass on 3 x 3 cells, with butterflies as long as it is warm.</summary>
+	private static Sprite BugMeadow(Season season)
+	{
+		Sprite meadow = TallGrass(season, 3);
+		if (season == Season.Winter)
+			return meadow;
+		foreach (var (x, y, colour, light) in ((int, int, Colour, Colour)[])
+			[(-36, -20, Orange, Yellow), (32, -24, Blue2, Blue3), (14, 4, Pink1, Pink2), (-18, 10, Red2, Red3), (46, -10, Orange, Yellow)])
+			meadow.Paste(new("aa...aa abakaba .abkba. .aa.aa.", "abk", colour, light, Ink), meadow.Anchor.X + x, meadow.Anchor.Y + y);
+		return meadow;
 	}
 }

@@ -30,6 +30,10 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 
 	/// <summary>Round the eyes.</summary>
 	public Colour? Mask { get; init; }
+
+	/// <summary>Bare skin, or other fur than on the rest of the head.</summary>
+	public Colour? Face { get; init; }
+	public bool HasTusks { get; init; }
 	public Colour? Mane { get; init; }
 
 	/// <summary>Of the lower legs.</summary>
@@ -83,6 +87,9 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 			double height = Depth * Math.Sqrt(Math.Max(0, 1 - .8 * across * across));
 			int top = (int)Math.Round(middle - height / 2 - rise * (i - half) / 6.0);
 			int bottom = (int)Math.Round(middle + height / 2 - rise * (i - half) / 6.0);
+			// The shadow on a head behind it.
+			if (animal[X - half + i, top - 1] != None)
+				animal[X - half + i, top - 1] = Fur.Dark;
 			animal.Column(X - half + i, top, bottom - top, Fur.Base);
 			animal.Column(X - half + i, top, Math.Max(2, (bottom - top) / 4), Fur.Light);
 			animal.Column(X - half + i, bottom - 2, 2, IsWoolly ? Fur.Dark : Belly);
@@ -147,6 +154,10 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		double flat = radius * .86;
 		int top = (int)Math.Round(y - flat);
 		PaintEars(animal, x, top, fromBehind);
+		Picture shade = new(WIDTH, HEIGHT);
+		shade.Ellipse(x + .5, y + .5, radius + .6, flat + .6, Fur.Dark);
+		foreach (Colour fur in (Colour[])[Fur.Base, Fur.Light, Belly])
+			animal.Paste(shade, 0, 0, onto: fur);
 		animal.Ellipse(x, y, radius, flat, Fur.Base);
 		animal.Ellipse(x, y - flat * .45, radius * .7, flat * .45, Fur.Light);
 		if (Mane is { } mane)
@@ -156,6 +167,8 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		int eyes = (int)Math.Round(y - .5);
 		int left = x - Head / 4 - 1;
 		int right = x + Head / 4 - 1;
+		if (Face is { } face)
+			animal.Ellipse(x - .5, y + flat * .2, radius * .72, flat * .72, face);
 		if (Mask is { } mask)
 		{
 			animal.Rect(left - 1, eyes, 3, 3, mask);
@@ -173,6 +186,9 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 			animal.Column(right, eyes, 2, Ink);
 		}
 		animal.Row(x - 2, (int)Math.Round(y + flat * .35) + Muzzle, 2, Ink);
+		if (HasTusks)
+			foreach (int tusk in (int[])[x - 4, x + 2])
+				animal.Column(tusk, (int)Math.Round(y + flat * .35) + Muzzle, 2, White);
 	}
 
 	private void PaintEars(Sprite animal, int x, int top, bool fromBehind)

@@ -21,8 +21,7 @@ public partial class AppData
 	{
 		bool isFirstMonth = GetGameCalendar() is { Year: 1, Month: APRIL_MONTH };
 		bool isTime = frame % ARRIVAL_INTERVAL == 0 || isFirstMonth && !map_.HumanGroupList.Exists(IsGuests);
-		List<Building> entrances = map_.GetBuildingList(ChipModel.ID_DEIRIGUCHI);
-		if (!isTime || entrances.Count == 0)
+		if (!isTime || map_.GetBuildingList(ChipModel.ID_DEIRIGUCHI) is not [_, ..] entrances)
 			return;
 		bool lodging = Random(100) < 50 || isFirstMonth;
 		int max = lodging ? GetSyukuhakuMaxNum() : GetHigaeriMaxNum();
@@ -79,10 +78,14 @@ public partial class AppData
 		Enter(human, Draw(entrances));
 		human.MyHome = map_.CreateHome(human);
 		chara.Randomize();
-		if (chara.GetRandomTarp() is { } tarp && Random(100) < 50)
-			human.soubi_.Add(tarp);
-		else
-			human.actionNumLimit_ = 1 + Random(2);
+		// Whoever has left his tarp at home has little time.
+		if (chara.GetRandomTarp() is { } tarp)
+		{
+			if (Random(100) < 50)
+				human.soubi_.Add(tarp);
+			else
+				human.actionNumLimit_ = 1 + Random(2);
+		}
 		map_.CreateHumanGroup(human, HumanGroup.TYPE_SYUUDAN);
 		human.flag_ |= Human.FLAG_HIGAERI;
 		human.UpdateBoushiKaban();

@@ -58,6 +58,9 @@ public partial class AppData
 			group.AddHuman(companion);
 		}
 		group.Humans.ForEach(CountVisit);
+		// Nobody should miss the very first guest.
+		if (S.CusetmerCounter == 1)
+			world_.Camera.SetFollowTarget(owner, 1, 6, 0);
 		if (tour)
 			WelcomeTour(group.Humans.Find(human => human.GetCharacter() == guest));
 	}
