@@ -168,6 +168,9 @@ public sealed class CampTest : IDisposable
 	[Fact]
 	public void AClickLetsTheViewFollowAGuestAndTheNextOneTellsOfHim()
 	{
+		// The view goes with the very first guest by itself.
+		S.CusetmerCounter = 1;
+		Screen.world_.Camera.SetFollowTarget(null, 1, 0, 0);
 		Human guest = Player.Hub.world_.Add(new Human(player_.Map, Human.TYPE_CUSTOMER, 4, false)
 		{
 			Position = player_.Map.GetCellCenter(from_),
