@@ -12,7 +12,6 @@ namespace form;
 /// <summary>A kind of guest: how happy he is, where he lives, and what he longs for. The pages show other kinds.</summary>
 internal sealed class GuestInfoWindow : GameWindow
 {
-	private const int STANDING = 9;
 	private const int WISH_ROWS = 3;
 
 	private Character guest_;
@@ -63,7 +62,7 @@ internal sealed class GuestInfoWindow : GameWindow
 		Rect inside = GUtil.ContractRect(frame, 1);
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
 		Event.Bg11.DrawAnchor(g, inside.X - 13, inside.Bottom + 1, 0, Graphics.ANCHOR_BOTTOM);
-		guest_.Draw(g, inside.Center.X, inside.Bottom - 1, STANDING, 0, -1, -1);
+		guest_.Draw(g, inside.Center.X, inside.Bottom - 1, Body.WAIT_R, 0, -1, -1);
 		g.PopClip();
 		return frame;
 	}

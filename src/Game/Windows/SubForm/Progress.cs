@@ -21,9 +21,6 @@ public partial class SubForm
 	/// <summary>Between rows of different kinds.</summary>
 	private const int INFO_GAP = 6;
 
-	/// <summary>The fill of gauges that tell of time.</summary>
-	private const int TIME_FILL = 3;
-
 	private const int FEVER_EDGE = unchecked((int)0xFFF09A3F);
 	private const int FEVER_FILL = unchecked((int)0xFFFFF0A0);
 
@@ -100,15 +97,15 @@ public partial class SubForm
 		{
 			BeginRow(g, ref row, INFO_STEP, Paper.MEADOW);
 			AppDraw.DrawLineIcon(g, research, row.X + 1, row.Center.Y);
-			long length = research.GetKenkyuuTimeLimit();
-			DrawProgress(g, row, string.IsNullOrEmpty(research.name_) ? research.GetName() : research.name_, length - research.time_, length);
+			DrawWorkName(g, row, Research.GetName(research));
+			AppDraw.DrawResearchGauge(g, row.Right - 19, row.Y + 2, research);
 		}
 		if (S.MachiIten != -1)
 		{
 			BeginRow(g, ref row, INFO_STEP, Paper.MEADOW);
 			AppDraw.DrawLineIcon(g, Com.IconTorakku, 0, row.X + 1, row.Center.Y);
-			GameCalender now = AppData.GetGameCalendar();
-			DrawProgress(g, row, "店舗の移転準備中", now.Hour * 60 + now.Minute, 24 * 60);
+			DrawWorkName(g, row, "店舗の移転準備中");
+			AppDraw.DrawMoveGauge(g, row.Right - 19, row.Y + 2);
 		}
 		row.Y -= researches.Count > 0 || S.MachiIten != -1 ? INFO_GAP : 0;
 	}
@@ -150,11 +147,8 @@ public partial class SubForm
 		Paper.DrawCell(g, row, color);
 	}
 
-	private static void DrawProgress(Graphics g, Rect row, string name, long done, long all)
-	{
+	private static void DrawWorkName(Graphics g, Rect row, string name) =>
 		TextLayout.Draw(g, name, row.X + 12, row.Y, 91, row.Height, GUtil.COLOR_BLACK, 0, LEFT_MIDDLE);
-		AppDraw.DrawGauge00(g, row.Right - 19, row.Y + 2, done, all, TIME_FILL);
-	}
 
 	private static void DrawRowEnd(Graphics g, Rect row, string text)
 	{

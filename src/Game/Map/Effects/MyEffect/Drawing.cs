@@ -78,6 +78,7 @@ public partial class MyEffect
 		Com.IconParaKenchiku.DrawAnchor(g, (int)x, (int)y, GetOption(2), CENTER);
 	}
 
+	/// <summary>Only while the painted word is there.</summary>
 	private void DrawWord(Graphics g, int time)
 	{
 		(float x, float y) = (Position.X, Position.Y);

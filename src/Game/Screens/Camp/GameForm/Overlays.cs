@@ -57,14 +57,12 @@ public partial class GameForm
 	/// <summary>All facilities of a model are strengthened at once.</summary>
 	private void DrawStrengthening(Graphics g, Building facility)
 	{
-		const int FILL = 2;
 		ChipModel model = facility.Model;
 		var chip = (MapChip)facility.Mapchip;
 		int rows = model.GetHeightNum();
 		int y = chip.Y + GameMap.STEP_Y * (rows - 1) - chip.GetFloorHeight() - GameMap.SIZE_H * rows;
 		g.SetDepth(GetDepth(chip.Xi, chip.Yi) + FRONT);
-		AppDraw.DrawGauge00(
-			g, chip.X + GameMap.STEP_X, y, model.GetKyoukaTimeLimit() - model.time_, model.GetKyoukaTimeLimit(), FILL);
+		AppDraw.DrawStrengtheningGauge(g, chip.X + GameMap.STEP_X, y, model);
 	}
 
 	private void DrawNoWay(Graphics g, Kukaku plot)

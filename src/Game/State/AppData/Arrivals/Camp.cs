@@ -21,8 +21,7 @@ public partial class AppData
 	{
 		bool isFirstMonth = GetGameCalendar() is { Year: 1, Month: APRIL_MONTH };
 		bool isTime = frame % ARRIVAL_INTERVAL == 0 || isFirstMonth && !map_.HumanGroupList.Exists(IsGuests);
-		List<Building> entrances = map_.GetBuildingList(ChipModel.ID_DEIRIGUCHI);
-		if (!isTime || entrances.Count == 0)
+		if (!isTime || map_.GetBuildingList(ChipModel.ID_DEIRIGUCHI) is not [_, ..] entrances)
 			return;
 		bool lodging = Random(100) < 50 || isFirstMonth;
 		int max = lodging ? GetSyukuhakuMaxNum() : GetHigaeriMaxNum();
