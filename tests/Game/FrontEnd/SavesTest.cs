@@ -134,7 +134,7 @@ public sealed class SavesTest
 
 	private static void Save(string name)
 	{
-		AppData.GetInstance().NewGame(0, [name]);
+		AppData.GetInstance().NewGame(0, [name, 1L]);
 		AppData.GetInstance().SaveGame(false);
 	}
 

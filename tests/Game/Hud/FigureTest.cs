@@ -21,7 +21,7 @@ public sealed class FigureTest
 
 	private readonly HeadlessDrawing drawing_ = RunningGame.Instance.Machine.Drawing;
 
-	public FigureTest() => AppData.GetInstance().NewGame(0, ["森"]);
+	public FigureTest() => AppData.GetInstance().NewGame(0, ["森", 1L]);
 
 	/// <summary>The head is 2 forward and 5 down; the hat is compared with that of a grown-up in the same animation.</summary>
 	[Theory]

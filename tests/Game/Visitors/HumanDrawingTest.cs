@@ -20,7 +20,7 @@ public sealed class HumanDrawingTest : IDisposable
 
 	public HumanDrawingTest()
 	{
-		AppData.GetInstance().NewGame(0, ["森"]);
+		AppData.GetInstance().NewGame(0, ["森", 1L]);
 		meadow_ = new Meadow();
 	}
 
