@@ -10,39 +10,44 @@ fail() {
 	exit 1
 }
 
-command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing (the command 'dotnet')."
+command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing. Please install it from https://dotnet.microsoft.com/download and open a new terminal."
 
 has_library() {
-	ldconfig -p 2>/dev/null | grep -q "$1"
+	PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2>/dev/null | grep -q "$1"
 }
 
-# Installs what is missing where that is allowed, else names it in one line.
+# Installs what is missing where that is allowed, else tells how.
 install_missing() {
 	[ "$(uname -s)" = Linux ] || return 0
-	local PATH="$PATH:/usr/sbin:/sbin" missing=() pair output
-	has_library libGL.so.1 || missing+=(libgl1 libgl1-mesa-dri)
-	for pair in libX11.so.6=libx11-6 libXrandr.so.2=libxrandr2 libXi.so.6=libxi6 libXcursor.so.1=libxcursor1 \
-		libXinerama.so.1=libxinerama1 'libasound.so.2=libasound2t64 | libasound2' 'libssl.so.3=libssl3t64 | libssl3'; do
-		has_library "${pair%=*}" || missing+=("${pair#*=}")
+	# Each file that has to be there, and the package of Debian that has it.
+	local missing=() debian=() pair
+	for pair in libGL.so.1='libgl1, libgl1-mesa-dri' libX11.so.6=libx11-6 libXrandr.so.2=libxrandr2 libXi.so.6=libxi6 \
+		libXcursor.so.1=libxcursor1 libXinerama.so.1=libxinerama1 'libasound.so.2=libasound2t64 | libasound2' \
+		'libssl.so.3=libssl3t64 | libssl3'; do
+		has_library "${pair%%=*}" || { missing+=("${pair%%=*}") && debian+=("${pair#*=}"); }
 	done
-	[ -e /etc/ssl/certs/ca-certificates.crt ] || missing+=(ca-certificates)
+	[ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || command -v Xvfb >/dev/null || { missing+=(Xvfb) && debian+=(xvfb); }
 	find /usr/share/fonts /usr/local/share/fonts "$HOME/.local/share/fonts" "$HOME/.fonts" \
-		-iname 'DotGothic16*' 2>/dev/null | grep -q . || missing+=(fonts-dotgothic16)
-	[ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || command -v Xvfb >/dev/null || missing+=(xvfb)
+		-iname 'DotGothic16*' 2>/dev/null | grep -q . || { missing+=(DotGothic16-Regular.ttf) && debian+=(fonts-dotgothic16); }
+	# A bare Debian can't download packages of .NET without these.
+	! command -v apt-get >/dev/null || [ -e /etc/ssl/certs/ca-certificates.crt ] || { missing+=(certificates) && debian+=(ca-certificates); }
 	[ ${#missing[@]} -gt 0 ] || return 0
 
-	local list as_root=()
-	list=$(printf '%s, ' "${missing[@]}")
+	command -v apt-get >/dev/null || fail "Please install the packages that have these files: ${missing[*]}
+On Fedora, sudo dnf install '*/FILE' finds each of them. A font may also be put into ~/.local/share/fonts."
+	local list output as_root=()
+	list=$(printf '%s, ' "${debian[@]}")
 	list=${list%, }
 	[ "$(id -u)" = 0 ] || as_root=(sudo -n)
-	if command -v apt-get >/dev/null && "${as_root[@]}" true 2>/dev/null; then
+	if "${as_root[@]}" true 2>/dev/null; then
 		echo "Installing $list"
 		# Unlike "install", "satisfy" takes alternatives: some packages have other names in newer systems.
 		output=$("${as_root[@]}" apt-get update 2>&1 && "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
 			apt-get satisfy -y --no-install-recommends -o DPkg::Lock::Timeout=300 "$list" 2>&1) && return 0
 		printf '%s\n' "$output" >&2
 	fi
-	fail "Please install: $list"
+	fail "Some packages are missing. Please install them with
+	sudo apt-get update && sudo apt-get satisfy '$list'"
 }
 
 # Gives the commands that follow a display; a virtual one lasts until this shell ends.

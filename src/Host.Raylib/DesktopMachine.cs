@@ -17,7 +17,7 @@ public sealed class DesktopMachine : IMachine
 	private readonly Glyphs glyphs_;
 	private readonly RaylibSound sound_;
 	private readonly InputReader reader_;
-	private readonly Pace pace_ = new();
+	private readonly Pace pace_;
 	private readonly Action listen_;
 	private IProgram? program_;
 	private bool quit_;
@@ -60,6 +60,7 @@ public sealed class DesktopMachine : IMachine
 		Preferences = new FilePreferences(Files);
 		Surroundings = new SystemSurroundings(options.Arguments, options.Locale);
 		Dialogs = new PaintedDialogs(this);
+		pace_ = new Pace(Clock);
 		reader_ = new InputReader(Input);
 		listen_ = Listen;
 	}

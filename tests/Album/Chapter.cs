@@ -18,6 +18,9 @@ internal abstract class Chapter
 		from page in ((Chapter)Activator.CreateInstance(type)!).Pages
 		select page with { Name = $"{type.Name.ToLowerInvariant()}-{page.Name}" };
 
+	/// <summary>What a page says when the game has nothing to show on it.</summary>
+	protected static InvalidOperationException Nothing => new("The game has nothing to show there.");
+
 	protected abstract Page[] Pages { get; }
 
 	/// <summary>A window, with what its opener sets.</summary>
@@ -30,7 +33,7 @@ internal abstract class Chapter
 	protected static DataList Pack<T>(IEnumerable<T> rows)
 	{
 		DataPack[] packs = [.. rows.Select(static row => DataPack.Make(row))];
-		return packs.Length > 0 ? new DataList(0, packs) : throw new InvalidOperationException("The game has nothing to show there.");
+		return packs.Length > 0 ? new DataList(0, packs) : throw Nothing;
 	}
 
 	/// <summary>What screens draw in every frame.</summary>

@@ -14,7 +14,7 @@ internal static class RichGame
 	public static void Begin(int every = 2)
 	{
 		AppData game = AppData.GetInstance();
-		game.NewGame(0, ["森のキャンプ場\b"]);
+		game.NewGame(0, ["森のキャンプ場\b", 1L]);
 		if (every == 0)
 			return;
 		S.Gametime = new GameCalender(3, 5, 13, 40, 0, 0).time_;

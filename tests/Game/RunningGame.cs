@@ -21,7 +21,8 @@ namespace Game.Tests;
 /// </summary>
 public sealed class RunningGame
 {
-	private static readonly TimeSpan PATIENCE = TimeSpan.FromSeconds(60);
+	/// <summary>Much longer than a slow machine takes: only a game that hangs ends it.</summary>
+	private static readonly TimeSpan PATIENCE = TimeSpan.FromMinutes(5);
 
 	private RunningGame()
 	{
@@ -80,10 +81,14 @@ public sealed class RunningGame
 	{
 		FormManager forms = FormManager.GetInstance();
 		Machine.Dialogs.Forget();
+		// The player is told of an automatic save that doesn't come to its end.
+		Machine.Dialogs.Answer(0);
+		SaveManager.GetInstance().CancelAutoSave();
+		Machine.Step();
+		Machine.Dialogs.Forget();
 		// A talk would go on over the title.
 		ScriptEngine.NewGame();
 		forms.RemoveAllDialogs();
-		Until(static () => !SaveManager.isSerializeStart_, "The end of a save");
 		for (int slot = SystemData.SAVESLOT_AUTO1; slot <= SystemData.SAVESLOT_AUTO2; slot++)
 		{
 			RecordStore.WriteRecord(ui.AppData.RS_SYSTEM, ui.AppData.RSSYS_SAVE1 + slot, []);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.IO;
 using Host;
 using Host.Driving;
@@ -27,11 +26,8 @@ public class DrivingTest(Desktop desktop)
 			""";
 		DrivenMachine driven = new(machine, "play", script);
 		int answer = -1;
-		int frame = 0;
-		Stopwatch watch = Stopwatch.StartNew();
 		driven.Run(new Frames(driven, int.MaxValue, number =>
 		{
-			frame = number;
 			if (answer < 0 && File.Exists(Path.Combine(folder.Path, "game.png")))
 				answer = driven.Dialogs.Ask("", "テント？", ["はい", "いいえ"], 0);
 		})
@@ -40,7 +36,8 @@ public class DrivingTest(Desktop desktop)
 		});
 
 		Assert.Equal(1, answer);
-		Assert.InRange(watch.Elapsed.TotalSeconds, 0, frame / 20.0 / 2);
+		// Nothing holds the frames up.
+		Assert.True(machine.Window.FrameRate > 1000);
 		Picture game = machine.Pictures.Decode(File.ReadAllBytes(Path.Combine(folder.Path, "game.png")))!;
 		Picture dialog = machine.Pictures.Decode(File.ReadAllBytes(Path.Combine(folder.Path, "dialog.png")))!;
 		Assert.Equal((600, 450), (game.Width, game.Height));

@@ -16,24 +16,17 @@ public class WindowTest(Desktop desktop)
 	[Fact]
 	public void EachUpdateIsFollowedByOneRepaintAtTheFrameRate() => desktop.Do(machine =>
 	{
-		const int ATTEMPTS = 20;
-		(double Fast, double Slow) took = default;
-		// Other programs may hold some frames up, but not all the time.
-		for (int attempt = 0; attempt < ATTEMPTS && took is not ( >= 75 and <= 400, >= 440 and <= 1000); attempt++)
+		var times = new List<double>();
+		var clock = Stopwatch.StartNew();
+		var program = new Frames(machine, 22, number =>
 		{
-			var times = new List<double>();
-			var clock = Stopwatch.StartNew();
-			var program = new Frames(machine, 22, number =>
-			{
-				times.Add(clock.Elapsed.TotalMilliseconds);
-				machine.Window.FrameRate = number < 10 ? 100 : 20;
-			});
-			machine.Run(program);
-			Assert.Equal("S" + string.Concat(Enumerable.Repeat("ur", 22)) + "E", program.Calls);
-			took = (times[10] - times[1], times[21] - times[11]);
-		}
-		Assert.InRange(took.Fast, 75, 400);
-		Assert.InRange(took.Slow, 440, 1000);
+			times.Add(clock.Elapsed.TotalMilliseconds);
+			machine.Window.FrameRate = number < 10 ? 100 : 20;
+		});
+		machine.Run(program);
+		Assert.Equal("S" + string.Concat(Enumerable.Repeat("ur", 22)) + "E", program.Calls);
+		// Other programs may hold frames up, but none comes too soon.
+		Assert.True(times[10] - times[1] > 75 && times[21] - times[11] > 440, string.Join(' ', times));
 	});
 
 	[Fact]

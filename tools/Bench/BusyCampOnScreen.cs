@@ -23,8 +23,7 @@ internal sealed class BusyCampOnScreen(bool memory) : IMeasurement
 
 	public double Measure()
 	{
-		// Now and then a guest needs some memory for a new way.
-		double time = ScreenFrames.Measure(Name, "until GameForm 10000\nwait 1000", Start, Open, warmUp: 300, memory: 1000);
+		double time = ScreenFrames.Measure(Name, "until GameForm 10000\nwait 1000", Start, Open, warmUp: 300);
 		return memory ? Process.GetCurrentProcess().PeakWorkingSet64 / 1e6 / MEGABYTES : time;
 	}
 

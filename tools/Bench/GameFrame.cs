@@ -17,7 +17,7 @@ internal sealed class GameFrame(string name, double limit, Action<Graphics> draw
 	public string Name => name;
 	public double Limit => limit;
 
-	public double Measure() => ScreenFrames.Measure(name, SCRIPT, Start, static () => true, warmUp: 100, memory: 0);
+	public double Measure() => ScreenFrames.Measure(name, SCRIPT, Start, static () => true, warmUp: 100);
 
 	private ApplicationLoop Start()
 	{

@@ -19,9 +19,8 @@ internal static class ScreenFrames
 	/// <param name="start">Makes the game, once there is a machine.</param>
 	/// <param name="begin">Asked before each update: may measuring begin?</param>
 	/// <param name="warmUp">Frames from then on until all code is compiled and all pools have grown.</param>
-	/// <param name="memory">Bytes that the most modest frame may take: now and then something needs more.</param>
 	/// <returns>The fastest frame, as a part of the time that it may take.</returns>
-	public static double Measure(string name, string script, Func<IProgram> start, Func<bool> begin, int warmUp, long memory)
+	public static double Measure(string name, string script, Func<IProgram> start, Func<bool> begin, int warmUp)
 	{
 		string data = Directory.CreateTempSubdirectory().FullName;
 		try
@@ -38,9 +37,10 @@ internal static class ScreenFrames
 			Machine.Current = machine;
 			Clock clock = new(start(), machine, begin, warmUp);
 			machine.Run(clock);
-			return clock.Memory <= memory
+			// Now and then something needs memory, such as a guest for a new way. What each frame takes is a fault.
+			return clock.Memory == 0
 				? clock.Least / FRAME_TIME
-				: throw new InvalidOperationException($"{name}: a frame takes {clock.Memory} bytes of memory");
+				: throw new InvalidOperationException($"{name}: each frame takes {clock.Memory} bytes of memory");
 		}
 		finally
 		{

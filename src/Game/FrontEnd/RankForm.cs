@@ -27,11 +27,6 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 
 	public static readonly Id STATE_TOP = State<RankForm>(ZvSoftLabel.NONE, ZvSoftLabel.MODORU);
 
-	private static readonly int HEADING_COLOR = Graphics.GetColorOfRGB(60, 100, 200);
-	private static readonly int NAME_COLOR = Graphics.GetColorOfRGB(0, 0, 60);
-
-	private static readonly int SCORE_COLOR = Graphics.GetColorOfRGB(200, 100, 60);
-
 	private int page_;
 	private int frame_;
 
@@ -87,22 +82,22 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 		const int MIDDLE = 120;
 		const int RIGHT = 186;
 		WindowInfo window = Window.Draw2(g, -14, -24, LT("ハイスコア"), 0, 4, 21, Window.Flags.HideBox, page_, PAGES);
-		g.SetColor(HEADING_COLOR);
+		g.SetColor(Paper.WORD);
 		g.DrawString(headings_[page_], MIDDLE, window.Header.Y - 3, Graphics.ANCHOR_CENTER);
 		DrawPicture(g, window);
 
 		int y = window.Footer.Y;
-		g.SetColor(NAME_COLOR);
+		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(S.System.strs[SystemData.SYSSAVES_HIGHSCORE_NAME + page_], MIDDLE, y, Graphics.ANCHOR_CENTER);
 		y += 20;
 		if (Jp())
 		{
-			g.SetColor(HEADING_COLOR);
+			g.SetColor(Paper.WORD);
 			g.DrawString(LT("ﾊｲｽｺｱ"), 58, y);
 		}
 		if (page_ == SCORE)
 		{
-			g.SetColor(SCORE_COLOR);
+			g.SetColor(Paper.FRAME);
 			g.DrawString(score_, RIGHT, y, Graphics.ANCHOR_RIGHT);
 			if (apdat_.GetHighScore() is > 0 and var score)
 				Com.Grade.DrawAnchor(g, RIGHT - 1 - g.StringWidth(score_), y, SuuchiTableData.GetClearPoint(score), Graphics.ANCHOR_RIGHT);
@@ -121,7 +116,7 @@ public class RankForm() : MyFormBase(FormStyles.Dialog)
 		g.ClipRect(x, y, width, size.Height, true);
 		Event.Bg.Draw(g, x + (width - size.Width) / 2, y, 0, -1);
 		g.PopClip();
-		g.SetColor(Graphics.BLACK);
+		g.SetColor(Paper.FRAME);
 		g.DrawRect2(x, y, width, size.Height);
 		int frame = BodyAnimalSet.GetFrame(BodyAnimal.WAIT_D, frame_, true);
 		AppDraw.DrawCharacter(g, Character.data[chara_], x + width / 2, y + size.Height - 16, BodyAnimal.WAIT_D, frame);

@@ -1,5 +1,7 @@
 using ui;
 using zorva.framework.component;
+using zorva.framework.view;
+using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -73,6 +75,17 @@ internal abstract class GameWindow
 	protected WindowInfo DrawWindow(Graphics g, string title, int footer, int pagesNum = 0) => Window.Draw(
 		g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title, 8, 24, footer, Form.page_,
 		pagesNum > 1 ? pagesNum : 0);
+
+	/// <summary>Draws a window in its usual size and place.</summary>
+	/// <param name="side">The room beside the box.</param>
+	/// <param name="header">The room above the box.</param>
+	/// <param name="footer">The room below the box.</param>
+	protected virtual WindowInfo DrawWindow(Graphics g, string title, int side, int header, int footer) => Window.Draw(
+		g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title, side, header, footer);
+
+	/// <summary>Whatever is touched goes on, unless it does something else.</summary>
+	protected static void AddTouchAnywhere() =>
+		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
 
 	/// <summary>Draws a picture above the window's box.</summary>
 	/// <returns>Where it is.</returns>

@@ -1,5 +1,3 @@
-using zorva.framework.view;
-using zorva.vessa.surface;
 using zorva.vessa.ui;
 
 namespace form;
@@ -35,7 +33,7 @@ internal abstract class LineNotice(int lineStart, int end) : GameWindow
 	}
 
 	/// <summary>The window can be touched anywhere.</summary>
-	public override void Draw(Graphics g) => ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+	public override void Draw(Graphics g) => AddTouchAnywhere();
 
 	/// <param name="speed">In thousandths of a letter for each frame.</param>
 	protected void SetLine(string text, int width = 222, int speed = 1000, int color = Paper.WORD)

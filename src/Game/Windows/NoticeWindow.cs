@@ -1,8 +1,6 @@
 using R;
 using ui;
 using zorva.framework.component;
-using zorva.framework.view;
-using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -40,14 +38,11 @@ internal abstract class NoticeWindow : GameWindow
 		return WindowUpdate.Done;
 	}
 
-	/// <summary>Draws a window for the picture and the text. It can be touched anywhere.</summary>
-	/// <param name="header">The room above the box.</param>
-	/// <param name="footer">The room below the box.</param>
-	protected WindowInfo DrawWindow(Graphics g, string title, int side, int header, int footer)
+	/// <summary>The window can be touched anywhere.</summary>
+	protected override WindowInfo DrawWindow(Graphics g, string title, int side, int header, int footer)
 	{
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
-		return Window.Draw(
-			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title, side, header, footer);
+		AddTouchAnywhere();
+		return base.DrawWindow(g, title, side, header, footer);
 	}
 
 	/// <summary>Draws what glitters over a picture, and a banner at its upper edge.</summary>

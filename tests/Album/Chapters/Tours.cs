@@ -12,7 +12,9 @@ internal sealed class Tours : Chapter
 	protected override Page[] Pages =>
 	[
 		Show("list", static () => new SubForm(SubForm.TYPE_SYOUTAI_LIST)),
-		Show("confirm", static () => new SubForm(SubForm.TYPE_SYOUTAI_CONFIRM)),
+		Show("confirm", static () => Array.Exists(SyoutaiData.data, static tour => tour is { state_: SyoutaiData.STATE_FINDED })
+			? new SubForm(SubForm.TYPE_SYOUTAI_CONFIRM)
+			: throw Nothing),
 		Show("presents", static () => new SubForm(SubForm.TYPE_SYOUTAI_SENTAKUSHI) { value1_ = Find(Character.TYPE_CHARACTER).id_ }, presses: 2),
 		Show("guide", static () => new SubForm(SubForm.TYPE_SYOUTAI_SENTAKUSHI_ANIMAL) { value1_ = Find(Character.TYPE_ANIMAL).id_ }),
 		Show("result", static () =>

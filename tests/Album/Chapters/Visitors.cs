@@ -21,13 +21,13 @@ internal sealed class Visitors : Chapter
 		("lines", HumanTask.ID_NARABU), ("pitching", HumanTask.ID_TENT_BUILD), ("striking", HumanTask.ID_TENT_REMOVE), ("lighting", HumanTask.ID_TAKIBI_BUILD),
 		("fireside", HumanTask.ID_TAKIBI_RANDOM), ("unpacking", HumanTask.ID_TORIDASU), ("cooking", HumanTask.ID_SYOKUZI_TSUKURU),
 		("eating", HumanTask.ID_SYOKUZI_TABERU), ("buying-food", HumanTask.ID_SYOKUZI_KAU), ("harvesting", HumanTask.ID_SYUUKAKU_ITEM),
-		("stars", HumanTask.ID_YOZORAWO_MIAGERU), ("making", HumanTask.ID_BUILD_SEISAKUBUTSU),
+		("stars", HumanTask.ID_YOZORAWO_MIAGERU),
 	];
 
 	private static readonly (string Name, TaskId Task)[] PASTIMES =
 	[
 		("picnic", HumanTask.ID_SYOKUZI_TABERU), ("photo", HumanTask.ID_CAMERA), ("nap", HumanTask.ID_UTSUBUSE), ("rest", HumanTask.ID_SUWARU),
-		("kite", HumanTask.ID_TAKOAGE), ("song", HumanTask.ID_UTAU), ("birds", HumanTask.ID_BIRD_WATCHING), ("telescope", HumanTask.ID_TENTAIKANSOKU),
+		("kite", HumanTask.ID_TAKOAGE), ("song", HumanTask.ID_UTAU), ("birds", HumanTask.ID_BIRD_WATCHING),
 		("toy-car", HumanTask.ID_RAZICON), ("sketch", HumanTask.ID_SKETCH), ("tea", HumanTask.ID_SUWATTE_NOMU),
 	];
 
@@ -42,6 +42,8 @@ internal sealed class Visitors : Chapter
 	protected override Page[] Pages =>
 	[
 		Play("leisure", PlayLeisure),
+		Play("telescopes", PlayTelescopes),
+		Play("making", PlayMaking),
 		WatchCamp("morning", 4, 9),
 		WatchCamp("noon", 4, 12),
 		WatchCamp("evening", 4, 17),
@@ -137,6 +139,22 @@ internal sealed class Visitors : Chapter
 			human.dir_ = i % Dir.END;
 			human.Tasks.AddSuwaru(LEISURE[i], LONG);
 		}
+	}
+
+	/// <summary>Few own one, so nobody could wait for that.</summary>
+	private static void PlayTelescopes(GameMap map)
+	{
+		VisitAnimeData stars = VisitAnimeData.data.First(static row => row?.GetHumanTaskId() == HumanTask.ID_TENTAIKANSOKU);
+		for (int i = 0; i < 3; i++)
+			Enter(map, i, (i - 1) * 96, 0).Tasks.AddTentaikansou(stars, R.Body.TENTAI_KANSOKU_U, LONG);
+	}
+
+	/// <summary>Whatever guests make of what lies about, half done.</summary>
+	private static void PlayMaking(GameMap map)
+	{
+		ChipModel[] works = [.. ChipModel.data.Where(static row => row?.seisakuAnime_ > 0)];
+		for (int i = 0; i < works.Length; i++)
+			Enter(map, i, (i % 4 - 1.5) * 96, i / 4 * 60).Tasks.AddBuildSeisakubutsu(works[i]);
 	}
 
 	/// <summary>Up and down two terraces.</summary>

@@ -123,6 +123,22 @@ public sealed class WorldViewTest : WidgetTest
 		}));
 	}
 
+	/// <summary>Whoever says something is drawn on whole units, too, and it would tremble over him while he walks.</summary>
+	[Fact]
+	public void ABalloonLiesOnWholeUnits()
+	{
+		BalloonObject balloon = Show().Add(new BalloonObject("やあ", -1, 0, Balloon.Colors.Blue, BalloonObject.Styles.Normal));
+		Assert.Equal(Place(100, 80), Place(100.4f, 79.6f));
+		Assert.NotEqual(Place(100, 80), Place(100.6f, 80));
+
+		System.Numerics.Vector2 Place(float x, float y)
+		{
+			balloon.Position = new PointF(x, y, 0);
+			machine_.Step(2);
+			return machine_.Find("やあ");
+		}
+	}
+
 	[Fact]
 	public void WordsGiveWayToThoseOfTheSamePriority()
 	{

@@ -13,7 +13,7 @@ public sealed class CharacterTest
 	public CharacterTest()
 	{
 		_ = RunningGame.Instance;
-		AppData.GetInstance().NewGame(0, ["森"]);
+		AppData.GetInstance().NewGame(0, ["森", 1L]);
 	}
 
 	[Fact]
@@ -39,7 +39,7 @@ public sealed class CharacterTest
 		(fox.boushi_, fox.RaijyouNum, fox.manzokuNum_, fox.manzoku_, fox.tensyon_) = (BoushiData.data[3], 12, 2, 19, 40);
 		AppData.GetInstance().SaveGame(false);
 
-		AppData.GetInstance().NewGame(1, ["川"]);
+		AppData.GetInstance().NewGame(1, ["川", 1L]);
 		Assert.Equal((0, 0, 0, 0, 0, 0), Known());
 		AppData.GetInstance().LoadGame(0);
 		Assert.Equal((1, 3, 12, 2, 19, 40), Known());

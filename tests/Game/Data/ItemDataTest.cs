@@ -14,7 +14,7 @@ public sealed class ItemDataTest : IDisposable
 	public ItemDataTest()
 	{
 		_ = RunningGame.Instance;
-		AppData.GetInstance().NewGame(0, ["道具"]);
+		AppData.GetInstance().NewGame(0, ["道具", 1L]);
 		before_ = ItemData.data;
 	}
 

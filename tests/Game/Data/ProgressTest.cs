@@ -15,7 +15,7 @@ public sealed class ProgressTest : IDisposable
 	public ProgressTest()
 	{
 		_ = RunningGame.Instance;
-		AppData.GetInstance().NewGame(0, ["進"]);
+		AppData.GetInstance().NewGame(0, ["進", 1L]);
 		levelsBefore_ = SuuchiTableData.data;
 	}
 

@@ -60,7 +60,7 @@ public sealed class SitesTest : IDisposable
 	{
 		const int NEAR = 150;
 		HeadlessDrawing drawing = RunningGame.Instance.Machine.Drawing;
-		AppData.GetInstance().NewGame(0, ["森"]);
+		AppData.GetInstance().NewGame(0, ["森", 1L]);
 		GameMap map = AppData.GetInstance().map_;
 		Point site = map.GetCellCenter(30, 30);
 		AppData.DrawFrame = frame;

@@ -11,7 +11,7 @@ public sealed class StoryTest
 	public StoryTest()
 	{
 		_ = RunningGame.Instance;
-		AppData.GetInstance().NewGame(0, ["話"]);
+		AppData.GetInstance().NewGame(0, ["話", 1L]);
 	}
 
 	[Fact]

@@ -1,4 +1,6 @@
+using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using form;
 using Host;
 using savedata;
@@ -84,15 +86,18 @@ public sealed class SavesTest
 	[Fact]
 	public void AMissingPackageIsNoDamagedSave()
 	{
-		const string PICTURE = "chip/spring-13.png";
+		Dictionary<string, byte[]> content = game_.Machine.Files.Content;
+		KeyValuePair<string, byte[]>[] pictures = [.. content.Where(static file => file.Key.StartsWith("chip/spring-"))];
 		Save("古い家");
 		Save("新しい家");
-		byte[] whole = game_.Machine.Files.Content[PICTURE];
 		game_.OpenSlots();
-		(game_.Machine.Files.Content[PICTURE], data.Resource.loadedChipResourceSeason_) = ([], -1);
+		foreach ((string name, _) in pictures)
+			content[name] = [];
+		data.Resource.loadedChipResourceSeason_ = -1;
 		game_.Strike(Key.Enter, Key.Enter);
 		game_.Until<SubForm>();
-		game_.Machine.Files.Content[PICTURE] = whole;
+		foreach ((string name, byte[] whole) in pictures)
+			content[name] = whole;
 		Assert.Contains("インストールし直して下さい", Screen);
 		game_.Strike(Key.Enter);
 
@@ -129,7 +134,7 @@ public sealed class SavesTest
 
 	private static void Save(string name)
 	{
-		AppData.GetInstance().NewGame(0, [name]);
+		AppData.GetInstance().NewGame(0, [name, 1L]);
 		AppData.GetInstance().SaveGame(false);
 	}
 

@@ -21,7 +21,7 @@ public sealed class FigureTest
 
 	private readonly HeadlessDrawing drawing_ = RunningGame.Instance.Machine.Drawing;
 
-	public FigureTest() => AppData.GetInstance().NewGame(0, ["森"]);
+	public FigureTest() => AppData.GetInstance().NewGame(0, ["森", 1L]);
 
 	/// <summary>The head is 2 forward and 5 down; the hat is compared with that of a grown-up in the same animation.</summary>
 	[Theory]
@@ -49,6 +49,14 @@ public sealed class FigureTest
 	[InlineData(CHILD, Body.WALK_U, 2)]
 	public void ABagHangsLowerOnWhoeverIsShorter(int build, int seb, int dy) =>
 		Assert.Equal(dy, Added(Person(build, 0, 5), seb, 0, bag: BAG).Y - Added(Person(GROWN, 0, 0), seb, 0, bag: BAG).Y);
+
+	[Theory]
+	[InlineData(GROWN, 0, 5)]
+	[InlineData(CHILD, 0, 5)]
+	[InlineData(OLD, 1, 2)]
+	public void NobodyFloatsOverHisShadow(int build, int headX, int headY) => Assert.Equal(
+		Show(g => AppDraw.DrawCharacter(g, Person(GROWN, 0, 0), 50, 50, Body.WALK_D, 0))[0],
+		Show(g => AppDraw.DrawCharacter(g, Person(build, headX, headY), 50, 50, Body.WALK_D, 0))[0]);
 
 	[Theory]
 	[InlineData(Body.WALK_D, Body.BAG00_D, 1)]

@@ -21,7 +21,7 @@ public sealed class LampTest : IDisposable
 
 	public LampTest()
 	{
-		AppData.GetInstance().NewGame(0, ["森"]);
+		AppData.GetInstance().NewGame(0, ["森", 1L]);
 		meadow_ = new Meadow();
 	}
 

@@ -23,7 +23,7 @@ internal sealed class Player : IDisposable
 
 	public Player(Func<AppData, MapFormBase> screen)
 	{
-		Hub.NewGame(0, ["テスト\b"]);
+		Hub.NewGame(0, ["テスト\b", 1L]);
 		(Hub.frmGame_, Hub.frmShop_) = (new GameForm(), new ShopForm());
 		foreach (EventData story in EventData.data.OfType<EventData>())
 			story.executed_ = true;

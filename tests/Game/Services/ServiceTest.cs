@@ -102,7 +102,7 @@ public sealed class ServiceTest : IDisposable
 	public void ASaveOfAllHasWhatTheFrameStillChanges()
 	{
 		AppData game = AppData.GetInstance();
-		game.NewGame(0, ["湖の家"]);
+		game.NewGame(0, ["湖の家", 1L]);
 		S.Money = 1;
 		service_.SaveAll();
 		Assert.Equal("1", S.System.strs[savedata.SystemData.SYSSAVES_SAVE1_MONEY]);

@@ -99,7 +99,7 @@ public sealed class CarryOverTest : IDisposable
 		Hub.SaveGame(false);
 
 		// Only the game that it was chosen for gets it.
-		Hub.NewGame(0, ["次"]);
+		Hub.NewGame(0, ["次", 1L]);
 		Assert.Equal(Describe(300_000, 10, "0 1 0 0 0", "", 1), Describe());
 		Assert.Equal((0, ChipModel.data[133].initStock_), (ItemData.data[103].stock_, ChipModel.data[133].stock_));
 
@@ -155,7 +155,7 @@ public sealed class CarryOverTest : IDisposable
 	private static void Begin(bool confirmed)
 	{
 		SaveManager.HIKITSUGI = confirmed;
-		Hub.NewGame(1, ["二周目"]);
+		Hub.NewGame(1, ["二周目", 1L]);
 	}
 
 	/// <param name="campfire">Its stock, its level, and what items added.</param>

@@ -17,7 +17,7 @@ public sealed class OldSavesTest
 	{
 		_ = RunningGame.Instance;
 		AppData game = AppData.GetInstance();
-		game.NewGame(0, ["川"]);
+		game.NewGame(0, ["川", 1L]);
 		game.SaveGame(false);
 		using MemoryStream saved = new();
 		using (Stream stream = typeof(OldSavesTest).Assembly.GetManifestResourceStream(record)!)
@@ -31,7 +31,7 @@ public sealed class OldSavesTest
 			Assert.Equal(("森", 123456L, 1), (S.strName, S.Money, fox.state_));
 			Assert.Equal((3, 12, 2, 19, 40), (fox.boushi_.id_, fox.RaijyouNum, fox.manzokuNum_, fox.manzoku_, fox.tensyon_));
 			game.SaveGame(false);
-			game.NewGame(1, ["山"]);
+			game.NewGame(1, ["山", 1L]);
 		}
 	}
 }

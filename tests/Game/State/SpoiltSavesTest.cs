@@ -61,7 +61,7 @@ public sealed class SpoiltSavesTest : IDisposable
 
 	private static byte[] SaveBusyCamp()
 	{
-		Hub.NewGame(0, ["森"]);
+		Hub.NewGame(0, ["森", 1L]);
 		WorldComponent shop = Hub.worldShop_;
 		using BusyCamp camp = new();
 		Hub.worldShop_ = shop;

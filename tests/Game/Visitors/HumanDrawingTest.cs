@@ -20,7 +20,7 @@ public sealed class HumanDrawingTest : IDisposable
 
 	public HumanDrawingTest()
 	{
-		AppData.GetInstance().NewGame(0, ["森"]);
+		AppData.GetInstance().NewGame(0, ["森", 1L]);
 		meadow_ = new Meadow();
 	}
 
@@ -81,6 +81,18 @@ public sealed class HumanDrawingTest : IDisposable
 		}
 	}
 
+	/// <summary>Between whole units some pixels of somebody would be drawn twice, others now and then, and his eyes would flicker.</summary>
+	[Fact]
+	public void WhoeverWalksStaysOnWholeUnits()
+	{
+		Human human = Enter(Human.TYPE_CUSTOMER, 10);
+		for (int step = 0; step < 20; step++)
+		{
+			human.Position += new PointF(1.6f, 0.8f, 0);
+			Assert.All(Draw(human), static corner => Assert.Equal((MathF.Round(corner.Position.X), MathF.Round(corner.Position.Y)), (corner.Position.X, corner.Position.Y)));
+		}
+	}
+
 	/// <summary>The strips of a vehicle show all of it, wherever it is.</summary>
 	[Fact]
 	public void AVehicleIsWhole()
@@ -91,7 +103,7 @@ public sealed class HumanDrawingTest : IDisposable
 			for (int i = 0; i < 4 * Dir.END; i++)
 			{
 				vehicle.dir_ = i % Dir.END;
-				vehicle.Position = Middle.GetCenter() + new Point(i * 7, i * 5, 0);
+				vehicle.Position = Middle.GetCenter() + new PointF(i * 7.3f, i * 5.45f, 0);
 				Sprite picture = R.Vehicle.seb[vehicle.GetVehicleData().seb_ + vehicle.dir_].GetSprite(0, 0);
 				float width = 0;
 				float right = float.MinValue;

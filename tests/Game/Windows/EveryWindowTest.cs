@@ -95,7 +95,7 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		if (isRich_)
 			RichGame.Begin();
 		else
-			Hub.NewGame(0, ["テスト\b"]);
+			Hub.NewGame(0, ["テスト\b", 1L]);
 		(Hub.frmGame_, Hub.frmShop_) = (new GameForm(), new ShopForm());
 		Forms.ChangeCurrentForm(Hub.frmGame_, false);
 		game_.Machine.Step(2);

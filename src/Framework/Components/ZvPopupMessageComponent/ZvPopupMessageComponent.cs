@@ -126,7 +126,15 @@ public partial class ZvPopupMessageComponent : ComponentBase, ISerializable
 
 	/// <summary>The first notice with a key, or null.</summary>
 	/// <inheritdoc cref="Remove"/>
-	public Message Get(string key) => messages_.Find(message => message.Key == key);
+	public Message Get(string key)
+	{
+		foreach (Message message in messages_)
+		{
+			if (message.Key == key)
+				return message;
+		}
+		return null;
+	}
 
 	/// <summary>Removes all but those with a script.</summary>
 	public void Clear() => messages_.RemoveAll(static message => message.Script == null);

@@ -100,7 +100,8 @@ public class BalloonObject : WorldObject
 		}
 		if (delay_ > 0 || World.Form == null || World.Form != FormManagerBase.GetInstance().GetTopForm())
 			return;
-		Balloon.Draw(g, Position.X, Position.Y - Position.H - GetH(Style, frame_));
+		// On whole units, as whoever says it, over whom it would tremble else.
+		Balloon.Draw(g, float.Round(Position.X), float.Round(Position.Y - Position.H) - GetH(Style, frame_));
 		Advance();
 	}
 

@@ -62,6 +62,9 @@ public partial class ZissekiData : FindableData<ZissekiData>
 	/// <summary>Has the player got his reward?</summary>
 	public bool uketori_;
 
+	/// <summary>Is there a reward to take?</summary>
+	internal bool HasReward => state_ == STATE_CLEAR && !uketori_;
+
 	/// <summary>The word and the arguments of the last condition; null without any.</summary>
 	private int[] Goal => clearTermsScript_?.GetProperties(-1)?[^1];
 

@@ -9,9 +9,6 @@ public partial class SaveForm
 	private const int ROW_WIDTH = 184;
 	private const int ROW_HEIGHT = 41;
 
-	private static readonly int HEADING_COLOR = Graphics.GetColorOfRGB(60, 100, 200);
-	private static readonly int HINT_COLOR = Graphics.GetColorOfRGB(125, 158, 116);
-
 	public override void Draw(Graphics g)
 	{
 		base.Draw(g);
@@ -24,11 +21,11 @@ public partial class SaveForm
 			PAGES);
 		int middle = window.Left + window.Width / 2;
 		int left = middle - ROW_WIDTH / 2;
-		g.SetColor(HEADING_COLOR);
+		g.SetColor(Paper.WORD);
 		g.DrawString(LT(select_ == AUTO ? "中断データから再開" : "セーブデータを読込"), middle, window.Top + 27, Graphics.ANCHOR_CENTER);
 		DrawRow(g, left, window.Top + 44, AUTO);
 		DrawRow(g, left, window.Top + 44 + ROW_HEIGHT + 4, MANUAL);
-		g.SetColor(HINT_COLOR);
+		g.SetColor(Paper.FRAME);
 		g.DrawString(LT("データを選択してください"), middle, window.Top + 133, Graphics.ANCHOR_CENTER);
 		DrawComponents(g);
 	}

@@ -122,7 +122,7 @@ public static partial class AppDraw
 	/// <summary>The frame of something that begins so much later than the one before it.</summary>
 	/// <param name="span">How much later.</param>
 	/// <param name="index">Its place, from 0.</param>
-	public static int GetAnimationFrame(int frame, int span, int index) => System.Math.Max(frame - span * index, 0);
+	public static int GetAnimationFrame(int frame, int span, int index) => Util.GetAnimationFrame(frame, span, index);
 
 	private static void DrawBadge(Graphics g, Seb badge, in Word word, float x, float y, int anchor, bool onMap = false)
 	{

@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using data;
 using game;
-using main;
 using map;
 using R;
 using zorva.framework.util;
@@ -18,9 +17,6 @@ public static partial class AppDraw
 
 	/// <summary>The first frames of a gain still show the old number.</summary>
 	private const int GAIN_SHOWN = 4;
-
-	/// <summary>The fill of gauges that tell of time.</summary>
-	private const int TIME_FILL = 3;
 
 	private static readonly Word MAX =
 		new("MAX", 0, 3, 18, Graphics.GetColorOfRGB(255, 120, 0), Graphics.GetColorOfRGB(75, 57, 44), 11, 0.8f);
@@ -159,18 +155,17 @@ public static partial class AppDraw
 		const int TOP = 37;
 		const int MIDDLE = 43;
 		const int GAUGE = 39;
-		int running = KenkyuuData.GetExecKenkyuuList().Count;
+		int running = KenkyuuData.GetExecKenkyuuNum();
 		if (S.MachiIten != -1)
 		{
 			DrawLineIcon(g, Com.IconTorakku, 0, LEFT + 1, MIDDLE);
-			GameCalender now = AppData.GetGameCalendar();
-			DrawGauge00(g, GAUGE, TOP + 3, now.Hour * 60 + now.Minute, 24 * 60, TIME_FILL);
+			DrawMoveGauge(g, GAUGE, TOP + 3);
 			running++;
 		}
 		else if (KenkyuuData.GetExecKenkyuuData() is { } next)
 		{
 			DrawLineIcon(g, next, LEFT + 1, MIDDLE);
-			DrawGauge00(g, GAUGE, TOP + 3, next.GetKenkyuuTimeLimit() - next.time_, next.GetKenkyuuTimeLimit(), TIME_FILL);
+			DrawResearchGauge(g, GAUGE, TOP + 3, next);
 		}
 		else
 			return;

@@ -47,6 +47,9 @@ internal readonly record struct Pose(Character Chara, int Seb, int Frame)
 	/// <param name="looksLeft">Does its picture?</param>
 	public (int X, int Y) GetOffset(int layer, bool looksLeft)
 	{
+		// A shadow lies on the ground, whoever casts it.
+		if (layer == LAY_OBJ_OKU2)
+			return (0, 0);
 		bool isHeld = layer is not (LAY_ICON_OKU or LAY_BODY or LAY_BODY2 or LAY_BOUSHI or >= LAY_SONOTA);
 		if (!IsChild && !IsOld)
 			return (0, isHeld && !IsFixed ? Chara.atamaY_ : 0);
@@ -56,7 +59,7 @@ internal readonly record struct Pose(Character Chara, int Seb, int Frame)
 			return GetHatOffset(looksLeft);
 		return (0, layer switch
 		{
-			LAY_OBJ_OKU2 or LAY_OBJ_NAKA when Seb is HURO_R or HURO_L => 0,
+			LAY_OBJ_NAKA when Seb is HURO_R or HURO_L => 0,
 			LAY_ICON_OKU when IsChild =>
 				Seb is SIT_EAT_U or SIT_EAT_L or SIT_EAT_KATATE_U or SIT_EAT_KATATE_L ? 2 : Chara.atamaY_ / 2,
 			LAY_BODY when IsChild => Seb is NAWATOBI_KODOMO_R or NAWATOBI_KODOMO_D or NOBORU_KODOMO_R or NOBORU_KODOMO_D ? 3 : 0,

@@ -1,5 +1,4 @@
 using data;
-using form;
 using zorva.framework.map;
 using zorva.vessa.ui;
 
@@ -48,11 +47,7 @@ public partial class GameMap
 
 	/// <summary>Is it one of the walls that would hide where the player builds?</summary>
 	private bool IsWallInTheWay(MapChip chip, ChipModel model) =>
-		IsShop && (chip.Xi == VIEW_WALL || chip.Yi == VIEW_WALL) && !model.Check(ChipModel.FLAG_GROUND) && IsBuildingInShop();
-
-	private static bool IsBuildingInShop() =>
-		apdat_.frmShop_.state_ is var state && (state == MapFormBase.STATE_BUILD || state == MapFormBase.STATE_BUILD_RANGE
-			|| state == MapFormBase.STATE_DESTRUCT || state == MapFormBase.STATE_REPLACE);
+		IsShop && (chip.Xi == VIEW_WALL || chip.Yi == VIEW_WALL) && !model.Check(ChipModel.FLAG_GROUND) && apdat_.frmShop_.IsEditing;
 
 	/// <summary>Draws the edge of the map at its last column and row, and nothing elsewhere.</summary>
 	private void DrawRim(Graphics g, MapChip chip, Seb rim)

@@ -16,7 +16,6 @@ public partial class GameMap
 	private const int SIGN_DEPTH = 2048;
 
 	// Over a fire, how much it burns.
-	private const int FEVER_MAX = 5000;
 	private const int FEVER_DEPTH = 100;
 	private const int FEVER_WIDTH = 36;
 	private const int FEVER_HEIGHT = 6;
@@ -101,11 +100,11 @@ public partial class GameMap
 		Point middle = chip.GetCenter();
 		g.SetDepth(GetDepth(chip) + FEVER_DEPTH);
 		if (S.FeverFrameNokori > 0)
-			AppDraw.DrawGaugeNanido(g, middle.X - FEVER_LEFT, middle.Y - height, S.FeverFrameNokori, FEVER_MAX);
+			AppDraw.DrawGaugeNanido(g, middle.X - FEVER_LEFT, middle.Y - height, S.FeverFrameNokori, AppData.FEVER_MAX);
 		else
 		{
 			AppDraw.DrawGaugeBar(
-				g, middle.X - FEVER_WIDTH / 2, middle.Y - height, FEVER_WIDTH, FEVER_HEIGHT, S.FeverValue, FEVER_MAX,
+				g, middle.X - FEVER_WIDTH / 2, middle.Y - height, FEVER_WIDTH, FEVER_HEIGHT, S.FeverValue, AppData.FEVER_MAX,
 				Paper.FRAME, Paper.PLAIN, Paper.SKY);
 		}
 	}

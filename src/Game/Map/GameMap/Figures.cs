@@ -47,12 +47,7 @@ public partial class GameMap
 	public int GetNinnki() => GetParam(ChipModel.PARAM0);
 
 	/// <summary>By how many pieces every shelf holds more.</summary>
-	public int GetZaikoUp()
-	{
-		if (stockBonus_ == int.MinValue)
-			stockBonus_ = STOCK_BONUS * GetBuildingList2(ChipModel.TYPE_ZAIKOUP).Count;
-		return stockBonus_;
-	}
+	public int GetZaikoUp() => stockBonus_ ??= STOCK_BONUS * GetBuildingList2(ChipModel.TYPE_ZAIKOUP).Count;
 
 	public int GetBuildingNum(int modelId) => GetBuildingList(modelId).Count;
 
@@ -62,7 +57,14 @@ public partial class GameMap
 	public int GetAllBuildingNum() => buildings_.Count(b => IsOnBoughtLand(b) && b.Model.IsCount());
 
 	/// <summary>How many sites of a kind there are.</summary>
-	public int GetKukakuNum(KukakuData kukaku) => KukakuList.FindAll(plot => plot.data_ == kukaku).Count;
+	public int GetKukakuNum(KukakuData kukaku)
+	{
+		int number = 0;
+		foreach (Kukaku plot in KukakuList)
+			if (plot.data_ == kukaku)
+				number++;
+		return number;
+	}
 
 	/// <summary>The land in cells.</summary>
 	public int GetTochiMenseki() => (CurrentLot[2] - CurrentLot[0] + 1) * (CurrentLot[3] - CurrentLot[1] + 1);

@@ -1,8 +1,10 @@
 using System.Collections.Generic;
+using System.Linq;
 using data;
 using game;
 using ui;
 using zorva.framework.map;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace map;
@@ -25,8 +27,8 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	public List<SyoutaiSentakushiData> syoutaiSentakushi_ = [];
 	public List<ChipModel> syoutaiChipModel_ = [];
 
-	/// <summary>The least number when it isn't known.</summary>
-	private int stockBonus_ = int.MinValue;
+	/// <summary>Null when it isn't known.</summary>
+	private int? stockBonus_;
 
 	/// <summary>Has anything changed since the last update?</summary>
 	private bool hasChanged_;
@@ -49,6 +51,9 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 
 	public override ResourceManager GetResource(int seb) => Resource.chip;
 
+	/// <inheritdoc/>
+	internal new IEnumerable<MapChip> GetCells(Rect area) => base.GetCells(area).Cast<MapChip>();
+
 	/// <summary>Is somebody the invited guest, or with him?</summary>
 	internal bool IsInvited(Human human) =>
 		human != null && (human == syoutaiHuman_ || human.group_?.IsSyoutaiKyaku() == true);
@@ -56,7 +61,7 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	/// <summary>Forgets all that was worked out from what stands on the map. Comes after every change of it.</summary>
 	public void ClearCacheValue()
 	{
-		stockBonus_ = int.MinValue;
+		stockBonus_ = null;
 		foreach (Building b in buildings_)
 			b.ClearCacheValue();
 		foreach (Kukaku plot in KukakuList)
@@ -66,6 +71,6 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 		hasChanged_ = true;
 		UpdateTsuriChip();
 		UpdateBonusZimen();
-		(lastPopularity_, lastEnvironment_) = (int.MinValue, int.MinValue);
+		lastSums_ = null;
 	}
 }

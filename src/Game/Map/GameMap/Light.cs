@@ -20,7 +20,7 @@ public partial class GameMap
 	public static readonly int[] BLEND_COLOR_ASA = [0, 0, 128, 32];
 
 	private static readonly int EVENING = Graphics.GetColorOfRGB(255, 190, 167);
-	private static readonly int MILD_EVENING = Graphics.GetColorOfRGB(240, 224, 230);
+	private static readonly int MILD_EVENING = Graphics.GetColorOfRGB(234, 222, 236);
 	private static readonly int MORNING = Graphics.GetColorOfRGB(204, 230, 255);
 	private static readonly int NIGHT = Graphics.GetColorOfRGB(64, 78, 133);
 

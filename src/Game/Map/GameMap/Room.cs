@@ -8,9 +8,6 @@ namespace map;
 // Room for what visitors put up.
 public partial class GameMap
 {
-	/// <summary>The frame of a slope that is flat.</summary>
-	private const int FLAT_SLOPE = 12;
-
 	/// <summary>Has something that visitors put up room on a cell and those behind it?</summary>
 	/// <param name="limit">It has to stay in there. The last column and row are its ends.</param>
 	/// <param name="item">Something that may lie there; null for nothing.</param>
@@ -37,7 +34,7 @@ public partial class GameMap
 		CheckBuildOK(mc, build_model, Area, item, human, tent_kukaku);
 
 	/// <summary>Is a cell anything but the edge of a terrace?</summary>
-	internal static bool IsFlat(MapChip chip) => chip.Model is not { type_: ChipModel.TYPE_SAKA } || chip.Frame == FLAT_SLOPE;
+	internal static bool IsFlat(MapChip chip) => chip.Model is not { type_: ChipModel.TYPE_SAKA } || chip.Frame == TERRACE_TOP;
 
 	private bool HasRoom(MapChip chip, ChipModel model, ItemObject item, Human human, bool tent_kukaku)
 	{

@@ -21,9 +21,8 @@ public partial class GameMap
 	/// <summary>The frame of the automatic doors; -1 while they are shut.</summary>
 	private int doorFrame_ = -1;
 
-	// As they were in the last update.
-	private int lastPopularity_ = int.MinValue;
-	private int lastEnvironment_ = int.MinValue;
+	/// <summary>As they were in the last update; null after a change.</summary>
+	private (int Popularity, int Environment)? lastSums_;
 
 	public override void OnUpdate()
 	{
@@ -61,9 +60,9 @@ public partial class GameMap
 		int environment = GetParam(ChipModel.PARAM1);
 		S.P0Saikou = Math.Max(S.P0Saikou, popularity);
 		S.P1Saikou = Math.Max(S.P1Saikou, environment);
-		if ((popularity, environment) == (lastPopularity_, lastEnvironment_))
+		if (lastSums_ == (popularity, environment))
 			return;
-		(lastPopularity_, lastEnvironment_) = (popularity, environment);
+		lastSums_ = (popularity, environment);
 		foreach (Building b in buildings_)
 			if (b.Model.category_ == ChipModel.CATEGORY_02)
 				b.FindCombinations(b, false, null);

@@ -45,7 +45,7 @@ public partial class MapFormBase
 		LayGround(facility.Model, after, frame);
 		OnMoving(facility, map_.Mapchips[loc.Yi][loc.Xi]);
 		map_.Replace(facility.xi_, facility.yi_, loc.Xi, loc.Yi, frame);
-		foreach (MapChip chip in GetCells(before).Where(chip => chip.Building != facility))
+		foreach (MapChip chip in map_.GetCells(before).Where(chip => chip.Building != facility))
 			ClearGround(chip, GetGround(facility.Model));
 		map_.EndUpdate();
 		foreach (Building neighbor in neighbors)
@@ -62,7 +62,7 @@ public partial class MapFormBase
 		if (model.IsStock())
 			model.AddStockNum(1);
 		map_.Destruct((MapChip)facility.Mapchip);
-		foreach (MapChip chip in GetCells(cells))
+		foreach (MapChip chip in map_.GetCells(cells))
 			ClearGround(chip, GetGround(model));
 	}
 
@@ -82,14 +82,7 @@ public partial class MapFormBase
 	protected IEnumerable<MapChip> GetCellsAround(MapChip chip, int range)
 	{
 		Rect area = apdat_.GetAroundRect(map_, chip.Xi, chip.Yi, range);
-		return GetCells(area with { Width = area.Width + 1, Height = area.Height + 1 });
-	}
-
-	protected IEnumerable<MapChip> GetCells(Rect area)
-	{
-		for (int yi = area.Y; yi < area.Bottom; yi++)
-			for (int xi = area.X; xi < area.Right; xi++)
-				yield return map_.Mapchips[yi][xi];
+		return map_.GetCells(area with { Width = area.Width + 1, Height = area.Height + 1 });
 	}
 
 	/// <summary>Only ways, and what visitors have put up, give way to a facility.</summary>
@@ -97,7 +90,7 @@ public partial class MapFormBase
 	private void MakeRoom(ChipModel model, Rect cells, Building moving)
 	{
 		bool needsGround = GetGround(model) != null;
-		foreach (MapChip chip in GetCells(cells))
+		foreach (MapChip chip in map_.GetCells(cells))
 		{
 			if (chip.Building is Building other && other != moving)
 				TakeDown(other);
@@ -110,7 +103,7 @@ public partial class MapFormBase
 	{
 		if (GetGround(model) is not { } ground)
 			return;
-		foreach (MapChip chip in GetCells(cells))
+		foreach (MapChip chip in map_.GetCells(cells))
 		{
 			int piece = model.GetGroundFrame(cells.Right - 1 - chip.Xi, cells.Bottom - 1 - chip.Yi, frame == model.frame_);
 			if (chip.Layers is [{ ModelId: var top }, ..] && top == ground.id_)

@@ -57,7 +57,7 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 	public static int VIEW_H => GameView.GetInstance().GetGameHeight() - VIEW_Y;
 
 	/// <summary>Does the player build, move or remove?</summary>
-	protected virtual bool IsEditing =>
+	internal virtual bool IsEditing =>
 		state_ == STATE_BUILD || state_ == STATE_BUILD_RANGE || state_ == STATE_DESTRUCT || state_ == STATE_REPLACE;
 
 	/// <summary>Can he only watch for a while?</summary>

@@ -132,7 +132,7 @@ public partial class AppData
 				if (IsEnableMenuZisseki)
 					AddHistory(row.GetName4Popup(), row.GetCharacter(), 0, row.ninnki_);
 			}
-			if (row is { state_: ZissekiData.STATE_CLEAR, uketori_: false })
+			if (row.HasReward)
 				waiting++;
 		}
 		_zisseki_count += waiting;

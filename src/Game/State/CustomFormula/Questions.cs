@@ -1,4 +1,3 @@
-using System.Linq;
 using data;
 using main;
 using map;
@@ -69,7 +68,7 @@ public partial class CustomFormula
 		MAPCHIP => IsFound(ChipModel.data[values[0]]),
 		MAPCHIP_LEVEL => ChipModel.data[values[0]].Level >= values[1],
 		BUILD_SHISETU or MAPCHIP_SETTI => IsBuilt(ChipModel.data[values[0]]),
-		KUKAKU_SETTI => Hub.map_.KukakuList.Any(site => site.data_.id_ == values[0]),
+		KUKAKU_SETTI => Hub.map_.GetKukakuNum(KukakuData.data[values[0]]) > 0,
 
 		FIND_CHARACTER or FIND_ANIMAL => IsFound(Character.data[values[0]]),
 		CHARACTER_RAIJYOU_SUU => Character.data[values[0]].RaijyouNum >= values[1],

@@ -55,7 +55,7 @@ internal sealed partial class Landscape
 			{
 				if (hills[i].Levels <= level || areas[i].Width < TERRACE_MIN || areas[i].Height < TERRACE_MIN)
 					continue;
-				foreach (MapChip cell in GetCells(areas[i]))
+				foreach (MapChip cell in map.GetCells(areas[i]))
 					Raise(cell, step);
 				areas[i] = Shrink(areas[i]);
 			}
@@ -97,12 +97,5 @@ internal sealed partial class Landscape
 		return new Rect(x, y, width, height);
 
 		bool IsRare() => Draw(100) < 10;
-	}
-
-	private IEnumerable<MapChip> GetCells(Rect area)
-	{
-		for (int yi = area.Top; yi < area.Bottom; yi++)
-			for (int xi = area.Left; xi < area.Right; xi++)
-				yield return map.Mapchips[yi][xi];
 	}
 }

@@ -15,9 +15,6 @@ internal sealed partial class Landscape
 	/// <summary>After so many draws without any room, all cells are tried in turn.</summary>
 	private const int PATIENCE = 1000;
 
-	/// <summary>The frame of a terrace's top.</summary>
-	private const int TOP = 12;
-
 	// What hides them.
 	private const int BUSH = 36;
 	private const int STUMP = 80;
@@ -60,10 +57,10 @@ internal sealed partial class Landscape
 		{
 			int xi = strip.Left + Draw(strip.Width - 1);
 			int yi = strip.Top + Draw(strip.Height - 1);
-			left -= Plant([.. GetCells(new Rect(xi, yi, 2, 2)).Take(left)], plant, cover);
+			left -= Plant([.. map.GetCells(new Rect(xi, yi, 2, 2)).Take(left)], plant, cover);
 		}
 		if (left > 0)
-			Plant([.. GetCells(strip).Where(HasRoom).Take(left)], plant, cover);
+			Plant([.. map.GetCells(strip).Where(HasRoom).Take(left)], plant, cover);
 	}
 
 	/// <returns>How many have found room.</returns>
@@ -79,5 +76,5 @@ internal sealed partial class Landscape
 		cell.Building == null
 		&& cell.ModelId != ChipModel.ID_SYOUGAIBUTSU
 		&& cell.Model.type_ != ChipModel.TYPE_MIZU
-		&& (cell.Model.type_ != ChipModel.TYPE_SAKA || cell.Frame == TOP);
+		&& GameMap.IsFlat(cell);
 }

@@ -24,7 +24,7 @@ internal sealed partial class Landscape
 			if (Draw(100) >= POND_CHANCE >> count && !isNeeded)
 				continue;
 			count++;
-			foreach (MapChip cell in GetCells(DrawPond(areas[i])))
+			foreach (MapChip cell in map.GetCells(DrawPond(areas[i])))
 			{
 				if (cells.Contains(cell) || cell.Layers.Any(layer => layer.ModelId == ChipModel.ID_KAWA_RANGE))
 					continue;

@@ -12,8 +12,17 @@ public struct Appearance(PointF pos)
 {
 	private const int NONE = -1;
 
-	/// <summary>Where he stands, and how high above the ground.</summary>
-	public PointF Pos = pos;
+	private PointF pos_ = ToWholeUnits(pos);
+
+	/// <summary>
+	/// Where he is seen, and how high above the ground. Between whole units a picture would now and then show a row twice, the strips
+	/// of a long one wouldn't fit together, and what is shown over him would tremble.
+	/// </summary>
+	public PointF Pos
+	{
+		readonly get => pos_;
+		set => pos_ = ToWholeUnits(value);
+	}
 
 	/// <summary>What he does: an animation of people, animals or vehicles.</summary>
 	public int Seb = NONE;
@@ -32,6 +41,8 @@ public struct Appearance(PointF pos)
 		goods is [{ state_: not Syouhin.STATE_WAIT } carried, ..] && carried.data_.GetRyouriIcon() is not NONE and var dish
 			? dish
 			: anime?.icon_ ?? NONE;
+
+	public static PointF ToWholeUnits(PointF pos) => new(float.Round(pos.X), float.Round(pos.Y), float.Round(pos.H));
 
 	/// <param name="seb">An animation of people.</param>
 	/// <param name="time">Frames of the game since it began.</param>

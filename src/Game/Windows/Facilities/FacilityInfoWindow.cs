@@ -2,8 +2,6 @@ using data;
 using map;
 using ui;
 using zorva.framework.component;
-using zorva.framework.view;
-using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using static form.MyFormBase;
@@ -95,7 +93,7 @@ internal sealed class FacilityInfoWindow : GameWindow
 			Form.DrawSingleButton(g, window);
 			return;
 		}
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+		AddTouchAnywhere();
 		TextLayout.Draw(
 			g, "周囲の<co=25,85,255>[環境]</co>をUPします。", window.Box.Left, window.Footer.Y, window.Box.Width, 12, GUtil.COLOR_BLACK, 0,
 			Graphics.ANCHOR_CENTER);

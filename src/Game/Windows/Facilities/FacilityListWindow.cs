@@ -48,7 +48,7 @@ internal sealed class FacilityListWindow : ListWindow
 			AppDraw.DrawLv(g, window.Box.Left, y + 2, Graphics.ANCHOR_LEFT);
 			DrawLevel(g, Model, window.Box.Left + label.Width + 6, y + 6);
 			Com.IconParaKenchiku.DrawAnchor(g, row.Right - POPULARITY, y, ChipModel.ICON_PARAM0, Graphics.ANCHOR_CENTER);
-			DrawHead(g, window, points_.Count > 0 ? "ポイント" : ChipModel.NAME_RYOUKIN, row.Right - 2, Graphics.ANCHOR_RIGHT);
+			DrawHead(g, window, Model.GetRyoukin() < 1 && points_.Count > 0 ? "ポイント" : ChipModel.NAME_RYOUKIN, row.Right - 2, Graphics.ANCHOR_RIGHT);
 		}
 		Com.IconParaKenchiku.DrawAnchor(
 			g, row.Right - (HasLevel ? ENVIRONMENT : ONLY_ENVIRONMENT), y, ChipModel.ICON_PARAM1, Graphics.ANCHOR_CENTER);

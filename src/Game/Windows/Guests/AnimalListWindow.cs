@@ -22,10 +22,8 @@ internal sealed class AnimalListWindow : GameWindow
 	private const int CELL_HEIGHT = 48;
 	private const int GAP = 2;
 
-	/// <summary>Only birds do this.</summary>
-	private const int FLYING = 17;
-
-	private static readonly int[] motions_ = [FLYING, 1, 5, 9, 13];
+	private static readonly int[] motions_ =
+		[BodyAnimal.TOBU_R, BodyAnimal.WALK_R, BodyAnimal.WAIT_R, BodyAnimal.KYUUKEI_R, BodyAnimal.SYOKUZI_R];
 
 	private Character[] animals_;
 
@@ -61,8 +59,7 @@ internal sealed class AnimalListWindow : GameWindow
 
 	public override void Draw(Graphics g)
 	{
-		WindowInfo.BoxInfo box = Window.Draw(
-			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("動物一覧"), 8, 8, 8).Box;
+		WindowInfo.BoxInfo box = DrawWindow(g, LT("動物一覧"), 8, 8, 8).Box;
 		if (animals_.Length == 0)
 		{
 			TextLayout.Draw(g, "動物がいません。", box.Left, box.Top, box.Width, box.Height, GUtil.COLOR_BLACK, 4, CENTERED);
@@ -86,10 +83,11 @@ internal sealed class AnimalListWindow : GameWindow
 			TouchOption.Create([RowCount, ROWS, ZvGameView.VALUE_SELECT, COLUMNS]));
 	}
 
+	/// <summary>Only birds fly.</summary>
 	private static int Choose(Character animal)
 	{
 		int motion = motions_[ZvUtil.Random(motions_.Length)];
-		return motion == FLYING && !animal.Check(Character.FLAG_TORI) ? 1 : motion;
+		return motion == BodyAnimal.TOBU_R && !animal.Check(Character.FLAG_TORI) ? BodyAnimal.WALK_R : motion;
 	}
 
 	private void DrawAnimal(Graphics g, Rect cell, Character animal, int motion)

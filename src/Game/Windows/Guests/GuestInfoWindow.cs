@@ -12,7 +12,6 @@ namespace form;
 /// <summary>A kind of guest: how happy he is, where he lives, and what he longs for. The pages show other kinds.</summary>
 internal sealed class GuestInfoWindow : GameWindow
 {
-	private const int STANDING = 9;
 	private const int WISH_ROWS = 3;
 
 	private Character guest_;
@@ -63,7 +62,7 @@ internal sealed class GuestInfoWindow : GameWindow
 		Rect inside = GUtil.ContractRect(frame, 1);
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
 		Event.Bg11.DrawAnchor(g, inside.X - 13, inside.Bottom + 1, 0, Graphics.ANCHOR_BOTTOM);
-		guest_.Draw(g, inside.Center.X, inside.Bottom - 1, STANDING, 0, -1, -1);
+		guest_.Draw(g, inside.Center.X, inside.Bottom - 1, Body.WAIT_R, 0, -1, -1);
 		g.PopClip();
 		return frame;
 	}
@@ -71,13 +70,14 @@ internal sealed class GuestInfoWindow : GameWindow
 	/// <summary>Draws how happy he is, and beside that where he comes from, and how often.</summary>
 	private void DrawMood(Graphics g, Rect cell)
 	{
-		const int GAUGE = 52;
+		const int GAUGE = 38;
 		AppDraw.DrawGaugeManzoku(
-			g, cell.X + GAUGE / 2 + 2, cell.Y + 10, guest_.manzoku_, guest_.GetManzokuMax(), guest_.manzokuNum_, false, true, true);
-		Rect text = new(cell.X + GAUGE, cell.Y + 9, cell.Width - GAUGE - 2, 14);
+			g, cell.X + 28, cell.Y + 7, guest_.manzoku_, guest_.GetManzokuMax(), guest_.manzokuNum_, false, true, true);
+		// Below the number that stands beside the gauge.
+		Rect text = new(cell.X + GAUGE, cell.Y + 17, cell.Width - GAUGE - 2, 14);
 		TextLayout.Draw(g, visits_, text.X, text.Y, text.Width, text.Height, GUtil.COLOR_BLACK, 0, CENTERED);
 		TextLayout.Draw(
-			g, MachiData.Find(guest_.machi_)?.name_ ?? "", text.X, text.Bottom + 2, text.Width, text.Height, GUtil.COLOR_BLACK, 0, CENTERED);
+			g, MachiData.Find(guest_.machi_)?.name_ ?? "", text.X, text.Bottom, text.Width, text.Height, GUtil.COLOR_BLACK, 0, CENTERED);
 	}
 
 	private void DrawWishes(Graphics g, Rect row)

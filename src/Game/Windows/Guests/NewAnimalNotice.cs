@@ -17,7 +17,6 @@ internal sealed class NewAnimalNotice : NoticeWindow
 	private const int RISE = 80;
 
 	private const int BANNER = 38;
-	private const int FROM_THE_FRONT = 2;
 
 	/// <summary>More than any fever can have.</summary>
 	private const int FEVER = 9999;
@@ -55,7 +54,7 @@ internal sealed class NewAnimalNotice : NoticeWindow
 		Rect stage = DrawStage(g, window, Event.Bg, 1);
 		int hidden = Graph.Easing(255, 0, 40, System.Math.Max(frame_ - 10, 0), 0);
 		g.PushRenderMode(Graphics.OP_ADD, 255 - hidden, hidden);
-		animal_.Draw(g, stage.Center.X, stage.Bottom - 15, FROM_THE_FRONT, 0, -1, -1);
+		animal_.Draw(g, stage.Center.X, stage.Bottom - 15, BodyAnimal.WALK_D, 0, -1, -1);
 		g.PopRenderMode();
 		if (frame_ >= BANNER)
 			AppDraw.DrawNew3(g, stage.Center.X, stage.Y + 1, (frame_ - BANNER) % Com.New3.GetMaxFrame());

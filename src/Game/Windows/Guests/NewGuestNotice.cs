@@ -16,10 +16,6 @@ internal sealed class NewGuestNotice : NoticeWindow
 	private const int PLACE = 80;
 	private const int STEP = 3;
 
-	// His movements.
-	private const int WALKING = 1;
-	private const int FROM_THE_FRONT = 9;
-
 	private const int GREETING = 20;
 	private const int BANNER = 38;
 
@@ -67,7 +63,7 @@ internal sealed class NewGuestNotice : NoticeWindow
 			int hidden = Graph.Easing(255, 0, PLACE, x_, 0);
 			g.PushRenderMode(Graphics.OP_ADD, 255 - hidden, hidden);
 		}
-		guest_.Draw(g, x, stage.Bottom - 5, HasArrived ? FROM_THE_FRONT : WALKING, HasArrived ? 0 : steps_, -1, -1);
+		guest_.Draw(g, x, stage.Bottom - 5, HasArrived ? Body.WAIT_R : Body.WALK_R, HasArrived ? 0 : steps_, -1, -1);
 		if (!HasArrived)
 			g.PopRenderMode();
 		g.PopImageClip();

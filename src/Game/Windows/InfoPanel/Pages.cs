@@ -81,9 +81,8 @@ internal sealed partial class InfoPanel
 
 	private static void DrawWearer(Graphics g, Rect cell, int hat, int bag)
 	{
-		const int STANDING = 9;
 		if (hat != -1 || bag != -1)
-			AppDraw.DrawCharacter(g, Character.data[Character.ID_MANEKIN], cell.Center.X, cell.Bottom - 2, STANDING, 0, hat, bag);
+			AppDraw.DrawCharacter(g, Character.data[Character.ID_MANEKIN], cell.Center.X, cell.Bottom - 2, Body.WAIT_R, 0, hat, bag);
 	}
 
 	/// <summary>Draws a title, and goes on to the next line.</summary>

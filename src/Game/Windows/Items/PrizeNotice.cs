@@ -1,7 +1,5 @@
 using R;
 using ui;
-using zorva.framework.view;
-using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -39,7 +37,7 @@ internal abstract class PrizeNotice : NoticeWindow
 		Com.Assistant00Happy.Draw(g, panel.X + SIDE, stage.Bottom - 8, frame, -1);
 		Com.Assistant01Happy.Draw(g, panel.Right - SIDE, stage.Bottom - 8, frame, -1);
 		DrawText(g, GUtil.DrawBox2(g, stage.X, stage.Bottom + 2, stage.Right, panel.Bottom - 7, 0), Text, 0);
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+		AddTouchAnywhere();
 	}
 
 	protected abstract void DrawPrize(Graphics g, Point center);

@@ -29,8 +29,6 @@ internal sealed class AchievementsWindow : ListWindow
 
 	protected override int Count => rows_.Length;
 
-	private static bool HasReward(ZissekiData row) => row is { state_: ZissekiData.STATE_CLEAR, uketori_: false };
-
 	public override void Init()
 	{
 		rows_ =
@@ -39,7 +37,7 @@ internal sealed class AchievementsWindow : ListWindow
 				.OrderBy(static row => row.uketori_).ThenBy(static row => row.sort_),
 		];
 		names_ = Array.ConvertAll(rows_, static row => row.GetName());
-		int waiting = rows_.Count(HasReward);
+		int waiting = rows_.Count(static row => row.HasReward);
 		Form.Buttons = [waiting > 0 ? LT("報酬を受け取る <0>件", waiting) : LT("閉じる")];
 	}
 
@@ -56,7 +54,7 @@ internal sealed class AchievementsWindow : ListWindow
 		Form.ScrollControl(Count, RowsInView, 1, Form.Buttons);
 		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			return WindowUpdate.GoOn;
-		if (Array.Exists(rows_, HasReward))
+		if (Array.Exists(rows_, static row => row.HasReward))
 		{
 			(isTaken_, frame_) = (true, 0);
 			apdat_.PlaySe(Sound.SE_01);
@@ -73,7 +71,7 @@ internal sealed class AchievementsWindow : ListWindow
 		SubForm.UpdateZissekiDataNew();
 		if (!isTaken_)
 			return;
-		foreach (ZissekiData row in rows_.Where(HasReward))
+		foreach (ZissekiData row in rows_.Where(static row => row.HasReward))
 		{
 			Give(row);
 			row.uketori_ = true;

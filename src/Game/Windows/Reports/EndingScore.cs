@@ -64,8 +64,7 @@ internal sealed class EndingScore : GameWindow
 
 	public override void Draw(Graphics g)
 	{
-		WindowInfo window = Window.Draw(
-			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("エンディング"), 11, 87, 5);
+		WindowInfo window = DrawWindow(g, LT("エンディング"), 11, 87, 5);
 		WindowInfo.BoxInfo box = window.Box;
 		Rect picture = DrawStage(g, window, Event.Bg01);
 		DrawAssistants(g, picture);
@@ -76,7 +75,7 @@ internal sealed class EndingScore : GameWindow
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_VSCROLLBAR, box.Right - 8, box.Top + 3, 5, ROWS * ROW_HEIGHT, ZvGameView.VALUE_SCROLL,
 			TouchOption.Create([rows_.Length, ROWS, ZvGameView.VALUE_SELECT]));
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+		AddTouchAnywhere();
 		Com.Push.Draw(g, window.Box.Right - 4, window.Bottom - 16);
 	}
 

@@ -1,6 +1,5 @@
 using data;
 using ui;
-using zorva.vessa.ui;
 
 namespace form;
 
@@ -17,9 +16,4 @@ internal static class Research
 	public static bool CanPay(KenkyuuData offer) => offer.costMoney_ > 0
 		? S.Money >= offer.costMoney_
 		: offer.GetCostKenkyuuPoint().TrueForAll(static cost => AppData.GetInstance().GetKenkyuuPt(cost[0]) >= cost[1]);
-
-	/// <summary>Draws how far it is.</summary>
-	/// <param name="x">Its middle.</param>
-	public static void DrawProgress(Graphics g, int x, int y, KenkyuuData offer) => AppDraw.DrawGauge00(
-		g, x, y, offer.GetKenkyuuTimeLimit() - offer.time_, offer.GetKenkyuuTimeLimit(), 3);
 }

@@ -125,7 +125,7 @@ internal sealed class ResearchListWindow : ListWindow
 		float right = row.Right - 2;
 		int middle = row.Center.Y;
 		if (Research.IsRunning(offer))
-			Research.DrawProgress(g, row.Right - 19, row.Y + 6, offer);
+			AppDraw.DrawResearchGauge(g, row.Right - 19, row.Y + 6, offer);
 		else if (offer.IsUrikire(false))
 		{
 			g.SetColor(Paper.WARNING);

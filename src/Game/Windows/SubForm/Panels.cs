@@ -35,10 +35,27 @@ public partial class SubForm
 		bool obstacle = model.type_ == ChipModel.TYPE_JAMAMONO;
 		if (obstacle)
 			g.PushRenderMode(Graphics.OP_REPL, 192, 0);
-		int bottom = build ? place.Bottom - 11 - GameMap.SIZE_H : place.Center.Y;
-		AppDraw.DrawModel(g, model, frame, place.Center.X, bottom + AppDraw.GetModelDrop(model), !build);
+		int y = (build ? place.Bottom - 11 - GameMap.SIZE_H : place.Center.Y) + AppDraw.GetModelDrop(model);
+		int height = -model.Core.GetSeb()?.GetBRect(frame == -1 ? model.frame_ : frame).Y ?? 0;
+		if (y - height >= place.Y)
+			AppDraw.DrawModel(g, model, frame, place.Center.X, y, !build);
+		else
+			DrawSmaller(g, place, model, frame, height);
 		if (obstacle)
 			g.PopRenderMode();
+	}
+
+	/// <summary>What is too high for a place gets smaller until all of it is there.</summary>
+	/// <param name="height">From the upper edge of its last cell to its tip.</param>
+	private static void DrawSmaller(Graphics g, Rect place, ChipModel model, int frame, int height)
+	{
+		int whole = height + GameMap.SIZE_H;
+		float scale = whole * 2 / 3 <= place.Height ? 2 / 3f : 0.5f;
+		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+		g.BeginLocalCoordination(place.Center.X, place.Center.Y + scale * (height - whole / 2f));
+		AppDraw.DrawModel(g, model, frame, 0, 0, false);
+		g.EndLocalCoordination();
+		g.PopMatrix();
 	}
 
 	/// <summary>Draws a site in a frame, with a tent on it if it is for tents.</summary>

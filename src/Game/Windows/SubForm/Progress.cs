@@ -21,9 +21,6 @@ public partial class SubForm
 	/// <summary>Between rows of different kinds.</summary>
 	private const int INFO_GAP = 6;
 
-	/// <summary>The fill of gauges that tell of time.</summary>
-	private const int TIME_FILL = 3;
-
 	private const int FEVER_EDGE = unchecked((int)0xFFF09A3F);
 	private const int FEVER_FILL = unchecked((int)0xFFFFF0A0);
 
@@ -83,7 +80,7 @@ public partial class SubForm
 			if (item is not { activeTime_: > 0 })
 				continue;
 			any = true;
-			BeginRow(g, ref row, INFO_STEP, Paper.STRIPE);
+			BeginRow(g, ref row, INFO_STEP);
 			AppDraw.DrawLineIcon(g, Com.IconZisseki2, 0, row.X + 1, row.Center.Y);
 			g.SetColor(GUtil.COLOR_BLACK);
 			g.DrawString(ItemData.GetKoukaExplainShort(item.koukaType_), row.X + 12, row.Center.Y, LEFT_MIDDLE);
@@ -98,17 +95,17 @@ public partial class SubForm
 		List<KenkyuuData> researches = KenkyuuData.GetExecKenkyuuList();
 		foreach (KenkyuuData research in researches)
 		{
-			BeginRow(g, ref row, INFO_STEP, Paper.MEADOW);
+			BeginRow(g, ref row, INFO_STEP);
 			AppDraw.DrawLineIcon(g, research, row.X + 1, row.Center.Y);
-			long length = research.GetKenkyuuTimeLimit();
-			DrawProgress(g, row, string.IsNullOrEmpty(research.name_) ? research.GetName() : research.name_, length - research.time_, length);
+			DrawWorkName(g, row, Research.GetName(research));
+			AppDraw.DrawResearchGauge(g, row.Right - 19, row.Y + 2, research);
 		}
 		if (S.MachiIten != -1)
 		{
-			BeginRow(g, ref row, INFO_STEP, Paper.MEADOW);
+			BeginRow(g, ref row, INFO_STEP);
 			AppDraw.DrawLineIcon(g, Com.IconTorakku, 0, row.X + 1, row.Center.Y);
-			GameCalender now = AppData.GetGameCalendar();
-			DrawProgress(g, row, "店舗の移転準備中", now.Hour * 60 + now.Minute, 24 * 60);
+			DrawWorkName(g, row, "店舗の移転準備中");
+			AppDraw.DrawMoveGauge(g, row.Right - 19, row.Y + 2);
 		}
 		row.Y -= researches.Count > 0 || S.MachiIten != -1 ? INFO_GAP : 0;
 	}
@@ -119,7 +116,7 @@ public partial class SubForm
 		const int HEIGHT = 14;
 		Character guest = map.syoutai_.Chara;
 		row.Height = HEIGHT;
-		BeginRow(g, ref row, HEIGHT, Paper.BLOSSOM);
+		BeginRow(g, ref row, HEIGHT);
 		guest.DrawBustUp(g, row.X + 10, row.Bottom - 1, -1, -1);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(guest.name_, row.X + 16, row.Center.Y, LEFT_MIDDLE);
@@ -144,17 +141,14 @@ public partial class SubForm
 	}
 
 	/// <summary>Neighbouring rows share a line.</summary>
-	private static void BeginRow(Graphics g, ref Rect row, int step, int color)
+	private static void BeginRow(Graphics g, ref Rect row, int step)
 	{
 		row.Y -= step;
-		Paper.DrawCell(g, row, color);
+		Paper.DrawCell(g, row);
 	}
 
-	private static void DrawProgress(Graphics g, Rect row, string name, long done, long all)
-	{
+	private static void DrawWorkName(Graphics g, Rect row, string name) =>
 		TextLayout.Draw(g, name, row.X + 12, row.Y, 91, row.Height, GUtil.COLOR_BLACK, 0, LEFT_MIDDLE);
-		AppDraw.DrawGauge00(g, row.Right - 19, row.Y + 2, done, all, TIME_FILL);
-	}
 
 	private static void DrawRowEnd(Graphics g, Rect row, string text)
 	{

@@ -7,7 +7,6 @@ using ui;
 using zorva.framework.component;
 using zorva.framework.form;
 using zorva.framework.view;
-using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -112,8 +111,7 @@ internal abstract class TourChoiceWindow : ListWindow
 			DrawChoosing(g);
 			return;
 		}
-		WindowInfo window = Window.Draw(
-			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("確認"), 8, 8, 8);
+		WindowInfo window = DrawWindow(g, LT("確認"), 8, 8, 8);
 		Rect stage = DrawStage(g, window);
 		DrawScene(g, stage);
 		balloon_.Satisfaction = EFFECT[^1][EFFECT_VALUE];
@@ -129,7 +127,7 @@ internal abstract class TourChoiceWindow : ListWindow
 		g.SetColor(Graphics.BLACK);
 		window.DrawCommandBox(
 			Form.Buttons[0], window.Center - width / 2, window.Bottom - 38, width, true, reaction_.IsEnd(), ZvGameView.VALUE_SELECT2);
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+		AddTouchAnywhere();
 	}
 
 	protected abstract bool IsOffered(SyoutaiSentakushiData choice);

@@ -14,10 +14,6 @@ namespace form;
 /// <summary>Somebody who would like to try camping, and what his tour costs. The pages show others.</summary>
 internal sealed class TourConfirmWindow : GameWindow
 {
-	// Movements.
-	private const int STANDING = 9;
-	private const int ANIMAL_STANDING = 5;
-
 	public override bool ShowsResearchPoints => true;
 
 	private SyoutaiData shown_;
@@ -93,7 +89,7 @@ internal sealed class TourConfirmWindow : GameWindow
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
 		Event.Kisetsu0.DrawAnchor(g, inside.Center.X, inside.Bottom + 1, 1, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
 		guest.Draw(
-			g, inside.Center.X, inside.Bottom - 2, guest.type_ == Character.TYPE_CHARACTER ? STANDING : ANIMAL_STANDING, 0, -1, -1);
+			g, inside.Center.X, inside.Bottom - 2, guest.type_ == Character.TYPE_CHARACTER ? Body.WAIT_R : BodyAnimal.WAIT_R, 0, -1, -1);
 		g.PopClip();
 	}
 }

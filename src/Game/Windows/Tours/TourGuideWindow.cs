@@ -17,10 +17,6 @@ internal sealed class TourGuideWindow : TourChoiceWindow
 	/// <summary>From this level on, the animal likes him.</summary>
 	private const int LIKED = 2;
 
-	// Movements.
-	private const int ANIMAL_WONDERS = 6;
-	private const int GUIDE_STANDING = 9;
-
 	protected override string Showing => "自己紹介中・・・";
 
 	/// <summary>The animal stands above them.</summary>
@@ -46,16 +42,14 @@ internal sealed class TourGuideWindow : TourChoiceWindow
 
 	protected override void DrawChoosing(Graphics g)
 	{
-		WindowInfo window = Window.Draw(
-			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("だれに案内してもらいますか？"), 8, 8,
-			8);
+		WindowInfo window = DrawWindow(g, LT("だれに案内してもらいますか？"), 8, 8, 8);
 		Rect stage = DrawStage(g, window);
 		Rect sky = GUtil.ContractRect(stage, 2);
 		GUtil.DrawGradation(g, sky, Paper.SKY_LIGHT, Paper.SKY);
 		g.PushClip(sky.X, sky.Y, sky.Width, sky.Height);
 		DrawQuestions(g, stage);
 		g.PopClip();
-		tour_.Chara.Draw(g, stage.Center.X, stage.Bottom - 4, ANIMAL_WONDERS, 0, -1, -1);
+		tour_.Chara.Draw(g, stage.Center.X, stage.Bottom - 4, BodyAnimal.WAIT_D, 0, -1, -1);
 		// The rows stand below the stage.
 		window.Box.Top = stage.Bottom - 3;
 		DrawRows(g, window);
@@ -87,10 +81,10 @@ internal sealed class TourGuideWindow : TourChoiceWindow
 		Rect inside = GUtil.ContractRect(stage, 2);
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
 		Event.Bg11.DrawAnchor(g, inside.Center.X, inside.Bottom + 1, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
-		tour_.Chara.Draw(g, stage.Center.X + 20, stage.Bottom - 4, ANIMAL_WONDERS, 0, -1, -1);
+		tour_.Chara.Draw(g, stage.Center.X + 20, stage.Bottom - 4, BodyAnimal.WAIT_D, 0, -1, -1);
 		int alpha = Shown == null ? 255 : Graph.Easing(0, 255, FALL, ShownFrame, 0);
 		g.PushRenderMode(Graphics.OP_ADD, alpha, 255 - alpha);
-		chosen_[0].Chara.Draw(g, stage.Center.X - 20, stage.Bottom - 4, GUIDE_STANDING, 0, -1, -1);
+		chosen_[0].Chara.Draw(g, stage.Center.X - 20, stage.Bottom - 4, Body.WAIT_R, 0, -1, -1);
 		g.PopRenderMode();
 		g.PopClip();
 	}

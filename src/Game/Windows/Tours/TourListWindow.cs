@@ -15,10 +15,6 @@ namespace form;
 /// <summary>Who would like to try camping. Of those who don't come yet it is told what they wait for.</summary>
 internal sealed class TourListWindow : ListWindow
 {
-	// Movements of those who speak.
-	private const int GUIDE_WAVES = 1;
-	private const int SECRETARY_ASKS = 30;
-
 	/// <summary>There is only room for so many.</summary>
 	private const int TERMS_IN_VIEW = 2;
 
@@ -63,9 +59,9 @@ internal sealed class TourListWindow : ListWindow
 		else if (tours_[Form.select_].state_ != SyoutaiData.STATE_FINDED)
 			DrawTerms(g, window, terms_[Form.select_]);
 		else if (tours_[Form.select_].Chara.type_ == Character.TYPE_ANIMAL)
-			DrawOffer(g, window, Character.data[Character.ID_HISYOKO], SECRETARY_ASKS, "ツアーを開催しますか？");
+			DrawOffer(g, window, Character.data[Character.ID_HISYOKO], Body.KYORO_D, "ツアーを開催しますか？");
 		else
-			DrawOffer(g, window, Character.data[Character.ID_GUIDE], GUIDE_WAVES, "私がツアーガイドします");
+			DrawOffer(g, window, Character.data[Character.ID_GUIDE], Body.WALK_R, "私がツアーガイドします");
 	}
 
 	protected override void Choose(int index)

@@ -19,7 +19,6 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 
 	/// <summary>With more than this, the guest is happy.</summary>
 	private const int MODEST = 5;
-	private const int STANDING = 9;
 
 	/// <summary>What is said of each present before the guest has seen it, and afterwards.</summary>
 	private string[][] lines_;
@@ -106,7 +105,7 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 		Rect inside = GUtil.ContractRect(stage, 2);
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
 		Event.Bg11.DrawAnchor(g, inside.Center.X, inside.Bottom + 1, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
-		tour_.Chara.Draw(g, stage.Center.X, stage.Bottom - 4, STANDING, 0, -1, -1);
+		tour_.Chara.Draw(g, stage.Center.X, stage.Bottom - 4, Body.WAIT_R, 0, -1, -1);
 		g.PopClip();
 		int y = inside.Bottom - 16 * chosen_.Count;
 		int seen = Shown == null ? chosen_.Count : chosen_.IndexOf(Shown);

@@ -8,8 +8,6 @@ using ui.formula;
 using zorva.framework.component;
 using zorva.framework.script;
 using zorva.framework.util;
-using zorva.framework.view;
-using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -85,8 +83,7 @@ internal sealed class TourResultNotice : GameWindow
 
 	public override void Draw(Graphics g)
 	{
-		WindowInfo window = Window.Draw(
-			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, LT("キャンプ体験の思い出"), 8, 8, 8);
+		WindowInfo window = DrawWindow(g, LT("キャンプ体験の思い出"), 8, 8, 8);
 		WindowInfo.BoxInfo box = window.Box;
 		Rect picture = AppDraw.DrawChipModelPanel(
 			g, box.Left + 4, box.Top + 4, box.Width - 8, box.Height / 2 - 5, place_, tour_.Chara);
@@ -99,7 +96,7 @@ internal sealed class TourResultNotice : GameWindow
 			DrawStamp(g, picture);
 		if (frame_ >= END)
 			Com.Push.Draw(g, box.Right - 8, box.Bottom - 5);
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+		AddTouchAnywhere();
 	}
 
 	/// <summary>Once the player can change the land, a guest may say what he misses.</summary>

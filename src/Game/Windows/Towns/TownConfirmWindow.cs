@@ -101,12 +101,11 @@ internal sealed class TownConfirmWindow : GameWindow
 	/// <summary>Whom the player doesn't know yet is only a sign.</summary>
 	private void DrawPerson(Graphics g, Rect inside, int index)
 	{
-		const int STANDING = 10;
 		(int row, int place) = System.Math.DivRem(index, PEOPLE_IN_ROW);
 		int first = people_.Count < PEOPLE_IN_ROW ? inside.Width / (people_.Count + 1) : 11;
 		(int x, int y) = (inside.X + first + 17 * place + 7 * (row % 2), inside.Y + 52 - 12 * row);
 		if (people_[index].state_ == Character.STATE_FINDED)
-			people_[index].Draw(g, x, y, STANDING, 0, -1, -1);
+			people_[index].Draw(g, x, y, Body.WAIT_D, 0, -1, -1);
 		else
 			Com.NotfoundIcon.Draw(g, x, y, 0, -1);
 	}

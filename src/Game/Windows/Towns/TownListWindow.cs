@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using data;
-using main;
 using R;
 using ui;
 using zorva.framework.component;
@@ -81,11 +80,7 @@ internal sealed class TownListWindow : ListWindow
 		else if (isFound && town.new_ && IsBlinkOn)
 			AppDraw.DrawNew(g, row.X + 2, y, Graphics.ANCHOR_MIDDLE, -1, -1);
 		if (town.id_ == S.MachiIten)
-		{
-			// The shop moves at the end of the day.
-			GameCalender now = AppData.GetGameCalendar();
-			AppDraw.DrawGauge00(g, row.Right - 19, row.Y + 8, now.Hour * 60 + now.Minute, 24 * 60, 3);
-		}
+			AppDraw.DrawMoveGauge(g, row.Right - 19, row.Y + 8);
 		else if (!isFound)
 		{
 			Num.NumBlue.DrawAnchor(g, row.Right - LEVEL, y, GUtil.NUM_FRAME_MINUS, CENTERED);

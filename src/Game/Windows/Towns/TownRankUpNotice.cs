@@ -13,12 +13,9 @@ namespace form;
 /// <summary>A town likes the shop better. Those who live there come to say so.</summary>
 internal sealed class TownRankUpNotice : NoticeWindow
 {
-	/// <summary>When they cheer, and the new level is seen.</summary>
+	/// <summary>When they clap, and the new level is seen.</summary>
 	private const int CHEER = 20;
 
-	// Movements.
-	private const int STANDING = 9;
-	private const int CHEERING = 77;
 	private const int PEOPLE_IN_ROW = 5;
 
 	private MachiData town_;
@@ -53,7 +50,7 @@ internal sealed class TownRankUpNotice : NoticeWindow
 			int x = stage.X + (people_.Count < PEOPLE_IN_ROW
 				? 16 * place + stage.Width / (people_.Count + 1) + 7 * (row % 2)
 				: 80 - 16 * place - 8 * row);
-			people_[i].Draw(g, x, stage.Y + 79 - 5 * row, frame_ < CHEER ? STANDING : CHEERING, frame_, -1, -1);
+			people_[i].Draw(g, x, stage.Y + 79 - 5 * row, frame_ < CHEER ? Body.WAIT_R : Body.HAKUSYU_R, frame_, -1, -1);
 		}
 		g.PopClip();
 		DrawWitnesses(g, stage, stage.Bottom - 2, frame_ >= CHEER, Form.draw_);

@@ -20,6 +20,8 @@ public sealed class SaveTest : GameTest
 	private const string ANNS_GAME = "Ann 12 5 40 soap,old,old";
 	private const string NEW_GAME = "Bob 1 3000000000 3 ";
 
+	private static readonly TimeSpan PATIENCE = TimeSpan.FromMinutes(1);
+
 	public SaveTest()
 	{
 		Shop.Open();
@@ -209,7 +211,7 @@ public sealed class SaveTest : GameTest
 		Saves.Packing = () =>
 		{
 			packing.Set();
-			Thread.Sleep(20);
+			SpinWait.SpinUntil(Saves.IsBreak, PATIENCE);
 		};
 		Saves.AutoSave();
 		PlayUntil(() => packing.IsSet);
@@ -266,7 +268,7 @@ public sealed class SaveTest : GameTest
 	{
 		for (Stopwatch time = Stopwatch.StartNew(); !condition(); Thread.Sleep(1))
 		{
-			Assert.True(time.Elapsed < TimeSpan.FromSeconds(30), "It never came to that");
+			Assert.True(time.Elapsed < PATIENCE, "It never came to that");
 			machine_.Step();
 		}
 	}

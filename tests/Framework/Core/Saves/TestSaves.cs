@@ -15,7 +15,7 @@ internal sealed class TestSaves : ZvSaveManager<TestSaves.SystemData, TestSaves.
 	public List<DataPackTest.Pack> Shelf { get; private set; } = [];
 	public SaveSlotInfo[]? Slots { get; set; }
 
-	/// <summary>Comes while a game is packed.</summary>
+	/// <summary>Comes with each block that is packed.</summary>
 	public Action Packing { get; set; } = () => { };
 
 	public static new TestSaves GetInstance() => (TestSaves)ZvSaveManager.GetInstance();
@@ -50,10 +50,13 @@ internal sealed class TestSaves : ZvSaveManager<TestSaves.SystemData, TestSaves.
 			System.strs[SystemData.NAMES + Slot] = Save.strs[SaveData.NAME];
 	}
 
-	protected override void OnPrePack() => Packing();
+	protected override void OnPrePack()
+	{
+	}
 
 	protected override byte[] OnPack(int id)
 	{
+		Packing();
 		ByteArrayOutputStream stream = new();
 		if (id == SaveData.SHELF)
 		{

@@ -16,20 +16,24 @@ internal static class Attractions
 			("campfire-place", CampfirePlace), ("drum-bath", DrumBath), ("slide", Slide), ("trampoline", Trampoline),
 			("climbing-wall", ClimbingWall), ("ice-cream-stand", IceCreamStand), ("food-truck", FoodTruck), ("pizza-oven", PizzaOven),
 			("greenhouse", Greenhouse), ("stage", Stage), ("windmill", Windmill), ("tree-house", TreeHouse), ("observatory", Observatory),
-			("hot-spring", HotSpring), ("pond-0", thing => Pond(thing, 0)), ("pond-1", thing => Pond(thing, 1)), ("balloon-place", BalloonPlace),
+			("hot-spring", HotSpring), ("balloon-place", BalloonPlace),
 			("fountain-0", thing => Fountain(thing, 0)), ("fountain-1", thing => Fountain(thing, 1)),
 			("obstacle", Obstacle),
 		];
 		foreach (var (name, paint) in things)
 		{
-			Sprite thing = new(2 * X, Y + 40, (X, Y));
+			Sprite thing = Start();
 			paint(thing);
 			thing.Outline();
 			sheet.Add(name, thing);
 		}
 		sheet.EndRow();
+		for (int step = 0; step < 2; step++)
+			sheet.Add($"pond-{step}", Pond(step));
 		sheet.Add("balloon", Balloon());
 	}
+
+	private static Sprite Start() => new(2 * X, Y + 40, (X, Y));
 
 	private static void Floor(Sprite thing, int half) => thing.Shadow.Level(X, Y + half / 2 + 1, half + 3, half + 3, Ink);
 
@@ -403,20 +407,31 @@ internal static class Attractions
 	}
 
 
-	private static void Pond(Sprite thing, int step)
+	/// <summary>With stones on its bank, and reeds where nobody swims.</summary>
+	private static Sprite Pond(int step)
 	{
-		thing.Ellipse(X, Y, 50, 25, Earth1);
-		thing.Ellipse(X, Y + 1.5, 47, 22.4, Wood2);
-		thing.Ellipse(X, Y + 3, 47, 21, Water3);
+		Sprite pond = Start();
+		pond.Ellipse(X, Y, 50, 25, Earth1);
+		pond.Ellipse(X, Y + 1.5, 47, 22.4, Wood2);
+		pond.Ellipse(X, Y + 3, 47, 21, Water3);
 		for (int i = 0; i < 9; i++)
-			thing.Row(X - 36 + i * 29 % 66 + 2 * step, Y - 8 + i * 7 % 22, 5 + i % 3, (i + step) % 3 == 0 ? Water2 : Water4);
+			pond.Row(X - 36 + i * 29 % 66 + 2 * step, Y - 8 + i * 7 % 22, 5 + i % 3, (i + step) % 3 == 0 ? Water2 : Water4);
 		foreach (var (x, y) in ((int, int)[])[(-26, 6), (18, 12), (28, -3)])
 		{
-			thing.Ellipse(X + x, Y + y, 5, 2.6, Leaf3);
-			thing.Ellipse(X + x - 1, Y + y - .5, 3.4, 1.6, Grass2);
+			pond.Ellipse(X + x, Y + y, 5, 2.6, Leaf3);
+			pond.Ellipse(X + x - 1, Y + y - .5, 3.4, 1.6, Grass2);
 		}
-		thing.Paste(Typed.Picture("..N.. .NnN. NnnnN .NNN."), X - 28, Y + 2);
-		thing.Paste(Typed.Picture("..bbb...b .bbbbbbb. ..bbb...b"), X - 4 + 3 * step, Y + 1);
+		pond.Paste(Typed.Picture("..N.. .NnN. NnnnN .NNN."), X - 28, Y + 2);
+		pond.Paste(Typed.Picture("..bbb...b .bbbbbbb. ..bbb...b"), X - 4 + 3 * step, Y + 1);
+		foreach (var (x, y, size) in ((int, int, double)[])[(-45, -9, 5), (-38, -15, 4), (43, 11, 5), (35, 17, 6), (24, 21, 4), (47, 3, 3.5)])
+		{
+			pond.Ellipse(X + x, Y + y, size, size * .7, Stone2);
+			pond.Ellipse(X + x - .5, Y + y - 1, size * .75, size * .45, Stone4);
+		}
+		pond.Outline();
+		foreach (var (x, y) in ((int, int)[])[(22, -36), (31, -32), (-44, -3), (-50, -8)])
+			pond.Paste(Trees.Reeds(), X + x, Y + y);
+		return pond;
 	}
 
 	private static void BalloonPlace(Sprite thing)

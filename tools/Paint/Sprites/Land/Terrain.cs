@@ -113,6 +113,8 @@ internal static class Terrain
 		foreach (var (x, y, column, row) in Ground.CellPixels())
 			if (way[x, y] == tones.Light && IsAtCrossing(joined, column, row))
 				way[x, y] = tones.Base;
+		if (tones == Ramp.Stone.Shaded)
+			PaintDashes(way, joined);
 		if (slabs == 0)
 			return way;
 		foreach (var (x, y, column, row) in Ground.CellPixels())
@@ -128,6 +130,21 @@ internal static class Terrain
 				way[x, y] = tones.Light;
 		}
 		return way;
+	}
+
+	/// <summary>The line in the middle of a road, which is two cells wide.</summary>
+	private static void PaintDashes(Sprite road, Neighbours joined)
+	{
+		const int SIDE = 24;
+		foreach (var (x, y, column, row) in Ground.CellPixels())
+		{
+			bool isAlongRows = joined[-1, 0] && joined[1, 0] && column is > 5 and < 17
+				&& (joined[0, -1] ? row < 1.4 && !joined[0, 1] : row > SIDE - 1.4 && joined[0, 1]);
+			bool isAlongColumns = joined[0, -1] && joined[0, 1] && row is > 5 and < 17
+				&& (joined[-1, 0] ? column < 1.4 && !joined[1, 0] : column > SIDE - 1.4 && joined[1, 0]);
+			if (isAlongRows || isAlongColumns)
+				road[x, y] = Stone4;
+		}
 	}
 
 	/// <summary>Is it beside one of the small pieces of meadow between ways that cross? A light rim would be larger than those.</summary>

@@ -29,7 +29,13 @@ internal static class Works
 				Sprite fence = Start(20);
 				foreach (int side in at)
 					PaintSide(fence, side, paint);
-				fence.Outline();
+				if (name == "hedge")
+					OutlineHedge(fence);
+				else
+					fence.Outline();
+				if (name == "pickets")
+					foreach (int side in at)
+						PaintSide(fence, side, PaintLaths);
 				sheet.Add($"{name}-{frame}", fence);
 			}
 			sheet.EndRow();
@@ -118,12 +124,30 @@ internal static class Works
 			cell.Rect(x - 1, y - 6, 2, 2, Pink2);
 	}
 
+	/// <summary>It goes on in the next cell, so there is no line at its ends.</summary>
+	private static void OutlineHedge(Picture hedge)
+	{
+		foreach (var (x, y, _) in hedge.Pixels().ToArray())
+		{
+			if (hedge[x, y - 1] == None)
+				hedge[x, y - 1] = Leaf1;
+			if (hedge[x, y + 1] == None)
+				hedge[x, y + 1] = Leaf1;
+		}
+	}
+
 	private static void PaintPickets(Picture cell, int x, int y, int along)
 	{
-		cell[x, y - 3] = Stone4;
-		cell[x, y - 7] = Stone4;
-		if (along % 4 < 2)
-			cell.Column(x, y - 11 + along % 4, 12 - along % 4, along % 4 == 0 ? White : Stone4);
+		if (along % 6 is > 0 and < 4)
+			cell.Column(x, y - (along % 6 == 2 ? 12 : 11), along % 6 == 2 ? 13 : 12, along % 6 == 3 ? Stone4 : White);
+	}
+
+	/// <summary>Between the pickets, too thin for an outline.</summary>
+	private static void PaintLaths(Picture cell, int x, int y, int along)
+	{
+		foreach (int up in (int[])[3, 8])
+			if (cell[x, y - up] == None)
+				cell[x, y - up] = Stone4;
 	}
 
 	/// <summary>Earth under the near sides of a cell.</summary>

@@ -20,8 +20,26 @@ public partial class KenkyuuData
 	/// <summary>All that is being researched, or has just been finished.</summary>
 	public static List<KenkyuuData> GetExecKenkyuuList() => [.. data.Where(static row => row != null && row.time_ != IDLE)];
 
+	/// <summary>How many those are. It is shown in every frame, as is the next one.</summary>
+	internal static int GetExecKenkyuuNum()
+	{
+		int count = 0;
+		foreach (KenkyuuData row in data)
+			count += row != null && row.time_ != IDLE ? 1 : 0;
+		return count;
+	}
+
 	/// <summary>What will be finished first; null for nothing.</summary>
-	public static KenkyuuData GetExecKenkyuuData() => GetExecKenkyuuList().MinBy(static row => row.time_);
+	public static KenkyuuData GetExecKenkyuuData()
+	{
+		KenkyuuData next = null;
+		foreach (KenkyuuData row in data)
+		{
+			if (row != null && row.time_ != IDLE && (next == null || row.time_ < next.time_))
+				next = row;
+		}
+		return next;
+	}
 
 	/// <summary>Has the player forgotten that there is research?</summary>
 	public static bool IsShowKenkyuuHint() => S.Ending != 1 && S.KenkyuuShitenaiMonth > IDLE_MONTHS;

@@ -102,15 +102,8 @@ public partial class MyEffect
 			Types.CampFireMoney, h.Position.X, h.Position.Y, 0, INTERVAL * coins + BURNING_COINS_TIME, wait, h.Id, money, coins, fire.X, fire.Y);
 	}
 
-	/// <summary>Halves what lies above a bound, and again what then lies above the next one.</summary>
-	/// <param name="check">The first bound.</param>
-	/// <param name="step">From one bound to the next.</param>
-	public static int GetHosei(int param, int check, int step)
-	{
-		for (; check < param; check += step)
-			param = check + (param - check) / 2;
-		return param;
-	}
+	/// <inheritdoc cref="Bonus.Damp"/>
+	public static int GetHosei(int param, int check, int step) => Bonus.Damp(param, check, step);
 
 	internal static int GetCoins(int money)
 	{

@@ -78,6 +78,7 @@ public partial class MyEffect
 		Com.IconParaKenchiku.DrawAnchor(g, (int)x, (int)y, GetOption(2), CENTER);
 	}
 
+	/// <summary>Only while the painted word is there.</summary>
 	private void DrawWord(Graphics g, int time)
 	{
 		(float x, float y) = (Position.X, Position.Y);
@@ -153,7 +154,7 @@ public partial class MyEffect
 		float scale = 1 + (1 + 0.3f * Frame) * 100 / World.Camera.Zoom;
 		g.PushRenderMode(Graphics.OP_ADD, opacity, 2 * HALF - 1 - opacity);
 		g.PushMatrix(Matrix.TranslateTemporary(0, -MIDDLE).PreScale(scale, scale, 0, 0).PreTranslate(0, MIDDLE));
-		guest.DrawChara(g, (int)guest.Position.X, (int)(guest.Position.Y - guest.Position.H - guest.GetFloorHeight()));
+		guest.DrawChara(g, guest.Foot.X, guest.Foot.Y);
 		g.PopMatrix();
 		g.PopRenderMode();
 	}

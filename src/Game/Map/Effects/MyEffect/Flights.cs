@@ -19,8 +19,7 @@ public partial class MyEffect
 	/// <summary>Is there still something that will please the visitor?</summary>
 	private bool IsMoreToCome => pause_ == 0 && Option[3] > 0;
 
-	private static PointF GetHead(Human guest) =>
-		new(guest.Position.X, guest.Position.Y - guest.Position.H - guest.GetFloorHeight() - 30, 0);
+	private static PointF GetHead(Human guest) => guest.Foot - new Point(0, 30, 0);
 
 	private void DrawForGuest(Graphics g, Human guest, int time)
 	{
@@ -31,7 +30,7 @@ public partial class MyEffect
 				break;
 			case Types.ManzokuGet2 when apdat_.map_.IsInvited(guest):
 				if (IsMoreToCome)
-					DrawGain(g, Num.NumUpBlue2, GetOption(3), guest.Position.X + 15, guest.GetSyoutaiManzokuY() - 4, Graphics.ANCHOR_LEFT);
+					DrawGain(g, Num.NumUpBlue2, GetOption(3), guest.Foot.X + 15, guest.GetSyoutaiManzokuY() - 4, Graphics.ANCHOR_LEFT);
 				break;
 			case Types.ManzokuGet2:
 				if (guest.MyHome != null)
@@ -79,10 +78,10 @@ public partial class MyEffect
 	{
 		const int FULL = 99;
 		Character character = guest.GetCharacter();
-		float y = guest.Position.Y - Position.H - guest.GetFloorHeight() - HEAD_HEIGHT - 10;
+		float y = guest.Foot.Y - Position.H - HEAD_HEIGHT - 10;
 		bool isFull = pause_ > 0;
 		int middle = AppDraw.DrawGaugeManzoku(
-			g, (int)guest.Position.X, (int)y - 3, isFull ? FULL : character.manzoku_, isFull ? FULL : character.GetManzokuMax(), 0, false, false,
+			g, guest.Foot.X, (int)y - 3, isFull ? FULL : character.manzoku_, isFull ? FULL : character.GetManzokuMax(), 0, false, false,
 			false);
 		if (IsMoreToCome)
 			DrawGain(g, Num.NumUpBlue2, GetOption(3), middle, y - 4, BOTTOM);

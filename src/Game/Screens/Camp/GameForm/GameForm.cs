@@ -20,7 +20,7 @@ public partial class GameForm : MapFormBase
 	/// <summary>Is it shown what all sites offer?</summary>
 	public bool showBuildInfo_;
 
-	protected override bool IsEditing => base.IsEditing || IsEditingPlot;
+	internal override bool IsEditing => base.IsEditing || IsEditingPlot;
 
 	public override bool Init()
 	{

@@ -21,12 +21,11 @@ public partial class AppData
 	{
 		bool isFirstMonth = GetGameCalendar() is { Year: 1, Month: APRIL_MONTH };
 		bool isTime = frame % ARRIVAL_INTERVAL == 0 || isFirstMonth && !map_.HumanGroupList.Exists(IsGuests);
-		List<Building> entrances = map_.GetBuildingList(ChipModel.ID_DEIRIGUCHI);
-		if (!isTime || entrances.Count == 0)
+		if (!isTime || map_.GetBuildingList(ChipModel.ID_DEIRIGUCHI) is not [_, ..] entrances)
 			return;
 		bool lodging = Random(100) < 50 || isFirstMonth;
 		int max = lodging ? GetSyukuhakuMaxNum() : GetHigaeriMaxNum();
-		if (map_.HumanGroupList.FindAll(group => IsStaying(group, lodging)).Count < max)
+		if (CountStaying(lodging) < max)
 		{
 			bool vehicle = frame % VEHICLE_INTERVAL == 0;
 			if ((vehicle ? MyConfig.UPDATE_UPDATE61 : lodging ? MyConfig.UPDATE_UPDATE63 : MyConfig.UPDATE_UPDATE62) == 0)
@@ -43,11 +42,13 @@ public partial class AppData
 
 	private static bool IsGuests(HumanGroup group) => group.Owner?.IsCustomer() == true;
 
+	/// <summary>The groups that don't leave yet.</summary>
 	/// <param name="lodging">Overnight, or only for the day?</param>
-	private static bool IsStaying(HumanGroup group, bool lodging) =>
-		IsGuests(group)
-		&& (group.Owner.flag_ & Human.FLAG_EXIT) == 0
-		&& (group.Owner.flag_ & Human.FLAG_HIGAERI) == 0 == lodging;
+	private int CountStaying(bool lodging) =>
+		map_.HumanGroupList.FindAll(group =>
+			IsGuests(group)
+			&& (group.Owner.flag_ & Human.FLAG_EXIT) == 0
+			&& (group.Owner.flag_ & Human.FLAG_HIGAERI) == 0 == lodging).Count;
 
 	/// <summary>Drives through on its side of the road.</summary>
 	private void AddVehicle()

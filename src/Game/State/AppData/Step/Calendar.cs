@@ -17,7 +17,7 @@ public partial class AppData
 	private const int JANUARY_MONTH = 1;
 	private const int SAVE_HOUR = 6;
 
-	/// <summary>After so many months without research, or without a change to the shop, the player gets a hint.</summary>
+	/// <summary>After so many months without a change to the shop, the player gets a hint.</summary>
 	private const int IDLE_MONTHS = 6;
 
 	/// <summary>Later he knows about research.</summary>

@@ -20,8 +20,7 @@ public partial class Human
 	private const int CONTENT_FACE = 2;
 
 	/// <summary>Where the gauge of the invited guest is: above his head, and above what he says.</summary>
-	public float GetSyoutaiManzokuY() =>
-		Position.Y - Position.H - PaintHeight - GetFloorHeight() - 35 - 2 - (FukidashiObject == null ? 0 : FUKIDASHI_HEIGHT);
+	public float GetSyoutaiManzokuY() => Foot.Y - PaintHeight - 35 - 2 - (FukidashiObject == null ? 0 : FUKIDASHI_HEIGHT);
 
 	public override void OnDynamicRender(Graphics g)
 	{
@@ -77,7 +76,7 @@ public partial class Human
 	private void DrawGauge(Graphics g)
 	{
 		int y = (int)GetSyoutaiManzokuY();
-		int x = (int)(Position.X - GAUGE_WIDTH / 2 - FACE_WIDTH);
+		int x = Foot.X - GAUGE_WIDTH / 2 - FACE_WIDTH;
 		int value = map_.syoutaiManzoku_;
 		int goal = map_.syoutai_.GetClearPoint();
 		g.SetDepth(map_.GetDepthLocation(map_.Width - 1, map_.Height - 1, ZvMap.DepthLayer.Top));

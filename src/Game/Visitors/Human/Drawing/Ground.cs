@@ -17,6 +17,16 @@ public partial class Human
 	private const int CORNERS = Dir.END;
 	private const int INNER_CORNERS = 2 * Dir.END;
 
+	/// <summary>Where its feet are seen on the screen of the world.</summary>
+	public Point Foot
+	{
+		get
+		{
+			var pos = (Point)new Appearance(Position).Pos;
+			return new Point(pos.X, pos.Y - pos.H - GetFloorHeight(), 0);
+		}
+	}
+
 	/// <summary>On a bank it rises with every step, and so does all that is shown over it.</summary>
 	public override int GetFloorHeight()
 	{

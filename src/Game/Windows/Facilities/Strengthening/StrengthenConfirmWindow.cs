@@ -59,8 +59,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 		{
 			g.SetColor(Paper.WORD);
 			g.DrawString("強化中", window.Center - 10, picture.Bottom + 20, Graphics.ANCHOR_RIGHT);
-			AppDraw.DrawGauge00(
-				g, window.Center + 20, picture.Bottom + 22, Model.GetKyoukaTimeLimit() - Model.time_, Model.GetKyoukaTimeLimit(), 2);
+			AppDraw.DrawStrengtheningGauge(g, window.Center + 20, picture.Bottom + 22, Model);
 		}
 		if (IsRunning || IsHighest)
 		{

@@ -67,8 +67,7 @@ internal sealed class StrengthenListWindow : ListWindow
 		DrawLevel(g, model, row.Right - LEVEL, y);
 		if (model.time_ != ChipModel.IDLE)
 		{
-			AppDraw.DrawGauge00(
-				g, row.Right - 19, row.Y + 6, model.GetKyoukaTimeLimit() - model.time_, model.GetKyoukaTimeLimit(), 2);
+			AppDraw.DrawStrengtheningGauge(g, row.Right - 19, row.Y + 6, model);
 			return;
 		}
 		if (model.GetKyoukaCostMoney() is > 0 and var money)

@@ -59,6 +59,5 @@ public partial class MenuComponent
 		: menuId == ID_SYOUTAI ? SyoutaiData.data.Count(static row => row is { state_: SyoutaiData.STATE_FINDED })
 		: 0;
 
-	private static int CountRewards() =>
-		ZissekiData.data.Count(static row => row is { state_: ZissekiData.STATE_CLEAR, uketori_: false });
+	private static int CountRewards() => ZissekiData.data.Count(static row => row is { HasReward: true });
 }

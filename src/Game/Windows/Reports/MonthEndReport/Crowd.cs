@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
+using R;
 using ui;
 using zorva.framework.util;
 using zorva.vessa.ui;
@@ -13,7 +14,6 @@ namespace form;
 internal sealed class Crowd
 {
 	private const int STEP = 18;
-	private const int STANDING = 9;
 
 	// How likely somebody is drawn who lives in the shop's town, and somebody from elsewhere.
 	private const int LOCAL_WEIGHT = 100;
@@ -79,7 +79,7 @@ internal sealed class Crowd
 	{
 		int x = center - (count - 1) * STEP / 2;
 		for (int i = first; i < first + count; i++, x += STEP)
-			visitors_[i].Visitor.Draw(g, x, floor, STANDING, visitors_[i].Frame + frame_, -1, -1);
+			visitors_[i].Visitor.Draw(g, x, floor, Body.WAIT_R, visitors_[i].Frame + frame_, -1, -1);
 	}
 
 	private static int GetCount()

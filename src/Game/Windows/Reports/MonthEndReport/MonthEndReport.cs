@@ -7,8 +7,6 @@ using R;
 using ui;
 using zorva.framework.component;
 using zorva.framework.util;
-using zorva.framework.view;
-using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -75,8 +73,7 @@ internal sealed class MonthEndReport : GameWindow
 
 	public override void Draw(Graphics g)
 	{
-		WindowInfo window = Window.Draw(
-			g, new Point(0, Form.GetWidndowOffsetY(), 0), SubForm.WINDOW_WIDTH, SubForm.WINDOW_HEIGHT, title_, 11, 87, 8);
+		WindowInfo window = DrawWindow(g, title_, 11, 87, 8);
 		WindowInfo.BoxInfo box = window.Box;
 		DrawShop(g, box, window.Center);
 		g.SetColor(GUtil.COLOR_BLACK);
@@ -91,7 +88,7 @@ internal sealed class MonthEndReport : GameWindow
 			TextLayout.Draw(g, restocking_, box.Left + 3, box.Top + 60, box.Width - 6, 12, GUtil.COLOR_BLACK, 0, Graphics.ANCHOR_CENTER);
 			Com.Push.Draw(g, box.Right - 8, box.Bottom - 5);
 		}
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+		AddTouchAnywhere();
 	}
 
 	private void CountSales()

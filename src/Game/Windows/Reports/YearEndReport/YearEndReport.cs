@@ -3,8 +3,6 @@ using data;
 using R;
 using ui;
 using zorva.framework.component;
-using zorva.framework.view;
-using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -100,7 +98,7 @@ internal sealed class YearEndReport : GameWindow
 		if (stage_ != Stages.Places)
 			DrawReward(g, new Rect(panel.Center.X - 63, panel.Y + 64, 126, 18));
 		DrawAssistants(g, panel);
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MIN_PRIORITY));
+		AddTouchAnywhere();
 	}
 
 	private void Begin(Stages stage) => (stage_, frame_) = (stage, 0);

@@ -11,11 +11,6 @@ namespace form;
 
 internal sealed partial class ResearchConfirmWindow
 {
-	// Movements of people and animals.
-	private const int STANDING = 9;
-	private const int FROM_BEHIND = 8;
-	private const int ANIMAL_STANDING = 5;
-
 	public override void Draw(Graphics g)
 	{
 		KenkyuuData offer = Offer;
@@ -41,9 +36,9 @@ internal sealed partial class ResearchConfirmWindow
 	{
 		Point center = sky.Center;
 		if (offer.Chara is { } guest)
-			guest.Draw(g, center.X, sky.Bottom - 2, STANDING, 0, -1, -1);
+			guest.Draw(g, center.X, sky.Bottom - 2, Body.WAIT_R, 0, -1, -1);
 		else if (offer.Animal is { } animal)
-			animal.Draw(g, center.X, sky.Bottom - 3, ANIMAL_STANDING, 0, -1, -1);
+			animal.Draw(g, center.X, sky.Bottom - 3, BodyAnimal.WAIT_R, 0, -1, -1);
 		else if (offer.Model is { } model)
 			SubForm.DrawChipModelPanel(g, GUtil.ExpandRect(sky, 2), model, model.frame_);
 		else if (offer.Urimono is { } goods)
@@ -70,13 +65,13 @@ internal sealed partial class ResearchConfirmWindow
 		else if (goods.GetBoushiData(0) is { } hat)
 		{
 			AppDraw.DrawCharacter(
-				g, Character.data[Character.ID_MANEKIN], sky.Center.X, sky.Bottom - 2, STANDING, 0, hat.id_);
+				g, Character.data[Character.ID_MANEKIN], sky.Center.X, sky.Bottom - 2, Body.WAIT_R, 0, hat.id_);
 			DrawKinds(g, sky, goods.boushi_.Length);
 		}
 		else if (goods.GetKabanData(0) is { } bag)
 		{
 			AppDraw.DrawCharacter(
-				g, Character.data[Character.ID_MANEKIN], sky.Center.X, sky.Bottom - 2, FROM_BEHIND, 0, -1, bag.id_);
+				g, Character.data[Character.ID_MANEKIN], sky.Center.X, sky.Bottom - 2, Body.WAIT_U, 0, -1, bag.id_);
 			DrawKinds(g, sky, goods.kaban_.Length);
 		}
 		else if (goods.GetVehicleData(0) != null)
@@ -106,7 +101,7 @@ internal sealed partial class ResearchConfirmWindow
 		if (Research.IsRunning(offer))
 		{
 			g.DrawString("研究中", x, y);
-			Research.DrawProgress(g, x + g.StringWidth("研究中") + 18, y + 3, offer);
+			AppDraw.DrawResearchGauge(g, x + g.StringWidth("研究中") + 18, y + 3, offer);
 		}
 		else if (offer.IsUrikire(false))
 		{
