@@ -42,7 +42,7 @@ public sealed class OwnerTest : IDisposable, LogListener
 		List<Year> years = Play(play, new Owner(play.Stage, play.Shop, play.ReadOn).Spend, 2);
 		Assert.Empty(errors_);
 		Assert.InRange(years[0].Fans, 22, 44);
-		Assert.InRange(years[1].Fans, 60, 120);
+		Assert.InRange(years[1].Fans, 67, 133);
 		Assert.InRange(years[0].Guests, 5, 11);
 		Assert.InRange(years[1].Guests, 8, 16);
 		Assert.InRange(years[0].Uses, 15, 29);
