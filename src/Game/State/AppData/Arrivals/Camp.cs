@@ -25,7 +25,7 @@ public partial class AppData
 			return;
 		bool lodging = Random(100) < 50 || isFirstMonth;
 		int max = lodging ? GetSyukuhakuMaxNum() : GetHigaeriMaxNum();
-		if (map_.HumanGroupList.FindAll(group => IsStaying(group, lodging)).Count < max)
+		if (CountStaying(lodging) < max)
 		{
 			bool vehicle = frame % VEHICLE_INTERVAL == 0;
 			if ((vehicle ? MyConfig.UPDATE_UPDATE61 : lodging ? MyConfig.UPDATE_UPDATE63 : MyConfig.UPDATE_UPDATE62) == 0)
@@ -41,6 +41,10 @@ public partial class AppData
 	}
 
 	private static bool IsGuests(HumanGroup group) => group.Owner?.IsCustomer() == true;
+
+	/// <summary>Stands alone, since what it needs would take memory in each frame where people arrive.</summary>
+	/// <inheritdoc cref="IsStaying"/>
+	private int CountStaying(bool lodging) => map_.HumanGroupList.FindAll(group => IsStaying(group, lodging)).Count;
 
 	/// <param name="lodging">Overnight, or only for the day?</param>
 	private static bool IsStaying(HumanGroup group, bool lodging) =>
