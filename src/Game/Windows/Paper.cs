@@ -33,7 +33,6 @@ internal static class Paper
 	public const int SKY = unchecked((int)0xFF62B9D7);
 	public const int SKY_LIGHT = unchecked((int)0xFFA8E5E6);
 	public const int MEADOW = unchecked((int)0xFFD8EE95);
-	public const int BLOSSOM = unchecked((int)0xFFFFD2CF);
 
 	/// <summary>Words that stand out: what a number is about, and names in a text.</summary>
 	public const int WORD = unchecked((int)0xFF2C4F88);

@@ -51,7 +51,7 @@ public partial class ZvGameView
 		const int HEIGHT = 4;
 		const int TOUCH_WIDTH = 32;
 		float middle = area.Y + (area.Height - HEIGHT) * 0.5f;
-		g.SetColor(30, 30, 30);
+		g.SetColor(87, 48, 58);
 		g.FillRect(area.X + 1, middle, area.Width - 2, HEIGHT);
 		g.FillRect(area.X, middle + 1, area.Width, HEIGHT / 2);
 		RectF thumb = ZvGamePad.GetBRect(Art.Track, 0);

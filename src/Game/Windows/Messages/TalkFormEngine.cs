@@ -9,8 +9,11 @@ namespace form;
 /// <summary>Shows who speaks as everybody is seen in the game.</summary>
 public class TalkFormEngine : ZvTalkFormEngine
 {
+	/// <summary>Of all windows only the top one is seen.</summary>
 	public override bool PreDraw(Graphics g)
 	{
+		if (!Form.IsTop())
+			return false;
 		SubForm.DrawShade(g);
 		return base.PreDraw(g);
 	}

@@ -80,7 +80,7 @@ public partial class SubForm
 			if (item is not { activeTime_: > 0 })
 				continue;
 			any = true;
-			BeginRow(g, ref row, INFO_STEP, Paper.STRIPE);
+			BeginRow(g, ref row, INFO_STEP);
 			AppDraw.DrawLineIcon(g, Com.IconZisseki2, 0, row.X + 1, row.Center.Y);
 			g.SetColor(GUtil.COLOR_BLACK);
 			g.DrawString(ItemData.GetKoukaExplainShort(item.koukaType_), row.X + 12, row.Center.Y, LEFT_MIDDLE);
@@ -95,14 +95,14 @@ public partial class SubForm
 		List<KenkyuuData> researches = KenkyuuData.GetExecKenkyuuList();
 		foreach (KenkyuuData research in researches)
 		{
-			BeginRow(g, ref row, INFO_STEP, Paper.MEADOW);
+			BeginRow(g, ref row, INFO_STEP);
 			AppDraw.DrawLineIcon(g, research, row.X + 1, row.Center.Y);
 			DrawWorkName(g, row, Research.GetName(research));
 			AppDraw.DrawResearchGauge(g, row.Right - 19, row.Y + 2, research);
 		}
 		if (S.MachiIten != -1)
 		{
-			BeginRow(g, ref row, INFO_STEP, Paper.MEADOW);
+			BeginRow(g, ref row, INFO_STEP);
 			AppDraw.DrawLineIcon(g, Com.IconTorakku, 0, row.X + 1, row.Center.Y);
 			DrawWorkName(g, row, "店舗の移転準備中");
 			AppDraw.DrawMoveGauge(g, row.Right - 19, row.Y + 2);
@@ -116,7 +116,7 @@ public partial class SubForm
 		const int HEIGHT = 14;
 		Character guest = map.syoutai_.Chara;
 		row.Height = HEIGHT;
-		BeginRow(g, ref row, HEIGHT, Paper.BLOSSOM);
+		BeginRow(g, ref row, HEIGHT);
 		guest.DrawBustUp(g, row.X + 10, row.Bottom - 1, -1, -1);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(guest.name_, row.X + 16, row.Center.Y, LEFT_MIDDLE);
@@ -141,10 +141,10 @@ public partial class SubForm
 	}
 
 	/// <summary>Neighbouring rows share a line.</summary>
-	private static void BeginRow(Graphics g, ref Rect row, int step, int color)
+	private static void BeginRow(Graphics g, ref Rect row, int step)
 	{
 		row.Y -= step;
-		Paper.DrawCell(g, row, color);
+		Paper.DrawCell(g, row);
 	}
 
 	private static void DrawWorkName(Graphics g, Rect row, string name) =>

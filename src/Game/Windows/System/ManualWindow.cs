@@ -28,9 +28,9 @@ internal sealed class ManualWindow : GameWindow
 
 	public override void Init()
 	{
-		engine_ = Form.SetEngine(new Engine(ManualData.data[0].texts_));
+		engine_ = Form.SetEngine(new Engine(this, ManualData.data[0].texts_));
 		// For the picture between the texts of the last page.
-		engine_.Height += 20;
+		engine_.Height += Language.English() ? 20 : 24;
 		engine_.Width += Language.English() ? 12 : 34;
 		if (Language.English())
 			engine_.LineSpace = 4;
@@ -38,12 +38,10 @@ internal sealed class ManualWindow : GameWindow
 		guests_ = known.Count == 0 ? [] : [.. ANIMATIONS.Select(_ => known[AppData.Random(known.Count)])];
 	}
 
-	/// <summary>The engine has drawn the page.</summary>
-	public override void Draw(Graphics g)
+	/// <summary>Draws what stands between the texts of the last page.</summary>
+	private void DrawPicture(Graphics g)
 	{
 		const int TOP = 15;
-		if (!engine_.IsLastPage)
-			return;
 		WindowInfo.BoxInfo box = engine_.WndInfo.Box;
 		Rect size = Event.Bg12.GetBRect(0);
 		Rect panel = GUtil.FillRect(
@@ -71,15 +69,21 @@ internal sealed class ManualWindow : GameWindow
 		Event.Bg12.Draw(g, x, y, frame, BEFORE_GUESTS + number);
 	}
 
-	private sealed class Engine(string[] manual) : ZvManualFormEngine(manual)
+	/// <summary>It draws all pages, also in views in which other windows are smaller.</summary>
+	private sealed class Engine(ManualWindow window, string[] manual) : ZvManualFormEngine(manual)
 	{
 		public override bool PreDraw(Graphics g)
 		{
+			if (!Form.IsTop())
+				return false;
 			SubForm.DrawShade(g);
 			// In a low view, the window begins below the top bar.
 			if (view_.GetGameWidth() > view_.GetGameHeight())
 				Window.WindowOffset = new Point(0, 7, 0);
-			return base.PreDraw(g);
+			base.PreDraw(g);
+			if (IsLastPage)
+				window.DrawPicture(g);
+			return true;
 		}
 	}
 }

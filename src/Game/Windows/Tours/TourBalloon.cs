@@ -20,7 +20,7 @@ internal sealed class TourBalloon(SyoutaiData tour)
 	{
 		if (balloon_ == null)
 		{
-			balloon_ = new Balloon("", Balloon.COLOR_BLUE);
+			balloon_ = new Balloon("", Paper.WORD);
 			balloon_.SetSpace(SPACE, SPACE, 0, 0, (Balloon.BalloonRender)DrawContent);
 		}
 		balloon_.Draw(g, x, y);

@@ -42,15 +42,13 @@ public partial class AppData
 
 	private static bool IsGuests(HumanGroup group) => group.Owner?.IsCustomer() == true;
 
-	/// <summary>Stands alone, since what it needs would take memory in each frame where people arrive.</summary>
-	/// <inheritdoc cref="IsStaying"/>
-	private int CountStaying(bool lodging) => map_.HumanGroupList.FindAll(group => IsStaying(group, lodging)).Count;
-
+	/// <summary>The groups that don't leave yet.</summary>
 	/// <param name="lodging">Overnight, or only for the day?</param>
-	private static bool IsStaying(HumanGroup group, bool lodging) =>
-		IsGuests(group)
-		&& (group.Owner.flag_ & Human.FLAG_EXIT) == 0
-		&& (group.Owner.flag_ & Human.FLAG_HIGAERI) == 0 == lodging;
+	private int CountStaying(bool lodging) =>
+		map_.HumanGroupList.FindAll(group =>
+			IsGuests(group)
+			&& (group.Owner.flag_ & Human.FLAG_EXIT) == 0
+			&& (group.Owner.flag_ & Human.FLAG_HIGAERI) == 0 == lodging).Count;
 
 	/// <summary>Drives through on its side of the road.</summary>
 	private void AddVehicle()
