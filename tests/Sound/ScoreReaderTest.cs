@@ -26,7 +26,7 @@ public sealed class ScoreReaderTest
 	}
 
 	[Theory]
-	[InlineData("a c5 d5 e5", "test:6: a bar has 3 steps: c5 d5 e5")]
+	[InlineData("a c5 d5 e5", "test:6: a bar has 2 steps, not 3: c5 d5 e5")]
 	[InlineData("a c5 h5", "test:6: \"h5\" is no tone here")]
 	[InlineData("a 3 3", "test:6: \"3\" is no tone here")]
 	[InlineData("c c5 d5", "test:6: \"c\" is no part and no word that is known here")]

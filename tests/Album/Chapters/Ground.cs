@@ -75,7 +75,9 @@ internal sealed class Ground : Chapter
 		{
 			int across = (i % columns - columns / 2) * step;
 			int down = (i / columns - models.Length / columns / 2) * step;
-			MapChip cell = map.Build(models[i].id_, Meadow.MIDDLE + down + across, Meadow.MIDDLE + down - across, i % 2 == 1 ? Math.Max(models[i].Core.GetRotationFrame(Dir.LEFT), 0) : 0, true);
+			// Every second one is turned, if it can be.
+			int frame = i % 2 == 0 ? 0 : Math.Max(models[i].Core.GetRotationFrame(Dir.LEFT), 0);
+			MapChip cell = map.Build(models[i].id_, Meadow.MIDDLE + down + across, Meadow.MIDDLE + down - across, frame, true);
 			(cell.Building as Building)?.TentBuildFinish();
 		}
 	}

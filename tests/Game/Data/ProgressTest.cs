@@ -21,6 +21,19 @@ public sealed class ProgressTest : IDisposable
 
 	public void Dispose() => SuuchiTableData.data = levelsBefore_;
 
+	/// <summary>There are no customers at night.</summary>
+	[Theory]
+	[InlineData(6, false)]
+	[InlineData(7, true)]
+	[InlineData(16, true)]
+	[InlineData(17, false)]
+	public void TheShopOpensByDay(int hour, bool opens)
+	{
+		EventData.data[EventData.GetId("shop-ready")].executed_ = true;
+		S.Gametime = AppData.GetGameTime(1, 8, hour, 0, 0, 0);
+		Assert.Equal(opens, EventData.data[EventData.ID_SHOP_KAITEN].IsDue());
+	}
+
 	[Fact]
 	public void ResearchGrowsDearer()
 	{

@@ -168,7 +168,8 @@ public sealed class CampTest : IDisposable
 	[Fact]
 	public void AClickLetsTheViewFollowAGuestAndTheNextOneTellsOfHim()
 	{
-		// It goes with the very first guest.
+		// The view goes with the very first guest by itself.
+		S.CusetmerCounter = 1;
 		Screen.world_.Camera.SetFollowTarget(null, 1, 0, 0);
 		Human guest = Player.Hub.world_.Add(new Human(player_.Map, Human.TYPE_CUSTOMER, 4, false)
 		{

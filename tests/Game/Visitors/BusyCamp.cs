@@ -4,15 +4,9 @@ using System.Linq;
 using data;
 using form;
 using game;
-using java.io;
 using map;
-using savedata;
 using ui;
-using zorva.framework.component;
-using zorva.framework.data;
 using zorva.framework.form;
-using zorva.framework.savedata;
-using zorva.vessa.util;
 
 namespace Tests.Visitors;
 
@@ -20,7 +14,7 @@ namespace Tests.Visitors;
 /// A camp that has everything: all land, each facility and site, animals in every den, and guests who own whatever the shop sells.
 /// It begins on a morning in its third April, and people come until it is full.
 /// </summary>
-internal sealed class BusyCamp : IDisposable
+internal sealed class BusyCamp : NewGame
 {
 	/// <summary>Updates in an hour of the game, and in a month, which is as long as a day.</summary>
 	public const int HOUR = AppData.HOUR_SECOND * 20;
@@ -48,7 +42,6 @@ internal sealed class BusyCamp : IDisposable
 	private const int LAST_COLUMN = 38;
 	private const int LAST_ROW = 33;
 
-	private readonly (WorldComponent Camp, WorldComponent Shop, ZvSaveData? Save) before_;
 	private readonly Character[] guests_;
 	private readonly bool[,] taken_ = new bool[LAST_ROW + 1, LAST_COLUMN + 1];
 	private int frame_;
@@ -56,19 +49,11 @@ internal sealed class BusyCamp : IDisposable
 
 	/// <param name="isMeadow">Is there nothing but sites, grass and a river? Then guests have to pass the time by themselves.</param>
 	public BusyCamp(int seed = 0, bool isMeadow = false)
+		: base(year: 3, hour: 7)
 	{
-		before_ = (Hub.world_, Hub.worldShop_, ZvSaveData.Current);
-		ZvSaveData.Current = new SaveData();
-		DataManager.NewGame();
-		S.NewsavedataVersion = S.SavedataVersion = SaveData.SAVEDATA_VERSION;
 		S.RandomSeed = seed;
-		S.Gametime = AppData.GetGameTime(3, 4, 7, 0, 0, 0);
-		// Nobody is there who could read what the story tells.
-		foreach (EventData story in EventData.data)
-			story?.executed_ = true;
+		EndStory();
 		Building.StopCombinationEffect = true;
-		Hub.world_ = new WorldComponent("camp");
-		Hub.worldShop_ = new WorldComponent("shop");
 		Hub.world_.Add(new GameMap());
 		Map.Load(ChipModel.MAPFOLDER, "map00.mab");
 		guests_ = [.. Character.data.Where(static chara => chara?.type_ == Character.TYPE_CHARACTER && chara.IsCustomer())];
@@ -82,39 +67,25 @@ internal sealed class BusyCamp : IDisposable
 	/// <summary>Do people still come?</summary>
 	public bool IsOpen { get; set; } = true;
 
-	private static AppData Hub => AppData.GetInstance();
-
 	public void Step()
 	{
 		if (IsOpen && frame_++ % ARRIVAL_INTERVAL == 0 && !StayTime.IsNight && !StayTime.IsYuugata)
 			Arrive();
 		if (Map.syoutaiHuman_?.IsExit() == true)
 			(Map.syoutai_, Map.syoutaiKukaku_, Map.syoutaiHuman_) = (null, null, null);
-		Hub.world_.Update(true);
-		S.Gametime += AppData.FRAME_TIME;
-		AppData.Frame++;
+		Step(Hub.world_);
 		// A fever would tell the player.
 		S.FeverValue = 0;
 	}
 
-	/// <summary>Saves the camp and loads it. All that a test holds of it is outdated then.</summary>
-	public void Reload()
-	{
-		int seed = S.RandomSeed;
-		using ByteArrayOutputStream stream = new();
-		Hub.world_.Serialize(stream);
-		Hub.world_ = new WorldComponent("camp");
-		Hub.world_.Deserialize(new ByteArrayInputStream(stream.ToByteArray()));
-		StreamUtil.ExecuteFinalDeserialize();
-		S.RandomSeed = seed;
-	}
+	/// <inheritdoc cref="NewGame.Reload"/>
+	public void Reload() => Reload(ref Hub.world_);
 
-	public void Dispose()
+	public override void Dispose()
 	{
 		Building.StopCombinationEffect = false;
 		CloseWindows();
-		(Hub.world_, Hub.worldShop_, ZvSaveData.Current) = before_;
-		DataManager.NewGame();
+		base.Dispose();
 	}
 
 	/// <summary>The player is told much of what guests bring about.</summary>

@@ -2,40 +2,27 @@ using System;
 using System.Linq;
 using data;
 using game;
-using java.io;
 using map;
-using savedata;
 using Tests.Visitors;
 using ui;
 using Xunit;
-using zorva.framework.component;
-using zorva.framework.data;
-using zorva.framework.savedata;
 using zorva.vessa.type;
-using zorva.vessa.util;
 
 namespace Game.Tests.Visitors;
 
 /// <summary>The land of a new game, on a morning in April. Only those come whom a test sends.</summary>
-internal sealed class Camp : IDisposable
+internal sealed class Camp : NewGame
 {
 	/// <summary>Updates in a day of the game.</summary>
 	public const int DAY = 24 * AppData.HOUR_SECOND * 20;
 
-	private readonly (WorldComponent Camp, WorldComponent Shop, ZvSaveData? Save) before_;
+	static Camp() => _ = RunningGame.Instance;
 
 	public Camp(int seed = 0)
+		: base(year: 1, hour: 9)
 	{
-		_ = RunningGame.Instance;
-		before_ = (Hub.world_, Hub.worldShop_, ZvSaveData.Current);
-		ZvSaveData.Current = new SaveData();
-		DataManager.NewGame();
-		S.NewsavedataVersion = S.SavedataVersion = SaveData.SAVEDATA_VERSION;
 		S.RandomSeed = seed;
 		AppDraw.manshitsu_ = false;
-		S.Gametime = AppData.GetGameTime(1, 4, 9, 0, 0, 0);
-		Hub.world_ = new WorldComponent("camp");
-		Hub.worldShop_ = new WorldComponent("shop");
 		Hub.world_.Add(new GameMap()).Load(ChipModel.MAPFOLDER, "map00.mab");
 	}
 
@@ -44,8 +31,6 @@ internal sealed class Camp : IDisposable
 	/// <summary>On the path to the reception, far from the exits.</summary>
 	public PointF Path => Map.Mapchips[28][30].GetCenter();
 	public Human[] Visitors => Hub.world_.GetObjects<Human>();
-
-	private static AppData Hub => AppData.GetInstance();
 
 	/// <summary>Lets a group of people in.</summary>
 	public HumanGroup Send(int people, bool day = false)
@@ -65,11 +50,7 @@ internal sealed class Camp : IDisposable
 	public void Step(int updates = 1)
 	{
 		for (; updates > 0; updates--)
-		{
-			Hub.world_.Update(true);
-			S.Gametime += AppData.FRAME_TIME;
-			AppData.Frame++;
-		}
+			Step(Hub.world_);
 	}
 
 	/// <summary>Lets time pass until something has happened, but not more than two days.</summary>
@@ -82,21 +63,13 @@ internal sealed class Camp : IDisposable
 		}
 	}
 
-	/// <summary>Saves the camp and loads it. All that a test holds of it is outdated then.</summary>
-	public void Reload()
-	{
-		using ByteArrayOutputStream stream = new();
-		Hub.world_.Serialize(stream);
-		Hub.world_ = new WorldComponent("camp");
-		Hub.world_.Deserialize(new ByteArrayInputStream(stream.ToByteArray()));
-		StreamUtil.ExecuteFinalDeserialize();
-	}
+	/// <inheritdoc cref="NewGame.Reload"/>
+	public void Reload() => Reload(ref Hub.world_);
 
-	public void Dispose()
+	public override void Dispose()
 	{
 		BusyCamp.CloseWindows();
-		(Hub.world_, Hub.worldShop_, ZvSaveData.Current) = before_;
-		DataManager.NewGame();
+		base.Dispose();
 	}
 
 	private static bool IsGuest(Character chara) => chara is { type_: Character.TYPE_CHARACTER } && chara.IsCustomer() && chara.GetTentList().Count > 0;

@@ -127,7 +127,7 @@ internal sealed class ScoreReader
 					throw Error($"there is no chord {chord}");
 			}
 			else if (steps.Length != meter_.Steps && steps.Length != 1)
-				throw Error($"a bar has {steps.Length} steps: {bar.Trim()}");
+				throw Error($"a bar has {meter_.Steps} steps, not {steps.Length}: {bar.Trim()}");
 			bars.Add(new Bar(line_, steps));
 		}
 		order_[^1].Bars[name] = bars;

@@ -33,7 +33,7 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 	[RowOf<ChipModel>]
 	public int tanaModel_;
 
-	/// <summary>The model whose seasons make it dearer; -1 for none.</summary>
+	/// <summary>What that shelf becomes when it is filled; -1 for none.</summary>
 	[RowOf<ChipModel>]
 	public int targetModel_;
 	public string explain_;

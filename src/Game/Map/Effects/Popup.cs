@@ -77,6 +77,8 @@ public abstract partial class Popup : Effect
 	public override void OnUpdate()
 	{
 		base.OnUpdate();
+		// It would tremble over whom it follows.
+		Position = Appearance.ToWholeUnits(Position);
 		if (IsDisposed || Type is Types.Default or Types.Shinka)
 			return;
 		if (Frame >= Option[0])

@@ -22,7 +22,7 @@ public partial class GameMap
 	private const int WATER_TIME = 10;
 	private const int PONDS = 2;
 
-	// A tent's frames for one that sleeps in it, and for snow: after those of the direction, or before them if it is turned.
+	// From a tent's usual frame to that in which somebody sleeps, and to that in snow, which lies before the usual one if it is turned.
 	private const int LIT_TENT = 1;
 	private const int SNOWY_TENT = 2;
 

@@ -32,6 +32,9 @@ internal sealed class FindingRules : RuleSet
 		("年 >= 15 && 月 >= 12", "ending after-ending high-score low-score"),
 	];
 
+	/// <summary>When the player looks what there is: some things only come by day.</summary>
+	private static readonly int[] HOURS = [23, 12];
+
 	/// <summary>A reception and a counter that nobody gets yet.</summary>
 	private static readonly int[] SPARE = [ChipModel.ID_KANRIGOYA, 380];
 
@@ -91,7 +94,11 @@ internal sealed class FindingRules : RuleSet
 				before = player.Count;
 				foreach ((ScriptData conditions, EventData[] events) in byCode)
 					Take(player, events, _ => conditions, story => story.execsScript_);
-				PlayMonth(player);
+				foreach (int hour in HOURS)
+				{
+					player.Hour = hour;
+					PlayMonth(player);
+				}
 			}
 			while (player.Count > before);
 		}

@@ -25,6 +25,8 @@ internal sealed class Player : FormulaBase<Player, FormulaArgs>
 	/// <summary>Counted from January of the first year, which is 1.</summary>
 	public int Month { get; set; }
 
+	public int Hour { get; set; }
+
 	/// <summary>How many rows he has.</summary>
 	public int Count => found_.Count;
 
@@ -75,7 +77,7 @@ internal sealed class Player : FormulaBase<Player, FormulaArgs>
 		{
 			CustomFormula.YEAR => (Month - 1) / 12 + 1,
 			CustomFormula.MONTH => (Month - 1) % 12 + 1,
-			CustomFormula.HOUR => 23,
+			CustomFormula.HOUR => Hour,
 			CustomFormula.MONEY => int.MaxValue,
 			CustomFormula.UNDER_MONEY => true,
 			CustomFormula.RUIKEI_RAIJYOUSUU => GetUsual(UsualGame.VISITORS),

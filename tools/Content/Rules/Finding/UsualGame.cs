@@ -6,18 +6,18 @@ namespace Content.Rules.Finding;
 /// </summary>
 internal static class UsualGame
 {
-	public static readonly int[] FANS = [0, 27, 90, 200, 310, 440, 570, 700, 820, 950, 1100, 1250, 1400, 1600, 1700, 1900, 2000];
+	public static readonly int[] FANS = [0, 31, 100, 230, 340, 450, 570, 690, 810, 990, 1200, 1400, 1600, 1800, 1900, 2100, 2300];
 
 	/// <summary>Of all time.</summary>
-	public static readonly int[] VISITORS = [0, 130, 300, 550, 850, 1200, 1600, 2050, 2550, 3100, 3650, 4250, 4900, 5550, 6250, 6900, 7600];
-	public static readonly int[] APPEAL = [30, 210, 340, 510, 730, 910, 1150, 1350, 1550, 1850, 2450, 2800, 3400, 3900, 4600, 5300, 6500];
-	public static readonly int[] SCENERY = [0, 390, 500, 620, 700, 740, 830, 840, 850, 920, 1100, 1300, 1500, 1650, 1850, 2250, 2650];
+	public static readonly int[] VISITORS = [0, 60, 190, 440, 750, 1100, 1500, 1950, 2450, 2950, 3550, 4150, 4800, 5450, 6100, 6800, 7500];
+	public static readonly int[] APPEAL = [30, 230, 370, 480, 570, 620, 810, 950, 1200, 1400, 1900, 2700, 3000, 3800, 4300, 5200, 5800];
+	public static readonly int[] SCENERY = [0, 440, 610, 640, 660, 660, 660, 660, 720, 720, 890, 1200, 1300, 1400, 1500, 2000, 2200];
 
 	/// <summary>Of a month.</summary>
 	public static readonly int[] SALES =
 	[
-		0, 7_000, 25_000, 55_000, 90_000, 130_000, 160_000, 220_000, 280_000, 350_000, 480_000, 650_000, 950_000, 1_000_000, 1_300_000,
-		1_500_000, 1_800_000,
+		0, 5_800, 19_000, 42_000, 58_000, 86_000, 120_000, 140_000, 240_000, 380_000, 540_000, 680_000, 940_000, 980_000, 1_200_000,
+		1_300_000, 1_500_000,
 	];
 
 	/// <summary>The size of the camp by the parcels that were bought, in cells.</summary>

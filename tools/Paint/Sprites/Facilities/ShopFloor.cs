@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using static Paint.Colour;
 
 namespace Paint;
@@ -76,8 +77,9 @@ internal static class ShopFloor
 		foreach (var (name, paint) in things)
 		{
 			Sprite thing = new(2 * X, Y + 20, (X, Y));
-			thing.Shadow.Ellipse(X, Y, 17, 7, Ink);
 			paint(thing);
+			if (!thing.Shadow.Pixels().Any())
+				thing.Shadow.Ellipse(X, Y, 17, 7, Ink);
 			thing.Outline();
 			sheet.Add(name, thing);
 		}
@@ -233,6 +235,7 @@ internal static class ShopFloor
 	{
 		foreach (int x in (int[])[X - 20, X + 16])
 		{
+			thing.Shadow.Ellipse(x + 2.5, Y + (x > X ? 18 : 0), 6, 3, Ink);
 			thing.Rect(x, Y - 40 + (x > X ? 18 : 0), 5, 40, Teal1);
 			thing.Column(x, Y - 40 + (x > X ? 18 : 0), 40, Teal2);
 		}
@@ -245,6 +248,7 @@ internal static class ShopFloor
 
 	private static void Post(Sprite thing)
 	{
+		thing.Shadow.Ellipse(X, Y + 1, 9, 4, Ink);
 		thing.Box(X, Y + 3, 5, 5, 3, Stone4, Stone3, Stone2);
 		thing.Box(X, Y, 3, 3, 24, White, Stone4, Stone3);
 		thing.Slope(X - 1, Y - 20, -2, -1, Red2, 3);
@@ -254,11 +258,17 @@ internal static class ShopFloor
 	{
 		thing.Box(X, Y + 5, 8, 8, 10, Wood1, Red3, Red2);
 		thing.Rect(X - 1, Y - 26, 3, 22, Wood3);
-		foreach (var (x, y) in ((int, int)[])[(-18, -16), (-14, -30), (-2, -38), (12, -32), (18, -18), (8, -12), (-9, -10)])
-		{
-			thing.Polygon([(X - 1, Y - 26), (X + x * .6, Y + y - 4), (X + x, Y + y), (X + x * .5, Y + y * .4 - 14)], Leaf3);
-			thing.Line(X, Y - 26, X + x, Y + y, Grass3);
-		}
+		// Leaves that rise and then hang, from the back ones on.
+		foreach (var (across, rise, hang) in ((int, int, int)[])[(-8, 13, 1), (9, 12, 1), (-19, 9, 9), (19, 8, 9), (-15, 3, 13), (15, 2, 13), (-5, 2, 12), (5, 1, 13)])
+			for (int i = 0; i <= 24; i++)
+			{
+				double way = i / 24.0;
+				int x = X + (int)Math.Round(across * way);
+				int y = Y - 27 - (int)Math.Round(4 * rise * way * (1 - way) + rise * way * way * .3) + (int)Math.Round(hang * way * way);
+				int wide = i is < 3 or > 20 ? 2 : 4;
+				thing.Column(x, y, wide, i % 4 == 3 ? Leaf2 : Leaf3);
+				thing.Column(x, y, 1, Grass3);
+			}
 	}
 
 	private static void Sofa(Sprite thing)

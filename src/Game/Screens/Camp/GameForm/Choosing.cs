@@ -1,3 +1,4 @@
+using System.Linq;
 using data;
 using game;
 using map;
@@ -5,6 +6,8 @@ using map.effect;
 using ui;
 using zorva.framework.map.objects;
 using zorva.vessa.surface;
+using zorva.vessa.type;
+using zorva.vessa.ui;
 
 namespace form;
 
@@ -29,7 +32,10 @@ public partial class GameForm
 			MyEffect.AddHuman(human);
 		}
 		else
+		{
 			base.TouchMap(e);
+			onTouchChip_ = FindSubject(onTouchChip_, e.x, e.y);
+		}
 	}
 
 	protected override void Choose()
@@ -37,7 +43,7 @@ public partial class GameForm
 		if (onTouchHuman_ is Human human)
 			Choose(human);
 		else if ((onTouchChip_ ?? GetCursorChip()) is { } chip)
-			Choose(chip);
+			Choose(IsKeyMode() ? chip : FindSubject(chip, world_.Cursor.X, world_.Cursor.Y));
 	}
 
 	/// <summary>First the view follows a visitor, then a window tells about him.</summary>
@@ -51,17 +57,36 @@ public partial class GameForm
 
 	private void Choose(MapChip chip)
 	{
+		if (!CanTell(chip))
+			return;
 		if (chip.GetKukaku() is { } plot)
 			Push(new SubForm(SubForm.TYPE_KUKAKU_INFO) { value1_ = map_.KukakuList.IndexOf(plot) });
-		else if (!map_.CheckLot2(chip.Xi, chip.Yi) || !chip.Check(ChipModel.FLAG_SELECT) || chip.Model.IsCampChipModel())
-			return;
 		else if (chip.Model.type_ == ChipModel.TYPE_JAMAMONO)
 			Push(new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = chip }, answer =>
 			{
 				if (answer.result_ != -1)
 					ClearObstacle(chip);
 			});
-		else if (chip.Model.state_ == ChipModel.STATE_FINDED)
+		else
 			Push(new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = chip });
+	}
+
+	/// <summary>Is there a window about what stands on a cell?</summary>
+	private bool CanTell(MapChip chip) =>
+		chip?.GetKukaku() != null
+		|| chip != null && map_.CheckLot2(chip.Xi, chip.Yi) && chip.Check(ChipModel.FLAG_SELECT) && !chip.Model.IsCampChipModel()
+			&& (chip.Model.type_ == ChipModel.TYPE_JAMAMONO || chip.Model.state_ == ChipModel.STATE_FINDED);
+
+	/// <summary>What a finger means. If the cell below it has nothing to tell, that is the foremost facility whose roof hides it.</summary>
+	private MapChip FindSubject(MapChip chip, int x, int y) => CanTell(chip)
+		? chip
+		: map_.buildings_.Select(static building => (MapChip)building.Mapchip)
+			.Where(anchor => CanTell(anchor) && GetPicture(anchor).Contains(x, y)).MaxBy(static anchor => anchor.Y) ?? chip;
+
+	private static Rect GetPicture(MapChip chip)
+	{
+		Rect picture = chip.Model.Core.GetSeb().GetBRect(chip.Frame);
+		int left = chip.X + (Seb.IsFlipFrame(chip.Frame) ? GameMap.SIZE_W : 0);
+		return new Rect(left + picture.X, chip.Y - chip.GetFloorHeight() + picture.Y, picture.Width, picture.Height);
 	}
 }

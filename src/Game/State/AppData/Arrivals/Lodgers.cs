@@ -59,7 +59,7 @@ public partial class AppData
 		}
 		group.Humans.ForEach(CountVisit);
 		// Nobody should miss the very first guest.
-		if (S.CusetmerCounter == 1)
+		if (S.CusetmerCounter == 1 && world_.Camera.FollowTarget == null)
 			world_.Camera.SetFollowTarget(owner, 1, 6, 0);
 		if (tour)
 			WelcomeTour(group.Humans.Find(human => human.GetCharacter() == guest));

@@ -149,7 +149,7 @@ internal static partial class Furniture
 
 	private static void Board(Sprite thing)
 	{
-		Shade(thing, 17, 5);
+		ShadeBetween(thing, X - 14, Y - 5, 29, 1);
 		Post(thing, X - 14, Y - 5, 24);
 		Post(thing, X + 12, Y + 8, 24);
 		Picture board = new(30, 19, Wood4);
