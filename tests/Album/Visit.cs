@@ -137,21 +137,29 @@ internal sealed class Visit : Guide
 	{
 		while (CloseTop())
 			yield return 1;
-		try
-		{
-			page.Open();
-		}
-		catch (InvalidOperationException) when (Environment.GetEnvironmentVariable("FOUND") != null)
-		{
-			// Such a game has nothing to show there.
+		if (!Try(page.Open))
 			yield break;
-		}
 		yield return 5;
-		page.Then?.Invoke();
+		if (!Try(page.Then))
+			yield break;
 		for (int i = 0; i < page.Presses; i++)
 		{
 			yield return 5;
 			Canvas.GetInstance().KeyClick(Canvas.KEY_SELECT);
+		}
+	}
+
+	/// <returns>False when the game that was asked for has nothing to show there.</returns>
+	private static bool Try(Action? act)
+	{
+		try
+		{
+			act?.Invoke();
+			return true;
+		}
+		catch (Exception e) when (Environment.GetEnvironmentVariable("FOUND") != null && e is (InvalidOperationException or ArgumentException))
+		{
+			return false;
 		}
 	}
 

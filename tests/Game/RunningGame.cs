@@ -58,7 +58,8 @@ public sealed class RunningGame
 	/// <summary>Goes from the title to the list of saves.</summary>
 	public void OpenSlots()
 	{
-		// Guests of other tests may have had something to tell.
+		// Guests of other tests may have had something to tell, which opens with the next frame.
+		Machine.Step(2);
 		if (FormManager.GetInstance().GetTopForm() is not form.TitleForm)
 			ReturnToTitle();
 		// While the game's name still falls, the first press only hurries it.

@@ -142,10 +142,10 @@ public class DrivenMachineTest
 	[Fact]
 	public void WhoeverPlaysOnIsAnswered()
 	{
-		(string heard, _) = Play("listen\nkey enter", null, static frame => frame < 3 ? "Title" : "Camp", "key enter\ntap 1\nanswer Yes\nwheel 3\nquit\nwheel 5");
+		(string heard, _) = Play("listen\nkey enter", null, static frame => frame < 3 ? "Title" : "Camp", "key enter\ntap 1\nuntil Home 5\nwheel 3\nquit\nwheel 5");
 		Assert.Equal("enter, wheel 3, enter, ended", heard);
 		string[] answers = answers_.ToString().ReplaceLineEndings("\n").Split('\n');
-		Assert.Equal(["Title", "no such command", "no dialog came", "Camp", ""], answers.Select(static answer => answer.Split(';')[0]));
+		Assert.Equal(["Title", "no such command", "the top screen is Camp", "Camp", ""], answers.Select(static answer => answer.Split(';')[0]));
 	}
 
 	[Theory]

@@ -20,9 +20,9 @@ public static partial class ReflectionUtil
 		{
 			return Assembly.Load(name);
 		}
-		catch (IOException)
+		catch (IOException e)
 		{
-			throw new Exception("DLLが見つかりません:" + name);
+			throw new Exception("DLLが見つかりません:" + name, e);
 		}
 	}
 

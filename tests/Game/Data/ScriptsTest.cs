@@ -33,6 +33,25 @@ public sealed class ScriptsTest : IDisposable
 		Assert.DoesNotContain(YuudouTextData.data, static hint => hint != null && ScriptEngine.Execute(hint.finishTermScript_).ToBoolean());
 	}
 
+	/// <summary>Hundreds are asked in a second.</summary>
+	[Fact]
+	public void ConditionsTakeNoMemory()
+	{
+		ScriptData[] conditions =
+			[.. ZissekiData.autoEvents_.Select(static goal => goal.clearTermsScript_), .. EventData.autoEvents_.Select(static story => story.termsScript_)];
+		Assert.NotEmpty(conditions);
+		Ask();
+		long before = GC.GetAllocatedBytesForCurrentThread();
+		Ask();
+		Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+		void Ask()
+		{
+			foreach (ScriptData condition in conditions)
+				_ = ScriptEngine.Execute(condition).ToBoolean();
+		}
+	}
+
 	/// <summary>Land is bought on the screens of the maps, which have tests of their own.</summary>
 	private static void TryAll(params ScriptType[] types)
 	{

@@ -13,7 +13,7 @@ public partial class MapFormBase
 	/// <summary>A finger that goes no farther from a button still presses it.</summary>
 	private const int PRESS_DISTANCE = 3;
 
-	/// <summary>Does a finger drag what is being placed?</summary>
+	/// <summary>Has a finger taken hold of what is being placed?</summary>
 	public bool touchBuildDrag_;
 
 	/// <summary>For how many frames it has done so.</summary>

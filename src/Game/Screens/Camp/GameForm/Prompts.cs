@@ -94,7 +94,7 @@ public partial class GameForm
 
 	private static void DrawFacility(in InfoBar bar, Building facility)
 	{
-		const int LOCK_WIDTH = 14;
+		const int LOCK_WIDTH = 16;
 		ChipModel model = facility.Model;
 		if (model.type_ == ChipModel.TYPE_JAMAMONO)
 		{
