@@ -78,15 +78,17 @@ public sealed class LongGameTest : IDisposable, LogListener
 		Assert.True(MachiData.GetFunTotal() > 0);
 	}
 
-	[Fact]
-	public void GamesThatBeginAlikeGoOnAlike()
+	[Theory]
+	[InlineData(2)]
+	[InlineData(5)]
+	public void GamesThatBeginAlikeGoOnAlike(long seed)
 	{
 		const int SAVED = 12 + 7;
 		const int END = 12 + 10;
-		Begin(2);
+		Begin(seed);
 		Play(until: SAVED);
 		string expected = TakeSums();
-		Begin(2);
+		Begin(seed);
 		Play(until: SAVED);
 		Assert.Equal(expected, TakeSums());
 

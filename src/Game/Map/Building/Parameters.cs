@@ -17,8 +17,13 @@ public partial class Building
 	/// <param name="bonus">With what its neighbours add.</param>
 	public int GetParam(int p, bool force, bool bonus)
 	{
-		if (!force && known_[p] is { } known)
-			return known;
+		if (!force)
+		{
+			if (p == ChipModel.PARAM1)
+				map_.FindEnvironments();
+			if (known_[p] is { } known)
+				return known;
+		}
 		// Neighbours that do each other good ask back. That is what they hear.
 		known_[p] = Model.GetParam(p);
 		int value = FindParam(p, bonus);

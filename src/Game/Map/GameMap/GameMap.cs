@@ -30,6 +30,9 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	/// <summary>Null when it isn't known.</summary>
 	private int? stockBonus_;
 
+	/// <summary>Have the facilities been asked for their environment since it was last forgotten?</summary>
+	private bool hasEnvironments_;
+
 	/// <summary>Has anything changed since the last update?</summary>
 	private bool hasChanged_;
 
@@ -61,6 +64,7 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	/// <summary>Forgets all that was worked out from what stands on the map. Comes after every change of it.</summary>
 	public void ClearCacheValue()
 	{
+		hasEnvironments_ = false;
 		stockBonus_ = null;
 		foreach (Building b in buildings_)
 			b.ClearCacheValue();
@@ -72,5 +76,18 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 		UpdateTsuriChip();
 		UpdateBonusZimen();
 		lastSums_ = null;
+	}
+
+	/// <summary>
+	/// Of facilities that make each other prettier, the one that is asked first gets more. So all are asked in the order in which they
+	/// were built, whoever wants to know: a game must not depend on what its player looks at.
+	/// </summary>
+	internal void FindEnvironments()
+	{
+		if (hasEnvironments_)
+			return;
+		hasEnvironments_ = true;
+		foreach (Building b in buildings_)
+			b.GetParam(ChipModel.PARAM1, false, true);
 	}
 }
