@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
+using System.Linq;
 using form;
 using Tests.Camp;
 using ui;
@@ -49,7 +50,8 @@ public sealed class OwnerTest : IDisposable, LogListener
 		Assert.InRange(years[1].Uses, 17, 35);
 		Assert.InRange(years[0].Income, 3_500, 7_100);
 		Assert.InRange(years[1].Income, 12_700, 25_300);
-		Assert.All(years, static year => Assert.InRange(year.Quiet, 0, 2));
+		// Only after the ending may there be nothing new for a while.
+		Assert.All(years.Take(AppData.ENDING_YEAR - 1), static year => Assert.InRange(year.Quiet, 0, 2));
 	}
 
 	/// <summary>Money that is gone comes back with the next guests.</summary>
