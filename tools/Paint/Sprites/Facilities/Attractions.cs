@@ -121,23 +121,29 @@ internal static class Attractions
 		thing.Ellipse(X, Y - 9, 29, 14, Ink);
 		thing.Ellipse(X, Y - 9, 27, 13, Plum);
 		thing.Paste(Typed.Picture("......yy...... .....yyyy..... yyyyyyyyyyyyyy ..yyyyyyyyyy.. ...yyy..yyy... ..yy......yy.."), X - 7, Y - 12);
-		foreach (var (x, y) in ((int, int)[])[(-35, -9), (0, -26), (34, -9)])
-			thing.Rect(X + x, Y + y - 22, 2, 22, Stone3);
 	}
 
+	/// <summary>Facets that lean against each other, three routes, a rope and a mat.</summary>
 	private static void ClimbingWall(Sprite thing)
 	{
 		Floor(thing, 36);
-		thing.Box(X, Y + 14, 30, 14, 62, Stone4, Earth2, Earth1);
-		Picture face = new(30, 60, Earth2);
-		face.Rect(3, 8, 12, 9, Earth3);
-		face.Rect(17, 26, 10, 12, Earth3);
-		face.Rect(4, 42, 9, 8, Earth3);
-		Colour[] holds = [Red2, Teal1, Yellow, Violet1, Blue2, Orange];
-		for (int i = 0; i < 17; i++)
-			face.Rounded(3 + i * 11 % 24, 4 + i * 17 % 52, 4, 3, 1, holds[i % holds.Length]);
-		thing.Skew(face, X - 30, Y - 61, 1);
-		thing.Line(X - 13, Y - 56, X - 13, Y + 2, White);
+		thing.Box(X, Y + 19, 36, 26, 3, Red3, Red2, Red1);
+		thing.Polygon([(X - 30, Y - 1), (X, Y + 14), (X + 2, Y - 14), (X - 27, Y - 27)], Stone3);
+		thing.Polygon([(X, Y + 14), (X + 17, Y + 5), (X + 14, Y - 24), (X + 2, Y - 14)], Stone2);
+		thing.Polygon([(X - 27, Y - 27), (X + 2, Y - 14), (X - 5, Y - 44), (X - 22, Y - 54)], Stone4);
+		thing.Polygon([(X + 2, Y - 14), (X + 14, Y - 24), (X + 8, Y - 49), (X - 5, Y - 44)], Stone3);
+		thing.Polygon([(X - 22, Y - 54), (X - 5, Y - 44), (X + 8, Y - 49), (X - 8, Y - 58)], White);
+		foreach (var (x, y, colour, shade) in ((int, int, Colour, Colour)[])
+		[
+			(-25, -8, Red3, Red1), (-21, -16, Red3, Red1), (-24, -24, Red3, Red1), (-20, -33, Red3, Red1), (-18, -45, Red3, Red1),
+			(-6, 4, Yellow, Wood3), (-3, -6, Yellow, Wood3), (-5, -17, Yellow, Wood3), (-8, -28, Yellow, Wood3), (-7, -38, Yellow, Wood3),
+			(8, 3, Teal2, Leaf2), (11, -8, Teal2, Leaf2), (7, -18, Teal2, Leaf2), (9, -30, Teal2, Leaf2), (4, -40, Teal2, Leaf2),
+		])
+		{
+			thing.Rect(X + x, Y + y, 4, 3, colour);
+			thing.Row(X + x, Y + y + 2, 4, shade);
+		}
+		thing.Line(X - 13, Y - 50, X - 13, Y + 5, White);
 	}
 
 	private static void IceCreamStand(Sprite thing)
@@ -146,6 +152,15 @@ internal static class Attractions
 		thing.Box(X, Y + 14, 26, 22, 18, White, Pink2, Pink1);
 		thing.Slope(X - 3, Y - 1, -21, -1, White, 6);
 		thing.Slope(X + 3, Y - 1, 16, -1, Pink3, 6);
+		// Behind the counter it is dark, and all kinds stand at its edge.
+		thing.Level(X, Y - 8, 21, 17, Plum);
+		foreach (var (x, y, ice) in ((int, int, Colour)[])[(-20, -14, Teal2), (-13, -10, Pink2), (-6, -7, Yellow), (6, -7, Wood3), (13, -10, Cream)])
+		{
+			thing.Ellipse(X + x, Y + y, 3.4, 2.4, Stone2);
+			thing.Ellipse(X + x, Y + y - 1, 2.8, 2, ice);
+		}
+		foreach (var (x, y) in ((int, int)[])[(-16, -4), (11, -3)])
+			thing.Paste(new(".rr.. rrrr. pppp. wwww. .ww.. .ww..", "rpw", Red3, White, Wood3), X + x, Y + y);
 		thing.Rect(X - 25, Y - 30, 2, 29, White);
 		thing.Rect(X - 1, Y - 18, 2, 16, White);
 		thing.Rect(X + 20, Y - 28, 2, 22, White);

@@ -24,8 +24,8 @@ internal static class Halls
 		[
 			("reception", Reception(Ramp.Red)), ("reception-large", Reception(Ramp.Teal, flag: true)), ("toilets", Toilets()),
 			("showers", Showers()), ("cafe", Cafe()), ("laundry", Laundry()), ("workshop", Workshop()), ("fishing-hut", FishingHut()),
-			("bicycle-hire", BicycleHire()), ("sauna", Sauna()), ("cabin-red", Cabin(Ramp.Red, Ramp.Teal)),
-			("cabin-blue", Cabin(Ramp.Blue, Ramp.Red)), ("cabin-green", Cabin(Ramp.Leaves, Ramp.Red)), ("first-aid", FirstAid()),
+			("bicycle-hire", BicycleHire()), ("sauna", Sauna()), ("cabin-red", Cabin(Ramp.Wood, Ramp.Teal, walls => Carpentry.ShingledRoof(walls.Gable, walls.Side, Ramp.Red))),
+			("cabin-blue", Cabin(new(Wood1, Wood2, Wood3, Wood4), Ramp.Red, RoofWithSkylights)), ("cabin-green", Cabin(Ramp.Wood, Ramp.Red, SodRoof)), ("first-aid", FirstAid()),
 			("wood-store", WoodStore()), ("kitchen", Kitchen()), ("pavilion", Pavilion()), ("barn", Barn()),
 		];
 		foreach (var (name, hall) in halls)
@@ -67,9 +67,13 @@ internal static class Halls
 	{
 		Picture picture = Typed.Picture(symbol);
 		int x = gable.Width / 2;
-		gable.Ellipse(x, y, 7, 6, Wood1);
-		gable.Ellipse(x, y, 6, 5, Cream);
-		gable.Paste(picture, x - 4, y - (picture.Height + 1) / 2);
+		Picture board = new(17, 15);
+		board.Ellipse(8, 7, 7, 6, Wood1);
+		board.Ellipse(8, 7, 6, 5, Cream);
+		board.Paste(picture, 4, 7 - picture.Height / 2);
+		// It hangs upright: the wall's slope is taken off it.
+		foreach (var (column, row, colour) in board.Pixels())
+			gable[x - 9 + column, y - 6 + row - (x - 9 + column) / 2 + x / 2] = colour;
 	}
 
 	private static Sprite Reception(Ramp roof, bool flag = false)
@@ -212,9 +216,45 @@ internal static class Halls
 		return Build(Ramp.Leaves, walls, (12, 18));
 	}
 
-	private static Sprite Cabin(Ramp roof, Ramp door)
+	private static Picture RoofWithSkylights((Picture Gable, Picture Side) walls)
 	{
-		var walls = LogWalls();
+		Picture roof = Carpentry.ShingledRoof(walls.Gable, walls.Side, Ramp.Blue);
+		foreach (int x in (int[])[8, 23])
+		{
+			roof.Rect(x, 19, 11, 12, Blue1);
+			roof.Rect(x, 19, 10, 11, White);
+			roof.Rect(x + 2, 21, 6, 7, Yellow);
+			roof.Rect(x + 2, 21, 6, 2, Straw);
+		}
+		return roof;
+	}
+
+	/// <summary>Grass and flowers over a board.</summary>
+	private static Picture SodRoof((Picture Gable, Picture Side) walls)
+	{
+		Picture roof = Carpentry.ShingledRoof(walls.Gable, walls.Side, Ramp.Leaves);
+		roof.Rect(0, 0, roof.Width, roof.Height - 3, Grass2);
+		roof.Row(0, 0, roof.Width, Grass3);
+		Chance chance = new(12);
+		for (int i = 0; i < 26; i++)
+		{
+			int x = (i * 17 + chance.Between(0, 5)) % (roof.Width - 5);
+			int y = 3 + (i * 11 + chance.Between(0, 4)) % (roof.Height - 12);
+			if (i % 4 == 0)
+				roof.Paste(new(".a. aya .a.", "ay", i % 8 == 0 ? White : Pink2, Yellow), x, y);
+			else
+				roof.Paste(new("l..l glg. .g..", "lg", Grass3, Leaf3), x, y);
+		}
+		for (int x = 0; x < roof.Width; x++)
+			roof.Column(x, roof.Height - 5 - x * 7 % 3, 3 + x * 7 % 3, Leaf3);
+		roof.Row(0, roof.Height - 2, roof.Width, Wood3);
+		roof.Row(0, roof.Height - 1, roof.Width, Wood2);
+		return roof;
+	}
+
+	private static Sprite Cabin(Ramp wood, Ramp door, Func<(Picture Gable, Picture Side), Picture> roof)
+	{
+		var walls = LogWalls(wood: wood);
 		walls.Gable.Sign(HEART, 22);
 		walls.Gable.Door(18, 31, 10, 18, door.Shaded);
 		walls.Gable.Window(4, 33, 9, 8, lit: true, 4);
@@ -223,7 +263,10 @@ internal static class Halls
 		walls.Side.Window(21, 8, 9, 8, lit: true, 4);
 		walls.Side.FlowerBox(4, 17, 11, Yellow);
 		walls.Side.FlowerBox(20, 17, 11, Yellow);
-		return Build(roof, walls, (26, 16));
+		Carpentry.FitUnderRoof(walls.Gable, walls.Side);
+		Sprite cabin = Carpentry.House(walls.Gable, walls.Side, roof(walls), (26, 16));
+		cabin.Outline();
+		return cabin;
 	}
 
 	private static Sprite FirstAid()

@@ -32,13 +32,11 @@ internal static class Terrain
 		for (int frame = 0; frame < Slopes.Count; frame++)
 			sheet.Add($"slope-{frame}", Slopes.Paint(frame).In(season), whole: true);
 		sheet.EndRow();
-		// Flowers are yellow in autumn, but ropes aren't.
-		Season rope = season == Season.Winter ? season : Season.Summer;
 		// The closed sides of a place for tents, in the order that the game has for them.
 		(int Column, int Row)[][] closedSides =
 			[[(0, -1)], [(1, 0)], [(0, 1)], [(-1, 0)], [(-1, 0), (0, -1)], [(1, 0), (0, -1)], [(1, 0), (0, 1)], [(-1, 0), (0, 1)], []];
 		foreach (var (frame, closed) in closedSides.Index())
-			sheet.Add($"pitch-{frame}", Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row)))).In(rope), whole: true);
+			sheet.Add($"pitch-{frame}", Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row)))).In(season, except: White), whole: true);
 		sheet.EndRow();
 		Works.FillEdges(sheet, season);
 	}

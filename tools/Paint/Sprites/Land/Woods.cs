@@ -21,8 +21,10 @@ internal static class Woods
 		sheet.Add("orange-tree", FruitTree(season, Orange, Yellow, season == Season.Autumn, season == Season.Winter));
 		sheet.Add("peach-tree", FruitTree(season, Pink1, Pink2, isGreen: false, season == Season.Summer));
 		sheet.Add("grapevine", Grapevine(season));
-		sheet.Add("bush", Trees.Bush(season));
-		sheet.Add("berry-bush", Trees.Bush(season, season == Season.Winter ? null : Red3));
+		// In spring only cherries and peaches are all pink.
+		Season leaves = season == Season.Spring ? Season.Summer : season;
+		sheet.Add("bush", Trees.Bush(leaves, season == Season.Spring ? Pink3 : null));
+		sheet.Add("berry-bush", Trees.Bush(leaves, season == Season.Spring ? White : season == Season.Winter ? Red2 : Red3));
 		sheet.Add("stump", Stump(season));
 		sheet.Add("thicket", Thicket(season));
 		sheet.Add("tall-grass", TallGrass(season));
@@ -90,7 +92,7 @@ internal static class Woods
 	{
 		Sprite tree = StartTree(60, 64, 7, Wood3, Wood2);
 		tree.Outline();
-		Ramp tones = Leaves(season, new(Leaf2, Leaf3, Grass2, Grass4), new(Wood2, Wood3, Orange, Yellow));
+		Ramp tones = Leaves(season, new(Leaf2, Leaf3, Grass2, Grass4), new(Wood3, Orange, Yellow, Straw));
 		Picture crown = new(60, 64);
 		crown.Clump(30, 18, 21, 13, tones, leaf: 3, seed: 91, sunny: false);
 		foreach (var (x, bottom, isNear) in ((int, int, bool)[])
@@ -163,13 +165,16 @@ internal static class Woods
 	{
 		Sprite tree = StartTree(44, 48, 5, Wood3, Wood2);
 		tree.Outline();
-		Ramp tones = season switch { Season.Spring => Ramp.Blossom, Season.Winter when !isRipe => Ramp.Snow, _ => Ramp.Leaves };
+		Ramp tones = season switch { Season.Spring when fruit == Pink1 => Ramp.Blossom, Season.Winter when !isRipe => Ramp.Snow, _ => Ramp.Leaves };
 		Picture crown = new(44, 48);
 		crown.Clump(22, 25, 14, 8, tones, leaf: 3, seed: 61, sunny: false);
 		crown.Clump(12, 19, 9, 9, tones, leaf: 3, seed: 62);
 		crown.Clump(32, 19, 9, 9, tones, leaf: 3, seed: 63);
 		crown.Clump(22, 12, 12, 10, tones, leaf: 3, seed: 64);
 		PutCrown(tree, crown, tones);
+		if (season == Season.Spring && fruit == Red2)
+			foreach (var (x, y) in ((int, int)[])[(8, 16), (16, 9), (25, 6), (30, 13), (35, 20), (21, 17), (12, 24), (28, 25), (19, 28)])
+				tree.Paste(new(".w. wpw .w.", "wp", White, Pink2), x, y);
 		if (isRipe || isGreen)
 			foreach (var (x, y) in ((int, int)[])[(9, 17), (17, 10), (27, 12), (33, 20), (20, 22), (12, 25), (27, 27)])
 			{

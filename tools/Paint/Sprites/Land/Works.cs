@@ -206,19 +206,22 @@ internal static class Works
 	private static Sprite Stairs(bool hasSnow)
 	{
 		Sprite stairs = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + Ground.HILL_HEIGHT, (HALF, Ground.HILL_HEIGHT));
-		const int STEPS = 6;
+		const int STEPS = 4;
 		for (double row = .125; row < 24; row += .25)
-			for (double column = 4; column < 20; column += .25)
+			for (double column = .125; column < 24; column += .25)
 			{
 				int step = (int)(row * STEPS / 24);
 				double height = Ground.HILL_HEIGHT * (STEPS - step) / (double)STEPS;
 				int x = (int)Math.Floor(HALF + column - row);
 				int top = (int)Math.Floor(Ground.HILL_HEIGHT + (column + row) / 2 - height);
-				bool rim = column is < 5.5 or > 18.5;
 				double within = row * STEPS / 24 - step;
-				stairs[x, top] = rim ? Wood3 : within > .55 ? hasSnow ? White : Wood5 : hasSnow && column is < 9 or > 16 ? Stone4 : Wood4;
-				stairs[x, top + 1] = rim ? Wood2 : Wood3;
+				// Trodden earth behind a log; neighbours join to one wide flight.
+				bool isLog = within > .62;
+				stairs[x, top] = isLog ? hasSnow ? White : Wood5 : within < .18 ? hasSnow ? Frost1 : Earth1 : hasSnow ? Frost2 : Earth2;
+				stairs[x, top + 1] = isLog ? Wood3 : hasSnow ? Frost2 : Earth2;
 				stairs[x, top + 2] = Wood2;
+				if (isLog)
+					stairs[x, top + 3] = Wood2;
 			}
 		return stairs;
 	}

@@ -7,9 +7,8 @@ internal static class Weather
 {
 	private const int WIDTH = 96;
 	private const int HEIGHT = 480;
+	private const int SNOW_WIDTH = 224;
 
-	/// <summary>How far the snow falls until it looks the same again, and how many pictures that takes.</summary>
-	private const int PERIOD = 48;
 	private const int SNOW_FRAMES = 3;
 
 	public static void Fill(Sheet sheet)
@@ -20,13 +19,22 @@ internal static class Weather
 			sheet.Add($"confetti-{frame}", Confetti(frame));
 	}
 
-	private static Sprite Snow(int frame)
+	/// <summary>Three layers, from near to far. The game lets them fall at their own speeds.</summary>
+	private static Sprite Snow(int layer)
 	{
-		Sprite snow = new(WIDTH, HEIGHT, (0, 0));
-		(int X, int Y, int Size)[] flakes = [(6, 4, 2), (23, 30, 1), (38, 14, 2), (55, 40, 1), (64, 8, 1), (76, 26, 2), (90, 44, 1)];
-		for (int period = -1; period < HEIGHT / PERIOD; period++)
-			foreach (var (x, y, size) in flakes)
-				snow.Rect(x, period * PERIOD + y + PERIOD * frame / SNOW_FRAMES, size, size, White);
+		Sprite snow = new(SNOW_WIDTH, HEIGHT, (0, 0));
+		Chance chance = new(40 + layer);
+		int count = 14 + 10 * layer;
+		for (int i = 0; i < count; i++)
+		{
+			// One to a band, so that there are neither heaps nor rows.
+			int y = HEIGHT * i / count + chance.Between(0, HEIGHT / count - 4);
+			int x = (i * 89 + chance.Between(0, 40)) % (SNOW_WIDTH - 4);
+			if (layer == 0)
+				snow.Paste(new(".w. www .w.", "w", White), x, y);
+			else
+				snow.Rect(x, y, 3 - layer, 3 - layer, White);
+		}
 		return snow;
 	}
 
