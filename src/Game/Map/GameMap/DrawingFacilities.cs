@@ -86,7 +86,7 @@ public partial class GameMap
 	private int GetShownFrame(ChipModel model, int frame, Building building)
 	{
 		if (model.type_ == ChipModel.TYPE_ZIDOU_DOOR)
-			return GetDrawZidouDoorFrame();
+			return Seb.GetFlipFrame(GetDrawZidouDoorFrame(), Seb.IsFlipFrame(frame));
 		if (model.id_ == ChipModel.ID_MIZUUMI)
 			return frame + WaterTime % PONDS;
 		if (IsShop || model.type_ != ChipModel.TYPE_TENT)

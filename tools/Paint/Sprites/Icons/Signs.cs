@@ -160,6 +160,23 @@ internal static partial class Icons
 			.AaAAaAAaAAaA.
 			.aaaaaaaaaaaa.
 			""",
+		["tap"] =
+			"""
+			...RRRRRRRR...
+			...rrrrrrrr...
+			......Ss......
+			SS....Ss......
+			SsSSSSSSSSS...
+			SsSSwwSSSSSS..
+			SssssssssssSs.
+			SsqqqqqqqsssSq
+			qq.......sssSq
+			.........qqqqq
+			..............
+			..........VV..
+			.........VwUU.
+			..........UU..
+			""",
 		["idea"] =
 			"""
 			.....YYYY.....

@@ -25,7 +25,7 @@ internal static class Figure
 
 	/// <summary>Where the body begins in its layer.</summary>
 	private const int SHOULDERS = 17;
-	private const int SHOULDERS_OF_CHILD = 19;
+	private const int SHOULDERS_OF_CHILD = 20;
 
 	private const string LETTERS = "obBnspqf";
 
@@ -187,9 +187,9 @@ internal static class Figure
 
 	private static readonly Dictionary<(Legs, bool FromBehind), string> LEGS_OF_CHILDREN = new()
 	{
-		[(Legs.Stand, false)] = "...ooppqqoo..... ....oppoqo...... ....offoffo..... ....oooooo......",
-		[(Legs.Step, false)] = "...oppppqqqo.... ...oppo.oqqo.... ...offo.offo.... ....oo...oo.....",
-		[(Legs.OtherStep, false)] = "...oqqqopppo.... ...oqqo.oppo.... ...offo.offo.... ....oo...oo.....",
+		[(Legs.Stand, false)] = "...ooppqqoo..... ....offoffo..... ....oooooo......",
+		[(Legs.Step, false)] = "...oppppqqqo.... ...offo.offo.... ....oo...oo.....",
+		[(Legs.OtherStep, false)] = "...oqqqopppo.... ...offo.offo.... ....oo...oo.....",
 		[(Legs.Kneel, false)] = "...offooffo..... ....oo..oo......",
 		[(Legs.Sit, false)] = "....ppppp....... ..opppqqqo...... ..offoffo....... ..ooooooo.......",
 		[(Legs.Sit, true)] = "................ ...oppppqqo..... ....oooooo......",

@@ -208,18 +208,22 @@ internal static class Stages
 		return bunting;
 	}
 
+	/// <summary>A meadow on which guests feast. The two who run the camp stand on its ends, and a table hangs down to the guests' heads.</summary>
 	private static Picture GrassEdge()
 	{
-		Picture edge = new(240, 26);
+		Picture edge = new(240, 100);
 		for (int x = 0; x < 240; x++)
 		{
-			int y = 10 + (int)(4 * Math.Sin(.05 * x));
-			edge.Column(x, y, 26, Grass3);
+			int y = 66 + (int)(3 * Math.Sin(.05 * x));
+			edge.Column(x, y, 100, Grass3);
 			edge[x, y] = Grass5;
 			edge[x, y + 1] = Grass4;
 		}
-		edge.Stand((Trees.Bush(), 14, 24), (Trees.Bush(berries: Pink2), 226, 24), (Trees.Bush(berries: Red3), 40, 27), (Trees.Bush(), 202, 27));
-		Scenery.PaintFlowers(edge, (72, 17, White), (100, 19, Yellow), (136, 17, Red3), (168, 19, Pink2));
+		edge.Stand(
+			(Trees.Fir(), 8, 74), (Trees.Fir(), 232, 74), (Trees.Bush(), 52, 76), (Trees.Bush(berries: Pink2), 188, 76),
+			(Cast.Runner.Paint(Pose.Wave), 82, 86), (Cast.Musician.Paint(Pose.Clap), 100, 92), (Props.Campfire(), 120, 90),
+			(Cast.Angler.Paint(Pose.Clap).Mirrored(), 140, 92), (Cast.Neighbour.Paint(Pose.Wave).Mirrored(), 158, 86));
+		Scenery.PaintFlowers(edge, (14, 90, White), (62, 92, Yellow), (178, 93, Red3), (222, 90, Pink2));
 		return edge;
 	}
 
