@@ -29,7 +29,8 @@ public sealed class DoorTest
 			drawing_.Forget();
 			Graphics g = new();
 			g.PushImageExpand(0);
-			shop.OnDynamicRenderMapChip(g, cell, (ChipModel)cell.Building.Model, cell.Building.Frame, 0, 0, (Building)cell.Building);
+			Building building = (Building)cell.Building;
+			shop.OnDynamicRenderMapChip(g, cell, building.Model, building.Frame, 0, 0, building);
 			g.EndGLRender(true);
 			Vertex[] door = [.. drawing_.Draws.SelectMany(static draw => draw.Corners)];
 			return door.MinBy(static corner => corner.Position.X).Uv.X > door.MaxBy(static corner => corner.Position.X).Uv.X;

@@ -99,19 +99,21 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 
 		Picture trunk = new(WIDTH, HEIGHT);
 		PaintAlong(1, 0, Fur.Base);
-		PaintAlong(.5, .5, Fur.Light);
 		if (Length > 15)
 		{
+			PaintAlong(.5, .5, Fur.Light);
 			trunk.Ellipse(x - .6, y + .5, .9 * rump - .4, rump - .5, Fur.Dark);
 			trunk.Ellipse(x + .4, y - .2, .9 * rump - .4, rump - .8, Fur.Base);
 			trunk.Ellipse(x + .4, y - .5 * rump, .6 * rump, .36 * rump, Fur.Light);
 		}
-		PutBefore(animal, trunk);
+		else
+			trunk.Ellipse(x, y - .5 * rump, .55 * rump, .3 * rump, Fur.Light);
+		PutBefore(animal, trunk, Fur.Dark);
 		if (Spines is { } spines)
 			PaintSpines(animal, y, (int)half - 1, spines);
 		Picture tail = new(WIDTH, HEIGHT);
 		PaintTail(tail, (int)Math.Round(x), Tail == Tail.Bushy ? y + 1 : y - 1);
-		PutBefore(animal, tail);
+		PutBefore(animal, tail, Length > 15 ? Fur.Dark : Plum);
 
 		void PaintAlong(double size, double up, Colour colour)
 		{
@@ -124,13 +126,13 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		}
 	}
 
-	/// <summary>Its edge is dark where it lies on other parts.</summary>
-	private void PutBefore(Sprite animal, Picture part)
+	/// <param name="edge">Round the part, where it lies on others.</param>
+	private static void PutBefore(Sprite animal, Picture part, Colour edge)
 	{
 		foreach (var (x, y, _) in part.Pixels())
 			foreach (var (edgeX, edgeY) in ((int, int)[])[(x, y - 1), (x - 1, y), (x + 1, y), (x, y + 1)])
 				if (animal[edgeX, edgeY] != None)
-					animal[edgeX, edgeY] = Fur.Dark;
+					animal[edgeX, edgeY] = edge;
 		animal.Paste(part, 0, 0);
 	}
 
@@ -234,6 +236,8 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		animal.Ellipse(x, y - flat * .45, radius * .7, flat * .45, Fur.Light);
 		if (Mane is { } mane)
 			animal.Rect(x - 1, top - 1, 3, 3, mane);
+		if (fromBehind && Ears == Ears.Hanging)
+			PaintEars(animal, x, top, fromBehind);
 		if (fromBehind)
 			return;
 		int eyes = (int)Math.Round(y - .5);
