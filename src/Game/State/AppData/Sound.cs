@@ -14,7 +14,7 @@ public partial class AppData
 	public static readonly int[][] SE_WINTER = [[59], [59], [57], [58]];
 
 	/// <summary>Seconds of a phrase of the camp's music, which are four bars.</summary>
-	internal const double PHRASE = 4 * 4 * 60 / 102.0;
+	public const double PHRASE = 4 * 4 * 60 / 102.0;
 
 	/// <summary>Where the camp's music was when other music took its place, in seconds.</summary>
 	private float campMusicTime_;
