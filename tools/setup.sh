@@ -68,7 +68,11 @@ stop_display() {
 # Builds quietly; on a mistake shows the messages.
 build() {
 	local output
-	output=$(dotnet build --nologo -v quiet -clp:NoSummary "$@" 2>&1) || fail "$output"
+	[ -d src/Host/obj ] || echo "Building for the first time, which takes some minutes"
+	output=$(dotnet build --nologo -v quiet -clp:NoSummary "$@" 2>&1) && return
+	# What the package manager says when it can't reach its server.
+	[[ $output != *NU1301* ]] || fail "The first build needs a network, to get the libraries that the game uses."
+	fail "$output"
 }
 
 # The folder of the project that a script plays.
