@@ -50,6 +50,7 @@ public partial class Building
 			return;
 		if (Model.type_ is ChipModel.TYPE_REZI or ChipModel.TYPE_SERVICE_COUNTER && FindObject(reziId_) is { } clerk)
 			(clerk.Show, clerk.Frame) = (true, 0);
+		ClearCacheValue();
 		if (map_.IsUpdating)
 			return;
 		if (!Model.IsCampChipModel())
@@ -84,7 +85,7 @@ public partial class Building
 				b.FindCombinations(null, false, this);
 		if (map_.GetItemObject(xi_, yi_) is { Type: ItemData.TYPE_SYUUKAKU } harvest)
 			map_.RemoveItemObject(harvest);
-		map_.ClearCacheValue();
+		map_.ClearCacheValue(this);
 		map_.UpdateBrightness();
 	}
 

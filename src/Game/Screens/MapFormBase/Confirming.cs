@@ -43,7 +43,9 @@ public partial class MapFormBase
 		if (buildModel_ != null)
 			buildModel_.new_ = false;
 		map_.Clean();
-		RefreshMap();
+		map_.UpdateBrightness();
+		map_.UpdateWay();
+		map_.ClearCacheValue();
 		world_.Refresh();
 		UpdateBuildPermission();
 		constructBlinkWait_ = BLINK_TIME;
