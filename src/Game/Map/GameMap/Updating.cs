@@ -53,9 +53,10 @@ public partial class GameMap
 	private void UpdateRecords()
 	{
 		S.NinkiKakudukeSaikou = Math.Max(S.NinkiKakudukeSaikou, SuuchiTableData.GetNinkiKakuduke());
-		S.P0Saikou = Math.Max(S.P0Saikou, GetParam(ChipModel.PARAM0));
-		S.P1Saikou = Math.Max(S.P1Saikou, GetParam(ChipModel.PARAM1));
-		if (reached_ != GetReached())
+		(int popularity, int environment) = (GetParam(ChipModel.PARAM0), GetParam(ChipModel.PARAM1));
+		S.P0Saikou = Math.Max(S.P0Saikou, popularity);
+		S.P1Saikou = Math.Max(S.P1Saikou, environment);
+		if (reached_ != (popularity, environment, SuuchiTableData.GetNinkiKakuduke()))
 			FindValues(null);
 	}
 
