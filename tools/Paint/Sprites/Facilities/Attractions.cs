@@ -131,24 +131,25 @@ internal static class Attractions
 		thing.Box(X, Y + 19, 36, 26, 3, Red3, Red2, Red1);
 		foreach (var (colour, corners) in ((Colour, (double X, double Y)[])[])
 		[
-			(Stone2, [(-30, -1), (0, 14), (-13, -9)]), (Stone3, [(-30, -1), (-13, -9), (-27, -27)]), (Stone3, [(0, 14), (2, -14), (-13, -9)]),
-			(Stone4, [(-27, -27), (-13, -9), (2, -14)]), (Stone3, [(-27, -27), (2, -14), (-11, -34)]), (Stone4, [(-27, -27), (-11, -34), (-22, -54)]),
-			(Stone4, [(2, -14), (-5, -44), (-11, -34)]), (Stone3, [(-22, -54), (-11, -34), (-5, -44)]),
-			(Stone1, [(0, 14), (17, 5), (2, -14)]), (Stone2, [(17, 5), (14, -24), (2, -14)]),
-			(Stone2, [(2, -14), (14, -24), (-5, -44)]), (Stone3, [(14, -24), (8, -49), (-5, -44)]), (Stone4, [(-22, -54), (-5, -44), (8, -49), (-8, -58)]),
+			(Stone2, [(-30, -1), (0, 14), (-13, -9)]), (Stone3, [(-30, -1), (-13, -9), (-28, -28)]), (Stone3, [(0, 14), (1, -14), (-13, -9)]),
+			(Stone4, [(-28, -28), (-13, -9), (1, -14)]), (Stone3, [(-28, -28), (1, -14), (-12, -37)]),
+			(Stone4, [(-28, -28), (-12, -37), (-24, -60)]), (Stone4, [(1, -14), (-4, -50), (-12, -37)]),
+			(Stone3, [(-24, -60), (-12, -37), (-4, -50)]), (Stone1, [(0, 14), (21, 4), (1, -14)]), (Stone2, [(21, 4), (19, -25), (1, -14)]),
+			(Stone2, [(1, -14), (19, -25), (10, -34)]), (Stone1, [(1, -14), (10, -34), (-4, -50)]), (Stone3, [(19, -25), (15, -60), (10, -34)]),
+			(Stone2, [(10, -34), (15, -60), (-4, -50)]), (Stone4, [(-24, -60), (-4, -50), (15, -60), (-7, -69)]),
 		])
 			thing.Polygon([.. corners.Select(static corner => (X + corner.X, Y + corner.Y))], colour);
 		foreach (var (x, y, colour, shade) in ((int, int, Colour, Colour)[])
 		[
 			(-25, -8, Red3, Red1), (-21, -16, Red3, Red1), (-24, -24, Red3, Red1), (-20, -33, Red3, Red1), (-18, -45, Red3, Red1),
 			(-6, 4, Yellow, Wood3), (-3, -6, Yellow, Wood3), (-5, -17, Yellow, Wood3), (-8, -28, Yellow, Wood3), (-7, -38, Yellow, Wood3),
-			(8, 3, Teal2, Leaf2), (11, -8, Teal2, Leaf2), (7, -18, Teal2, Leaf2), (9, -30, Teal2, Leaf2), (4, -40, Teal2, Leaf2),
+			(8, 3, Teal2, Leaf2), (12, -8, Teal2, Leaf2), (8, -18, Teal2, Leaf2), (11, -30, Teal2, Leaf2), (5, -40, Teal2, Leaf2), (8, -51, Teal2, Leaf2),
 		])
 		{
 			thing.Rect(X + x, Y + y, 4, 3, colour);
 			thing.Row(X + x, Y + y + 2, 4, shade);
 		}
-		thing.Line(X - 14, Y - 50, X - 14, Y + 5, White);
+		thing.Line(X - 14, Y - 54, X - 14, Y + 5, White);
 	}
 
 	private static void IceCreamStand(Sprite thing)

@@ -194,21 +194,22 @@ internal static class Mansions
 			museum.Shadow[x, y + ROOM] = Ink;
 		museum.Paste(new(
 			"""
-			....wwwwwww........
-			..wwwwwwwwwww......
-			.wwwkkwwwwwwwww....
-			wwwwkkwwwkkkwwww...
-			wwwwwwwwwkkkwwwww..
-			wwwwwwwwwwwwwwwww..
-			.w.w.w.wwwwwwwsww..
-			........swwwwssww..
-			wwwwwwwwwwwwsswwww.
-			.wwwwwwwwwwsswwsww.
-			....sssssss..wwsww.
-			.............swwsww
-			..............wwsww
-			..............swwsw
-			...............wwsw
+			...wwwwwww.....
+			..wwwwwwwwwww..
+			.wwwkkwwwwwwww.
+			wwwwkkwwkkwwwww
+			wwwwwwwwkkwwwww
+			wwwwwwwwwwwwwww
+			.w.w.w.wwwwsww.
+			.......swwwssw.
+			wwwwwwwwwwsswww
+			.wwwwwwwwwswww.
+			...sssssswwsww.
+			..........wsww.
+			.........wwsww.
+			.........wwsww.
+			..........wsww.
+			.........wwsww.
 			""", "wsk", White, Stone3, Ink), museum.Anchor.X - 31, museum.Anchor.Y - 103);
 		museum.Outline();
 		museum.Paste(house, 0, ROOM);

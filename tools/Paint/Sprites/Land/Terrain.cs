@@ -74,7 +74,9 @@ internal static class Terrain
 				cell.Row(30, 8, 3, White);
 				break;
 			case Grass.Dashes:
-				Drift((30, 9, 9, 3), (20, 11, 6, 2));
+				cell.Row(17, 9, 8, White);
+				cell.Row(15, 10, 6, White);
+				cell.Row(29, 15, 5, White);
 				break;
 			case Grass.Flowers:
 				cell.Row(20, 15, 5, White);

@@ -234,7 +234,7 @@ internal static class Works
 				double within = row * STEPS / 24 - step;
 				// Trodden earth behind a log; neighbours join to one wide flight.
 				bool isLog = within > .62;
-				stairs[x, top] = isLog ? hasSnow ? White : Wood5 : within < .18 ? hasSnow ? Frost1 : Earth1 : hasSnow ? Frost2 : Earth2;
+				stairs[x, top] = isLog ? hasSnow ? within > .8 ? Wood4 : White : Wood5 : within < .18 ? hasSnow ? Frost1 : Earth1 : hasSnow ? Frost2 : Earth2;
 				stairs[x, top + 1] = isLog ? Wood3 : hasSnow ? Frost2 : Earth2;
 				stairs[x, top + 2] = Wood2;
 				if (isLog)
@@ -351,7 +351,7 @@ internal static class Works
 	{
 		Sprite pavement = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT, (HALF, 0));
 		foreach (var (x, y, column, row) in Ground.CellPixels())
-			pavement[x, y] = (int)column % 12 == 0 || (int)row % 12 == 0 ? hasSnow ? Stone3 : Earth2 : hasSnow ? Stone4 : Earth3;
+			pavement[x, y] = (int)column % 12 == 0 || (int)row % 12 == 0 ? hasSnow ? Frost2 : Earth2 : hasSnow ? Stone3 : Earth3;
 		return pavement;
 	}
 }
