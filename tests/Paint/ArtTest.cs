@@ -14,10 +14,10 @@ public class ArtTest
 	/// All art is judged by these pictures. A change of them has to be meant; then the new hash belongs here.
 	/// </summary>
 	[Theory]
-	[InlineData("camp", "0cada0dfcee4b51e")]
+	[InlineData("camp", "74589a5ae43d93ea")]
 	[InlineData("title", "eb44002851d2eb45")]
-	[InlineData("window", "f7cd45e63bb8e23f")]
-	[InlineData("sheet", "dfaeee300e4547f7")]
+	[InlineData("window", "597d3a76fa9c0b67")]
+	[InlineData("sheet", "5af4fb0f5dddf139")]
 	public void ReferencePicturesStayAsTheyAre(string name, string hash)
 	{
 		uint[] pixels = Reference.Pictures[name]().Pixels;

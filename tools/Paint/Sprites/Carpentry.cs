@@ -192,12 +192,13 @@ internal static class Carpentry
 	}
 
 	/// <summary>A window in a roof, under the sky.</summary>
-	public static void Skylight(this Picture roof, int x, int y)
+	public static void Skylight(this Picture roof, int x, int y, bool lit = false)
 	{
+		var (dark, glass, light) = lit ? (Orange, Yellow, Straw) : (Water2, Water3, Water4);
 		roof.Rect(x, y, 9, 13, Wood1);
-		roof.Rect(x + 1, y + 1, 7, 2, Water4);
-		roof.Rect(x + 1, y + 3, 7, 7, Water3);
-		roof.Rect(x + 1, y + 10, 7, 2, Water2);
+		roof.Rect(x + 1, y + 1, 7, 2, light);
+		roof.Rect(x + 1, y + 3, 7, 7, glass);
+		roof.Rect(x + 1, y + 10, 7, 2, dark);
 	}
 
 	/// <summary>

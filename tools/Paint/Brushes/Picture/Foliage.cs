@@ -21,11 +21,6 @@ internal partial class Picture
 	public void Clump(
 		double x, double y, double xRadius, double yRadius, Ramp tones, double leaf, int seed, bool sunny = true)
 	{
-		if (tones == Ramp.Snow)
-		{
-			SnowyTwigs(x, y, xRadius, yRadius, seed, sunny);
-			return;
-		}
 		Disc(1, 1, 0, 1, tones.Darkest, 0);
 		Disc(.93, .93, .14, .9, tones.Dark, 1);
 		Disc(.7, .56, .36, .8, tones.Base, 2);
@@ -34,26 +29,6 @@ internal partial class Picture
 
 		void Disc(double width, double height, double up, double leafSize, Colour colour, int number) =>
 			LeafyDisc(x, y - up * yRadius, width * xRadius, height * yRadius, colour, leafSize * leaf, 7 * seed + number);
-	}
-
-	/// <summary>In winter: a bough from the trunk, a fan of bare twigs, and snow on those above.</summary>
-	private void SnowyTwigs(double x, double y, double xRadius, double yRadius, int seed, bool sunny)
-	{
-		int foot = Height > 40 ? Height - 24 : Height - 8;
-		Chance chance = new(seed);
-		for (int thick = 0; thick < 2; thick++)
-			Line(Width / 2 + thick, foot, (int)x + thick, (int)y, thick == 0 ? Colour.Wood3 : Colour.Wood2);
-		for (int i = 0; i < 7; i++)
-		{
-			double angle = Math.PI * (1.02 + i * .16);
-			double reach = .85 + .15 * (i % 2);
-			Line((int)x, (int)(y + yRadius * .35), (int)(x + Math.Cos(angle) * xRadius * reach), (int)(y + Math.Sin(angle) * yRadius * reach), i % 2 == 0 ? Colour.Wood2 : Colour.Wood3);
-		}
-		double cap = sunny ? .62 : .45;
-		Ellipse(x, y - .42 * yRadius, xRadius * cap, Math.Max(2, yRadius * .34), Colour.Stone3);
-		Ellipse(x, y - .54 * yRadius, xRadius * cap, Math.Max(2, yRadius * .3), Colour.White);
-		Ellipse(x - .62 * xRadius, y - .05 * yRadius, 2.4, 1.4, Colour.White);
-		Ellipse(x + .62 * xRadius, y - .02 * yRadius, 2.4, 1.4, Colour.Stone4);
 	}
 
 	/// <summary>A single pixel among others is noise: it takes the tone that most of its neighbours have.</summary>

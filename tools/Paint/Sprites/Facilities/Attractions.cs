@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using static Paint.Colour;
 
 namespace Paint;
@@ -128,22 +129,27 @@ internal static class Attractions
 	{
 		Floor(thing, 36);
 		thing.Box(X, Y + 19, 36, 26, 3, Red3, Red2, Red1);
-		thing.Polygon([(X - 30, Y - 1), (X, Y + 14), (X + 2, Y - 14), (X - 27, Y - 27)], Stone3);
-		thing.Polygon([(X, Y + 14), (X + 17, Y + 5), (X + 14, Y - 24), (X + 2, Y - 14)], Stone2);
-		thing.Polygon([(X - 27, Y - 27), (X + 2, Y - 14), (X - 5, Y - 44), (X - 22, Y - 54)], Stone4);
-		thing.Polygon([(X + 2, Y - 14), (X + 14, Y - 24), (X + 8, Y - 49), (X - 5, Y - 44)], Stone3);
-		thing.Polygon([(X - 22, Y - 54), (X - 5, Y - 44), (X + 8, Y - 49), (X - 8, Y - 58)], White);
+		foreach (var (colour, corners) in ((Colour, (double X, double Y)[])[])
+		[
+			(Stone2, [(-30, -1), (0, 14), (-13, -9)]), (Stone3, [(-30, -1), (-13, -9), (-28, -28)]), (Stone3, [(0, 14), (1, -14), (-13, -9)]),
+			(Stone4, [(-28, -28), (-13, -9), (1, -14)]), (Stone3, [(-28, -28), (1, -14), (-12, -37)]),
+			(Stone4, [(-28, -28), (-12, -37), (-24, -60)]), (Stone4, [(1, -14), (-4, -50), (-12, -37)]),
+			(Stone3, [(-24, -60), (-12, -37), (-4, -50)]), (Stone1, [(0, 14), (21, 4), (1, -14)]), (Stone2, [(21, 4), (19, -25), (1, -14)]),
+			(Stone2, [(1, -14), (19, -25), (10, -34)]), (Stone1, [(1, -14), (10, -34), (-4, -50)]), (Stone3, [(19, -25), (15, -60), (10, -34)]),
+			(Stone2, [(10, -34), (15, -60), (-4, -50)]), (Stone4, [(-24, -60), (-4, -50), (15, -60), (-7, -69)]),
+		])
+			thing.Polygon([.. corners.Select(static corner => (X + corner.X, Y + corner.Y))], colour);
 		foreach (var (x, y, colour, shade) in ((int, int, Colour, Colour)[])
 		[
 			(-25, -8, Red3, Red1), (-21, -16, Red3, Red1), (-24, -24, Red3, Red1), (-20, -33, Red3, Red1), (-18, -45, Red3, Red1),
 			(-6, 4, Yellow, Wood3), (-3, -6, Yellow, Wood3), (-5, -17, Yellow, Wood3), (-8, -28, Yellow, Wood3), (-7, -38, Yellow, Wood3),
-			(8, 3, Teal2, Leaf2), (11, -8, Teal2, Leaf2), (7, -18, Teal2, Leaf2), (9, -30, Teal2, Leaf2), (4, -40, Teal2, Leaf2),
+			(8, 3, Teal2, Leaf2), (12, -8, Teal2, Leaf2), (8, -18, Teal2, Leaf2), (11, -30, Teal2, Leaf2), (5, -40, Teal2, Leaf2), (8, -51, Teal2, Leaf2),
 		])
 		{
 			thing.Rect(X + x, Y + y, 4, 3, colour);
 			thing.Row(X + x, Y + y + 2, 4, shade);
 		}
-		thing.Line(X - 13, Y - 50, X - 13, Y + 5, White);
+		thing.Line(X - 14, Y - 54, X - 14, Y + 5, White);
 	}
 
 	private static void IceCreamStand(Sprite thing)
@@ -169,7 +175,9 @@ internal static class Attractions
 		for (int i = 0; i < 26; i++)
 			thing.Column(X + i, Y - 21 - i / 2, 7, i / 5 % 2 == 0 ? Pink1 : Pink3);
 		thing.Level(X, Y - 21, 30, 26, Pink3);
-		thing.Polygon([(X - 9, Y - 50), (X + 8, Y - 50), (X, Y - 27)], Wood4);
+		thing.Rounded(X - 4, Y - 31, 8, 4, 1, Stone3);
+		thing.Row(X - 3, Y - 31, 6, White);
+		thing.Polygon([(X - 9, Y - 50), (X + 8, Y - 50), (X, Y - 28)], Wood4);
 		thing.Line(X - 5, Y - 48, X + 2, Y - 34, Wood3);
 		thing.Line(X + 4, Y - 48, X - 2, Y - 34, Wood3);
 		thing.Ellipse(X - 4, Y - 54, 7, 7, White);
@@ -290,17 +298,27 @@ internal static class Attractions
 		}
 		foreach (int y in (int[])[-40, -18])
 			thing.Rounded(X - 6, Y + y, 6, 8, 1, Wood1);
-		thing.Rounded(X - 9, Y - 1, 10, 14, 1, Teal1);
+		// The door ends where the wall does.
+		for (int x = -10; x < 1; x++)
+		{
+			int foot = Y + 2 + Arc(x, 19, 8);
+			thing.Column(X + x, foot - 16, 17, Wood1);
+			if (x is > -10 and < 0)
+				thing.Column(X + x, foot - 15, 16, x == -5 ? Leaf2 : x == -9 ? Teal2 : Teal1);
+		}
 		thing.Polygon([(X - 13, Y - 53), (X, Y - 74), (X + 13, Y - 53), (X + 6, Y - 48), (X - 6, Y - 48)], Red2);
 		thing.Polygon([(X - 13, Y - 53), (X, Y - 74), (X + 2, Y - 48), (X - 6, Y - 48)], Red3);
-		foreach (var (x, y) in ((int, int)[])[(24, 10), (-10, 24), (-24, -10), (10, -24)])
-		{
-			int acrossX = -y / 4;
-			int acrossY = x / 4;
-			thing.Polygon([(X - 8, Y - 52), (X - 8 + x, Y - 52 + y), (X - 8 + x + acrossX, Y - 52 + y + acrossY), (X - 8 + x * .25 + acrossX, Y - 52 + y * .25 + acrossY)], Cream);
-			thing.Line(X - 8, Y - 52, X - 8 + x, Y - 52 + y, Wood2);
-			thing.Line(X - 8, Y - 51, X - 8 + x, Y - 51 + y, Wood3);
-		}
+		// Four equal sails: cloth behind a lattice, on one side of each arm.
+		foreach (var (x, y) in ((double, double)[])[(.92, .38), (-.38, .92), (-.92, -.38), (.38, -.92)])
+			for (double along = 3; along < 29; along += .4)
+				for (double aside = 0; aside < 7; aside += .4)
+				{
+					if (along < 8 && aside >= 1.6)
+						continue;
+					bool isLath = aside >= 6 || along % 5 < 1;
+					thing[(int)Math.Floor(X - 7.5 + x * along - y * aside), (int)Math.Floor(Y - 51.5 + y * along + x * aside)] =
+						aside < 1.6 ? Wood2 : isLath ? Wood4 : Cream;
+				}
 		thing.Ellipse(X - 7.5, Y - 51.5, 3, 3, Wood1);
 	}
 

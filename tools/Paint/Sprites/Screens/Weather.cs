@@ -2,38 +2,34 @@ using static Paint.Colour;
 
 namespace Paint;
 
-/// <summary>What falls over the whole view. These pictures are as high as an upright window and follow themselves without a seam.</summary>
+/// <summary>What falls over the whole view. These pictures follow themselves without a seam.</summary>
 internal static class Weather
 {
 	private const int WIDTH = 96;
-	private const int HEIGHT = 480;
-	private const int SNOW_WIDTH = 224;
 
-	private const int SNOW_FRAMES = 3;
+	/// <summary>That of an upright window.</summary>
+	private const int HEIGHT = 480;
 
 	public static void Fill(Sheet sheet)
 	{
-		for (int frame = 0; frame < SNOW_FRAMES; frame++)
-			sheet.Add($"snow-{frame}", Snow(frame));
+		// From near to far; the game lets each fall at its own speed. None repeats where another one does.
+		sheet.Add("snow-0", Snow(211, 236, 9, new(".w. www .w.", "w", White)), whole: true);
+		sheet.Add("snow-1", Snow(173, 198, 14, new("ww ww", "w", White)), whole: true);
+		sheet.Add("snow-2", Snow(139, 162, 16, new("w", "w", White)), whole: true);
 		for (int frame = 0; frame < 2; frame++)
 			sheet.Add($"confetti-{frame}", Confetti(frame));
 	}
 
-	/// <summary>Three layers, from near to far. The game lets them fall at their own speeds.</summary>
-	private static Sprite Snow(int layer)
+	private static Sprite Snow(int width, int height, int flakes, Picture flake)
 	{
-		Sprite snow = new(SNOW_WIDTH, HEIGHT, (0, 0));
-		Chance chance = new(40 + layer);
-		int count = 14 + 10 * layer;
-		for (int i = 0; i < count; i++)
+		Sprite snow = new(width, height, (0, 0));
+		Chance chance = new(flakes);
+		for (int i = 0; i < flakes; i++)
 		{
 			// One to a band, so that there are neither heaps nor rows.
-			int y = HEIGHT * i / count + chance.Between(0, HEIGHT / count - 4);
-			int x = (i * 89 + chance.Between(0, 40)) % (SNOW_WIDTH - 4);
-			if (layer == 0)
-				snow.Paste(new(".w. www .w.", "w", White), x, y);
-			else
-				snow.Rect(x, y, 3 - layer, 3 - layer, White);
+			int y = height * i / flakes + chance.Between(0, height / flakes - flake.Height);
+			int x = (i * width * 5 / 13 + chance.Between(0, width / 6)) % (width - flake.Width);
+			snow.Paste(flake, x, y);
 		}
 		return snow;
 	}
