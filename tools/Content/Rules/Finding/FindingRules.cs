@@ -28,7 +28,7 @@ internal sealed class FindingRules : RuleSet
 		("動物数(1)", "animal-scenery animal-appeal animal-found"),
 		("年 >= 2", "used-delivery used-flyer used-megaphone used-cake used-fireworks year-end year-start"),
 		("イベント(land-shaping)", "first-hill"),
-		("人気格付け(10)", "rank-thanks rank-gift"),
+		("人気格付け(10)", "rank-thanks"),
 		("年 >= 15 && 月 >= 12", "ending after-ending high-score low-score"),
 	];
 
