@@ -76,7 +76,7 @@ internal sealed partial class Owner
 		foreach (ChipModel model in GetFacilities().Where(model => !outgrown_.Contains(model)))
 		{
 			int number = Camp.GetBuildingNum(model);
-			long gain = GetWorth(model);
+			long gain = GetWorth(model) + (playsWell ? CountDiscoveries(model) * income_ / CURIOUS : 0);
 			if (number < (model.id_ == ChipModel.ID_CAMPFIRE ? 1 : COPIES))
 				yield return new Wish(model, model.GetBuildPrice(), number == 0 ? gain * CURIOSITY : gain / number, PATIENCE, () => Build(model));
 			if (number > 0 && model.Level < model.GetLevelMax() && model.time_ == ChipModel.IDLE && CanStrengthen(model))
@@ -110,7 +110,7 @@ internal sealed partial class Owner
 	{
 		int before = land.BuyNum;
 		Open(new SubForm(SubForm.TYPE_KENKYUU_CONFIRM) { dataList_ = new DataList(0, [DataPack.Make(land)]) });
-		GoTo(stage);
+		GoTo(stage_);
 		return land.BuyNum > before;
 	}
 
@@ -119,9 +119,9 @@ internal sealed partial class Owner
 		Kukaku? poorest = HasEnoughSites ? Camp.KukakuList.MinBy(static site => GetWorth(site.data_)) : null;
 		bool isDone = Place(
 			new Size(kind.GetWidthNum(), kind.GetHeightNum()), Surveyor.Aim.Use, GetWorth(kind), GetWorth(kind),
-			() => stage.BuildKukakuMode(kind, true, -1));
+			() => stage_.BuildKukakuMode(kind, true, -1));
 		if (isDone && poorest != null)
-			Do(stage.DestructMode, poorest.Xi, poorest.Yi);
+			Do(stage_.DestructMode, poorest.Xi, poorest.Yi);
 		return isDone;
 	}
 
