@@ -8,6 +8,7 @@ using form;
 using game;
 using ui;
 using zorva.framework.data;
+using zorva.framework.script;
 using TaskId = zorva.vessa.ui.Id;
 
 namespace Tests.Camp;
@@ -30,7 +31,7 @@ internal sealed class Census
 	/// <summary>By the names of the tables, what can come, and whether it has.</summary>
 	private static readonly (string Table, BaseData[] Rows, Predicate<BaseData> HasCome)[] TABLES =
 	[
-		Make("events", EventData.data, static row => row.executed_),
+		Make("events", Array.FindAll(EventData.data, static row => !ScriptData.CheckEmpty(row?.execsScript_)), static row => row.executed_),
 		Make("guests", Array.FindAll(Character.data, static row => row?.type_ == Character.TYPE_CHARACTER && row.IsCustomer()), IsFound),
 		Make("animals", Array.FindAll(Character.data, static row => row?.type_ == Character.TYPE_ANIMAL), IsFound),
 		Make("towns", MachiData.data, IsFound),
@@ -38,10 +39,13 @@ internal sealed class Census
 		Make("research", KenkyuuData.data, static row => row.state_ != KenkyuuData.STATE_UNFINDED),
 		Make("items", Array.FindAll(ItemData.data, static row => row?.type_ != ItemData.TYPE_SYUUKAKU), IsFound),
 		Make("combinations", Array.FindAll(CombinationData.data, static row => row?.Check(CombinationData.FLAG_DONT_CHECK) == false), IsFound),
-		Make("tours", SyoutaiData.data, static row => row.state_ == SyoutaiData.STATE_CLEAR),
+		Make("tours", SyoutaiData.data, static row => row.state_ != SyoutaiData.STATE_UNFINDED),
 	];
 
 	private readonly Dictionary<BaseData, int> months_ = [];
+
+	/// <summary>When the guests of tours were pleased.</summary>
+	private readonly Dictionary<SyoutaiData, int> tours_ = [];
 	private readonly Doings doings_ = new();
 	private readonly List<(int Month, int Step, string Name)> windows_ = [];
 
@@ -78,12 +82,15 @@ internal sealed class Census
 			foreach (BaseData row in rows)
 				if (hasCome(row))
 					months_.TryAdd(row, LastMonth);
+		foreach (SyoutaiData tour in SyoutaiData.data.Where(static row => row?.state_ == SyoutaiData.STATE_CLEAR))
+			tours_.TryAdd(tour, LastMonth);
 		foreach (BaseData row in doings_.Pastimes.Keys.Concat<BaseData>(doings_.Finds.Keys))
 			months_.TryAdd(row, LastMonth);
 	}
 
-	/// <summary>When something came; null for never.</summary>
-	public int? GetMonth(BaseData row) => months_.TryGetValue(row, out int month) ? month : null;
+	/// <summary>All rows, with the month in which each came, or nothing.</summary>
+	public IEnumerable<(BaseData Row, int? Month)> GetRows() => TABLES.SelectMany(static table => table.Rows)
+		.Select(row => (row, months_.TryGetValue(row, out int month) ? (int?)month : null));
 
 	public void Write(TextWriter file)
 	{
@@ -107,7 +114,9 @@ internal sealed class Census
 		foreach ((string table, var counts) in doings)
 			file.WriteLine($"{table}: {string.Join(", ", counts.Where(static entry => entry.Count >= SELDOM).OrderByDescending(static entry => entry.Count).Select(static entry => $"{entry.Name} {entry.Count}"))}");
 		file.WriteLine();
-		file.WriteLine($"Tours: {string.Join(", ", SyoutaiData.data.Where(row => row != null && months_.ContainsKey(row)).OrderBy(row => months_[row]).Select(row => $"{row.name_} {ToDate(months_[row])}"))}");
+		file.WriteLine($"Tours that pleased, {tours_.Count}: {string.Join(", ", tours_.Select(static tour => $"{tour.Key.name_} {ToDate(tour.Value)}"))}");
+		file.WriteLine($"Offered, but never taken: {string.Join(", ", KenkyuuData.data.Where(static row => row is { state_: not 0, BuyNum: 0 }).Select(GetName))}");
+		file.WriteLine($"Found, but not there: {string.Join(", ", ChipModel.data.Where(IsMissing).Select(GetName))}");
 		file.WriteLine($"Nothing new in {string.Join(", ", Quiet.Select(ToDate))}");
 		file.WriteLine("Sites in use at most, by month");
 		foreach (IGrouping<int, KeyValuePair<int, (int Used, int All)>> year in sites_.GroupBy(static entry => (entry.Key - 1) / MONTHS + 1))
@@ -127,6 +136,10 @@ internal sealed class Census
 		}
 	}
 
+	private static bool IsMissing(ChipModel? model) =>
+		model is { state_: ChipModel.STATE_FINDED, category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 } && model.IsBuildEnable()
+		&& AppData.GetInstance().map_.GetBuildingNum(model) == 0;
+
 	private static void WriteList(TextWriter file, string table, int all, IEnumerable<string> names)
 	{
 		string[] listed = [.. names];
@@ -135,14 +148,14 @@ internal sealed class Census
 	}
 
 	/// <summary>Year and month.</summary>
-	private static string ToDate(int month) => $"{(month - 1) / MONTHS + 1}/{(month - 1) % MONTHS + 1}";
+	private static string ToDate(int month) => month < 1 ? "1/4" : $"{(month - 1) / MONTHS + 1}/{(month - 1) % MONTHS + 1}";
 
 	private static IEnumerable<(string Name, TaskId Id)> GetTasks() =>
 		from field in typeof(HumanTask).GetFields(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
 		where field.FieldType == typeof(TaskId) && !UNQUEUED.Contains((TaskId)field.GetValue(null)!)
 		select (field.Name["ID_".Length..], (TaskId)field.GetValue(null)!);
 
-	private static string GetName(BaseData row) => row switch
+	public static string GetName(BaseData row) => row switch
 	{
 		CombinationData { name_: "" } combination => $"{row.id_} {string.Join('+', combination.chips_.Select(GetName))}",
 		ZissekiData { name_: "" } award => $"{row.id_} {award.GetName().Replace("<co=25,85,255>", "").Replace("</co>", "")}",

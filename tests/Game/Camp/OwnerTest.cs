@@ -51,7 +51,8 @@ public sealed class OwnerTest : IDisposable, LogListener
 		Assert.InRange(years[0].Guests, 5, 11);
 		Assert.InRange(years[1].Guests, 8, 16);
 		Assert.InRange(years[0].Uses, 15, 29);
-		Assert.InRange(years[1].Uses, 17, 35);
+		// With all that he does, guests use rather more than they are to.
+		Assert.InRange(years[1].Uses, 17, 42);
 		Assert.InRange(years[0].Income, 3_500, 7_100);
 		Assert.InRange(years[1].Income, 12_700, 25_300);
 		// Only after the ending may there be nothing new for a while.
@@ -96,6 +97,8 @@ public sealed class OwnerTest : IDisposable, LogListener
 			using StreamWriter census = new($"out/census-{name}");
 			play.Census.Write(census);
 		}
+		if (years.Count >= AppData.ENDING_YEAR)
+			SeenTable.Write(play.Census, $"{player}{GetNumber(SEED, 1)}");
 		return years;
 	}
 

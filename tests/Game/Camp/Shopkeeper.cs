@@ -66,7 +66,7 @@ internal sealed class Shopkeeper(ShopStage shop, Action readOn)
 			return register;
 		ChipModel[] pretty = [.. offers.Where(static model => model.category_ == ChipModel.CATEGORY_04 && model.GetParam(ChipModel.PARAM1) > 0)];
 		if (Room.buildings_.Count(static b => b.Model.category_ == ChipModel.CATEGORY_04) < shelves.Length / PLAIN && pretty.Length > 0)
-			return pretty.MaxBy(static model => model.GetBuildPrice());
+			return pretty.MaxBy(static model => (Room.GetBuildingNum(model) == 0, model.GetBuildPrice()));
 		UrimonoData[] sold = [.. shelves.Select(static shelf => shelf.urimono_).OfType<UrimonoData>()];
 		return GetFreeGoods()
 			.Where(goods => sold.Length < ENOUGH || goods.GetMoney() > sold.Min(static other => other.GetMoney()))

@@ -62,9 +62,9 @@ internal sealed class Surveyor(GameMap camp)
 	}
 
 	/// <param name="getLoss">What is lost when it covers a cell; null where it can't stand.</param>
-	/// <param name="harmony">What is near some cells may make them better.</param>
+	/// <param name="harmony">What is near some cells may make them better; null where the thing is of no use.</param>
 	/// <returns>Null when there is no room.</returns>
-	public Location? Find(Func<int, int, int?> getLoss, Size size, Aim aim, Func<Rect, int>? harmony = null)
+	public Location? Find(Func<int, int, int?> getLoss, Size size, Aim aim, Func<Rect, int?>? harmony = null)
 	{
 		Look();
 		Rect land = camp.GetLot();
@@ -75,8 +75,9 @@ internal sealed class Surveyor(GameMap camp)
 		List<(int Score, int Xi, int Yi)> places = [];
 		for (int yi = land.Top + size.Height - 1; yi <= land.Bottom; yi++)
 			for (int xi = land.Left + size.Width - 1; xi <= land.Right; xi++)
-				if (GetCells(xi, yi, size) is var cells && Sum(losses, cells) is { } loss && (aim != Aim.Beauty || worth_[yi, xi] > 0))
-					places.Add((Rate(cells, aim) + (harmony?.Invoke(cells) ?? 0) - loss, xi, yi));
+				if (GetCells(xi, yi, size) is var cells && Sum(losses, cells) is { } loss && (aim != Aim.Beauty || worth_[yi, xi] > 0)
+					&& (harmony == null ? 0 : harmony(cells)) is { } better)
+					places.Add((Rate(cells, aim) + better - loss, xi, yi));
 		int now = MeasureWays(default);
 		// The best ones lie side by side, and what is wrong with one is with all. So some of the others have their turn, too.
 		int step = places.Count / TRIES + 1;

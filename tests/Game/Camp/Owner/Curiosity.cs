@@ -1,5 +1,7 @@
 using data;
 using form;
+using ui;
+using zorva.vessa.surface;
 using zorva.vessa.type;
 
 namespace Tests.Camp;
@@ -18,6 +20,16 @@ internal sealed partial class Owner
 			ChangeGoods();
 		if (Hub.IsEnableOkaKawa && !Hub.CheckAlreadyEvent(EventData.ID_HAZIMETE_OKA_SETTI))
 			ShapeLand();
+	}
+
+	/// <summary>From the camp the money can't be collected, but he learns where.</summary>
+	private void AskForTakings()
+	{
+		if (S.AllpickShow != 1 || Hub.CheckAlreadyEvent(EventData.ID_SHOP_BUTTON_SETSUMEI))
+			return;
+		GoTo(stage_);
+		GamePad.GetInstance().OnTouchPick(new TouchEvent { type = TouchEvent.TYPE_CLICK });
+		play.ReadOn();
 	}
 
 	/// <summary>Sells something else on a shelf.</summary>

@@ -17,8 +17,33 @@ internal sealed partial class Owner
 	/// <summary>The part of his income that he would give each month for a new combination.</summary>
 	private const int CURIOUS = 40;
 
+	/// <summary>So many combinations he tries to find in a month, for such a part of his money.</summary>
+	private const int TRIALS = 3;
+	private const int TRIAL_SHARE = 20;
+
+	/// <summary>Puts something beside a thing with which nobody has seen it yet.</summary>
+	private void Combine()
+	{
+		HashSet<CombinationData> tried = [];
+		for (int trial = 0; trial < TRIALS; trial++)
+		{
+			ChipModel[] there = [.. Camp.buildings_.Select(static b => b.Model).Distinct()];
+			var wish = GetOffers(ChipModel.CATEGORY_00).Concat(GetFacilities()).Where(static model => model.GetBuildPrice() <= Budget / TRIAL_SHARE)
+				.OrderBy(static model => model.GetBuildPrice())
+				.SelectMany(model => there.SelectMany(other => GetCombinations(model, other).Select(row => (Model: model, Partner: other, Row: row))))
+				.FirstOrDefault(pair => pair.Row.state_ == 0 && IsInSeason(pair.Row) && !tried.Contains(pair.Row));
+			if (wish.Row == null)
+				return;
+			tried.Add(wish.Row);
+			Rect[] partners = [.. Camp.GetBuildingList(wish.Partner).Select(static b => b.Footprint)];
+			Build(wish.Model, cells => Array.Exists(partners, partner => Surveyor.GetDistance(cells, partner) <= CombinationData.RANGE) ? 0 : null);
+		}
+	}
+
+	private static bool IsInSeason(CombinationData row) => row.season_ == -1 || row.season_ == ui.AppData.GetSeason();
+
 	/// <summary>How much better cells are because of what is near them.</summary>
-	private static Func<Rect, int> GetHarmony(ChipModel model)
+	private static Func<Rect, int?> GetHarmony(ChipModel model)
 	{
 		Dictionary<ChipModel, int> worth = [];
 		List<(Rect Cells, int Worth)> partners = [];

@@ -42,6 +42,9 @@ internal sealed partial class Owner
 
 	private const int COPIES = 3;
 
+	/// <summary>So many sites may be left for those who are still to come.</summary>
+	private const int EMPTY_SITES = 2;
+
 	/// <summary>What he had no room for, this month.</summary>
 	private readonly HashSet<object> full_ = [];
 
@@ -88,8 +91,11 @@ internal sealed partial class Owner
 		}
 	}
 
-	/// <summary>There are enough sites for all who come. Then a better one takes the place of the poorest.</summary>
-	private static bool HasEnoughSites => Camp.KukakuList.Count > Hub.GetSyukuhakuMaxNum();
+	/// <summary>
+	/// There are enough sites for all who come, or some lie empty at night. Then a better one takes the place of the poorest.
+	/// </summary>
+	private static bool HasEnoughSites => Camp.KukakuList.Count > Hub.GetSyukuhakuMaxNum()
+		|| Camp.KukakuList.Count(static site => site.ReserveGroup == null) > EMPTY_SITES;
 
 	private static long GetGain(KukakuData kind) =>
 		GetWorth(kind) - (HasEnoughSites ? Camp.KukakuList.Min(static site => GetWorth(site.data_)) : 0);

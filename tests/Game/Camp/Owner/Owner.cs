@@ -39,6 +39,7 @@ internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 	{
 		if (Hub.IsOpenShop)
 		{
+			AskForTakings();
 			GoTo(play.Shop);
 			shopkeeper_.Run(static () => Budget);
 		}
@@ -51,6 +52,8 @@ internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 		TryOut();
 		MoveShop();
 		Invest();
+		if (playsWell)
+			Combine();
 		Pave();
 		Plant();
 	}

@@ -50,24 +50,24 @@ internal sealed partial class Owner
 			ChipModel? plant = GetOffers(ChipModel.CATEGORY_00)
 				.Where(static model => model.param1Init_ > 0 && model.Check(ChipModel.FLAG_BUILDING) && model.type_ != ChipModel.TYPE_KANRIGOYA)
 				.Where(static model => model.GetBuildPrice() <= Budget * PLANT_SHARE / 100)
-				.MaxBy(model => (playsWell ? CountDiscoveries(model) : 0, model.param1Init_, -model.GetBuildPrice()));
+				.MaxBy(model => (Camp.GetBuildingNum(model) == 0, playsWell ? CountDiscoveries(model) : 0, model.param1Init_, -model.GetBuildPrice()));
 			if (plant == null || !Build(plant))
 				return;
 		}
 	}
 
-	private bool Build(ChipModel model) => Place(
+	private bool Build(ChipModel model, Func<Rect, int?>? harmony = null) => Place(
 		model.GetSize(model.frame_),
 		IsPlant(model) ? Surveyor.Aim.Beauty
 			: model.type_ == ChipModel.TYPE_KANRIGOYA ? Surveyor.Aim.Gate
-			: model.id_ == ChipModel.ID_CAMPFIRE ? Surveyor.Aim.Apart : Surveyor.Aim.Use,
+			: Surveyor.Aim.Use,
 		model.category_ == ChipModel.CATEGORY_00 ? 0 : GetWorth(model), 0, () => stage_.BuildMode(model, -1),
-		playsWell ? GetHarmony(model) : null);
+		harmony ?? (playsWell ? GetHarmony(model) : null));
 
 	/// <summary>Puts something where it is best. Plants make room for all else, and what is poor for what is worth much more.</summary>
 	/// <param name="worth">What facilities are compared with.</param>
 	/// <param name="siteWorth">What sites are compared with.</param>
-	private bool Place(Size size, Surveyor.Aim aim, long worth, long siteWorth, Func<bool> takeUp, Func<Rect, int>? harmony = null)
+	private bool Place(Size size, Surveyor.Aim aim, long worth, long siteWorth, Func<bool> takeUp, Func<Rect, int?>? harmony = null)
 	{
 		ChipModel bench = ChipModel.data[BENCH];
 		bool isScenery = aim == Surveyor.Aim.Beauty;
@@ -103,8 +103,8 @@ internal sealed partial class Owner
 
 	private static bool IsPlant(ChipModel model) => model.category_ == ChipModel.CATEGORY_00 && model.type_ != ChipModel.TYPE_KANRIGOYA;
 
-	/// <summary>Animals stay where they live, and toilets are needed.</summary>
-	private static bool IsPoor(ChipModel model) => model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02
+	/// <summary>One of each stays, since somebody may like it. Animals stay where they live, and toilets are needed.</summary>
+	private static bool IsPoor(ChipModel model) => Camp.GetBuildingNum(model) > 1 && model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02
 		&& model.type_ is not (ChipModel.TYPE_DOUBUTSU_SUMIKA or ChipModel.TYPE_TOIRE);
 
 	private void Do(Func<bool> begin, int xi, int yi)
