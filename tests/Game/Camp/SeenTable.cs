@@ -29,7 +29,8 @@ internal static class SeenTable
 		if (folder == null)
 			return;
 		using FileStream file = Open(Path.Join(folder, FILE));
-		string[][] lines = [.. new StreamReader(file).ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(static line => line.Split('\t'))];
+		string[][] lines = Array.ConvertAll(
+			new StreamReader(file).ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries), static line => line.Split('\t'));
 		string[] games = [.. lines[0].Skip(NAMES).Append(game).Distinct().Order(StringComparer.Ordinal)];
 		Dictionary<(string, string), string[]> before = lines.Skip(1).ToDictionary(static line => (line[0], line[1]));
 		file.SetLength(0);

@@ -18,8 +18,8 @@ internal sealed partial class Owner
 	private const int CURIOUS = 40;
 
 	/// <summary>So many combinations he tries to find in a month, for such a part of his money.</summary>
-	private const int TRIALS = 3;
-	private const int TRIAL_SHARE = 20;
+	private const int TRIALS = 5;
+	private const int TRIAL_SHARE = 10;
 
 	/// <summary>Puts something beside a thing with which nobody has seen it yet.</summary>
 	private void Combine()

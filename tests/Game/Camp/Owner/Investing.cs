@@ -31,6 +31,9 @@ internal sealed partial class Owner
 	/// <summary>What doesn't bring back its price in so many months isn't worth it.</summary>
 	private const int PAYBACK = 240;
 
+	/// <summary>Unless it costs no more than such a part of his money.</summary>
+	private const int TRIFLE = 50;
+
 	/// <summary>What he thinks that a point of appeal is worth in a month: it makes guests fans.</summary>
 	private const int APPEAL = 20;
 
@@ -58,7 +61,7 @@ internal sealed partial class Owner
 		hadNoRoom_ = full_.Count > 0;
 		full_.Clear();
 		income_ = (income_ * (MEMORY - 1) + S.MonthUriagePre - S.LastIzihi - S.LastShiire / MEMORY) / MEMORY;
-		while (GetWishes().Where(static wish => wish.Price / Math.Max(1, wish.Gain) <= PAYBACK)
+		while (GetWishes().Where(static wish => wish.Price / Math.Max(1, wish.Gain) <= PAYBACK || wish.Price * TRIFLE <= Budget)
 			.Where(wish => !full_.Contains(wish.Thing) && wish.Price <= Budget + income_ * wish.Patience)
 			.MinBy(static wish => (double)wish.Price / wish.Gain) is { } best && best.Price <= Budget)
 		{

@@ -34,7 +34,8 @@ internal sealed partial class Owner
 	/// <summary>What works for a while, one of each kind at a time.</summary>
 	private void UseItems()
 	{
-		foreach (ItemData item in ItemData.data.Where(static item => item is { type_: ItemData.TYPE_ITTEI_KIKAN } && item.GetStockNum() > 0 && IsOfUse(item)))
+		foreach (ItemData item in ItemData.data.Where(
+			static item => item is { type_: ItemData.TYPE_ITTEI_KIKAN } && item.GetStockNum() > 0 && IsOfUse(item)))
 		{
 			ItemData[] listed = [.. ItemData.data.Where(static item => item?.GetStockNum() > 0).OrderBy(static item => item.sort_)];
 			play.Choose(new SubForm(SubForm.TYPE_ITEM_LIST), Array.IndexOf(listed, item));
