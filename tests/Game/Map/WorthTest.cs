@@ -31,8 +31,10 @@ public sealed class WorthTest : IDisposable
 			camp_.Step();
 		Assert.Equal(before, GetValues());
 		// Guests have put up their tents by now, and animals have come.
+		int chance = S.RandomSeed;
 		camp_.Map.ClearCacheValue();
 		Assert.Equal(before, GetValues());
+		Assert.Equal(chance, S.RandomSeed);
 		camp_.Reload();
 		Assert.Equal(before, GetValues());
 		camp_.Step();
