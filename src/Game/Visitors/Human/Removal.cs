@@ -1,3 +1,4 @@
+using System.Linq;
 
 namespace game;
 
@@ -23,11 +24,7 @@ public partial class Human
 	/// <summary>The last who leaves a stay takes it off the map.</summary>
 	private void LeaveHome()
 	{
-		if (home_ == null)
-			return;
-		foreach (Human human in World.GetObjects<Human>())
-			if (human != this && human.home_ == home_)
-				return;
-		map_.RemoveHome(home_);
+		if (home_ != null && !Companions.Any())
+			map_.RemoveHome(home_);
 	}
 }

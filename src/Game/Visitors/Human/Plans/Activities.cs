@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
 using map;
 using ui;
 using static game.Human;
@@ -6,25 +8,35 @@ using static game.Visitor;
 
 namespace game;
 
-/// <summary>What a guest does next.</summary>
+/// <summary>
+/// What a guest does next. Each plan is asked once, in the order of the lists: it either queues something and says so, or leaves the guest
+/// as he was.
+/// </summary>
 internal static class Activities
 {
-	/// <summary>Plans one activity. Sometimes it only notes that there is nothing to do for a step, and the next call goes on.</summary>
+	/// <summary>What he does before he thinks of anything else.</summary>
+	private static readonly Func<Human, bool>[] ERRANDS = [Campfire.PlanFire, Goods.PlanNextFacility];
+
+	/// <summary>What depends on the time of the day.</summary>
+	private static readonly Func<Human, bool>[] HABITS = [Campfire.PlanQuietTime, Lunch.PlanLunch];
+
+	/// <summary>What he does as he likes. The last one always finds something.</summary>
+	private static readonly Func<Human, bool>[] PASTIMES = [PlanDeparture, PlanWish, FreeTime.PlanFacility, FreeTime.PlanOutside];
+
 	public static void Action(Human guest)
 	{
 		RenewAura(guest);
-		if (Campfire.PlanCampfire(guest) || Goods.PlanNextFacility(guest))
+		if (Ask(ERRANDS, guest))
 			return;
 		guest.lastActionType_ = guest.GetRandomCustomerAction(guest.lastActionType_);
 		guest.actionNum_++;
-		if (guest.home_.IsTentBuildEnd && Campfire.PlanQuietTime(guest) || Lunch.PlanLunch(guest))
+		if (Ask(HABITS, guest))
 			return;
 		guest.ClearSyouhin(true);
-		if (!guest.IsCheckIn() && (guest.actionNum_ >= guest.actionNumLimit_ || StayTime.IsYuugata || StayTime.IsNight))
-			guest.ReturnExit(true, false);
-		else if (!PlanActivity(guest))
-			FreeTime.SpendFreeTime(guest);
+		Ask(PASTIMES, guest);
 	}
+
+	private static bool Ask(Func<Human, bool>[] plans, Human guest) => Array.Exists(plans, plan => plan(guest));
 
 	/// <summary>The glow of a happy leader ends when he has something else to do.</summary>
 	private static void RenewAura(Human guest)
@@ -33,8 +45,17 @@ internal static class Activities
 			character.auraFrame_ = 0;
 	}
 
-	/// <summary>What it has made up its mind to do.</summary>
-	private static bool PlanActivity(Human guest) => guest.lastActionType_ switch
+	/// <summary>Whoever has no stay leaves when he has done enough, or when it gets late.</summary>
+	private static bool PlanDeparture(Human guest)
+	{
+		if (guest.IsCheckIn() || guest.actionNum_ < guest.actionNumLimit_ && !StayTime.IsYuugata && !StayTime.IsNight)
+			return false;
+		guest.ReturnExit(true, false);
+		return true;
+	}
+
+	/// <summary>What he has made up his mind to do.</summary>
+	private static bool PlanWish(Human guest) => guest.lastActionType_ switch
 	{
 		CustomerActionTypes.USE_EQUIPMENT => UseFreeEquipment(guest),
 		CustomerActionTypes.USE_RENTAL_SHISETSU => guest.MakeRentalshisetsuCommand(),
@@ -50,12 +71,11 @@ internal static class Activities
 		if (equipments.Count == 0)
 			return false;
 		int start = AppData.Random(equipments.Count);
-		List<Human> party = guest.group_.GetAllHuman();
 		Building found = null;
 		for (int i = 0; i < equipments.Count; i++)
 		{
 			Building equipment = equipments[(start + i) % equipments.Count];
-			if (equipment != guest.lastVisit_ && !party.Exists(human => human != guest && human.Visit == equipment))
+			if (equipment != guest.lastVisit_ && !guest.Companions.Any(other => other.Visit == equipment))
 				found = equipment;
 		}
 		if (found == null)

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using data;
 using main;
 using map;
@@ -45,15 +46,9 @@ internal static class ActivityChoice
 		return AppData.Random(2) == 0 && latest != other ? other : CustomerActionTypes.TAKIBI_RANDOM;
 	}
 
-	private static bool IsRentalFree(Human guest)
-	{
-		if (guest.home_.GetRentalShisetsu() is not { } rental || guest.group_.Num < rental.Model.groupNumMin_)
-			return false;
-		foreach (Human other in guest.World.GetObjects<Human>())
-			if (other != guest && other.type_ == TYPE_CUSTOMER && other.Visit == rental && (other.group_ == null || other.IsGroupOwner))
-				return false;
-		return true;
-	}
+	private static bool IsRentalFree(Human guest) =>
+		guest.home_.GetRentalShisetsu() is { } rental && guest.group_.Num >= rental.Model.groupNumMin_
+		&& !guest.Companions.Any(other => other.IsGroupOwner && other.Visit == rental);
 
 	/// <summary>What the facilities around the stay suggest; null for nothing.</summary>
 	private static CustomerActionTypes? ChooseNearby(Human guest, CustomerActionTypes latest)

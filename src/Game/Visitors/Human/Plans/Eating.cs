@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using data;
 using map;
 using ui;
@@ -86,14 +87,8 @@ internal static class Eating
 	}
 
 	/// <summary>Where another part of the party eats, or null.</summary>
-	private static Building FindEaters(Human guest)
-	{
-		foreach (HumanGroup part in guest.group_.GetAllGroup())
-			if (part != guest.group_ && part.Owner?.task_ is { } tasks
-				&& (tasks.Search(HumanTask.ID_SYOKUZI_TABERU) ?? tasks.Search(HumanTask.ID_TORIDASU)) != null)
-				return part.Owner.Visit;
-		return null;
-	}
+	private static Building FindEaters(Human guest) => guest.Companions.FirstOrDefault(other =>
+		other.IsGroupOwner && (other.task_.Search(HumanTask.ID_SYOKUZI_TABERU) ?? other.task_.Search(HumanTask.ID_TORIDASU)) != null)?.Visit;
 
 	/// <summary>Right here if that is possible. False if there is nothing to eat, and no place.</summary>
 	private static bool EatOnTheGrass(Human guest)
@@ -116,13 +111,8 @@ internal static class Eating
 		return true;
 	}
 
-	private static bool IsGoodForPicnic(Human guest, MapChip chip)
-	{
-		if (chip.Building != null || !chip.Check(ChipModel.FLAG_TENT_OK) || chip.GetKukaku() is { } site && site != guest.home_.GetKukaku())
-			return false;
-		foreach (Human other in guest.World.GetObjects<Human>())
-			if (other.home_ != guest.home_ && (other.stayXi_, other.stayYi_) == (chip.Xi, chip.Yi))
-				return false;
-		return true;
-	}
+	private static bool IsGoodForPicnic(Human guest, MapChip chip) =>
+		chip.Building == null && chip.Check(ChipModel.FLAG_TENT_OK)
+		&& (chip.GetKukaku() is not { } site || site == guest.home_.GetKukaku())
+		&& !guest.Strangers.Any(other => (other.stayXi_, other.stayYi_) == (chip.Xi, chip.Yi));
 }

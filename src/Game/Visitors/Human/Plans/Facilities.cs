@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using data;
 using map;
 using ui;
@@ -127,14 +128,8 @@ internal static class Facilities
 	}
 
 	/// <summary>Is another part of its party there?</summary>
-	private static bool IsUsedByParty(Human guest, Building building)
-	{
-		Human leader = guest.TopOwner;
-		foreach (HumanGroup group in guest.map_.HumanGroupList)
-			if (group != guest.group_ && group.Owner?.Visit == building && group.GetTopGroupOwner() == leader)
-				return true;
-		return false;
-	}
+	private static bool IsUsedByParty(Human guest, Building building) =>
+		guest.Companions.Any(other => other.group_ != guest.group_ && other.Visit == building);
 
 	public static bool HasRoom(Human guest, Building building) =>
 		building.GetUsageNodeNum(0) >= guest.Members.Count && !(building.Model.oneVisit_ && building.GetVisitorNum() > 0);

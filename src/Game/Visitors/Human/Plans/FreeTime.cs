@@ -11,21 +11,11 @@ namespace game;
 /// <summary>What a guest does when nothing else comes to his mind.</summary>
 internal static class FreeTime
 {
-	/// <summary>Uses a facility or what stands at the stay, goes fishing or catches insects, or passes the time on any cell.</summary>
-	public static void SpendFreeTime(Human guest)
+	/// <summary>Uses a facility, or what stands at the stay.</summary>
+	public static bool PlanFacility(Human guest)
 	{
-		if ((guest.lastActionType_ == CustomerActionTypes.USE_BUILDING || AppData.Random(2) == 0) && UseAnything(guest))
-			return;
-		if (Ways.FindFreeCell(guest) is { } chip)
-			PassTimeOutside(guest, chip);
-		else if (guest.IsCheckIn())
-			guest.ReturnHome(STATE_HOME, false);
-		else
-			PassTime(guest, guest.Cell);
-	}
-
-	private static bool UseAnything(Human guest)
-	{
+		if (guest.lastActionType_ != CustomerActionTypes.USE_BUILDING && AppData.Random(2) != 0)
+			return false;
 		if (AppData.Random(100) <= 14 && guest.MakeUseBuildingCommand(true) || guest.MakeUseBuildingCommand(false))
 		{
 			guest.lastActionType_ = CustomerActionTypes.USE_BUILDING;
@@ -37,7 +27,19 @@ internal static class FreeTime
 		return true;
 	}
 
-	private static void PassTimeOutside(Human guest, MapChip chip)
+	/// <summary>Goes fishing or catches insects, or passes the time on any cell. Without any the group goes home.</summary>
+	public static bool PlanOutside(Human guest)
+	{
+		if (Ways.FindFreeCell(guest) is { } chip)
+			GoOut(guest, chip);
+		else if (guest.IsCheckIn())
+			guest.ReturnHome(STATE_HOME, false);
+		else
+			PassTime(guest, guest.Cell);
+		return true;
+	}
+
+	private static void GoOut(Human guest, MapChip chip)
 	{
 		if (IsUpFor(guest, VisitAnimeData.ID_TSURI))
 		{

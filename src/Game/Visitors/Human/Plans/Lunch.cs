@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using data;
 using main;
 using map;
@@ -66,14 +67,8 @@ internal static class Lunch
 	/// <summary>Goes where another part of the party waits already, or else anywhere near.</summary>
 	private static void Gather(Human guest)
 	{
-		foreach (HumanGroup part in guest.group_.GetAllGroup())
-		{
-			if (part == guest.group_ || part.Owner?.task_.Search(HumanTask.ID_SYUUGOU) == null)
-				continue;
-			GatherAt(guest, guest.map_.Mapchips[part.Owner.stayYi_][part.Owner.stayXi_]);
-			return;
-		}
-		GatherAt(guest, guest.group_.GetSyuugouMapChip());
+		Human first = guest.Companions.FirstOrDefault(other => other.IsGroupOwner && other.task_.Search(HumanTask.ID_SYUUGOU) != null);
+		GatherAt(guest, first == null ? guest.group_.GetSyuugouMapChip() : guest.map_.Mapchips[first.stayYi_][first.stayXi_]);
 	}
 
 	private static void GatherAt(Human guest, MapChip chip)
@@ -148,15 +143,10 @@ internal static class Lunch
 		return null;
 	}
 
-	/// <summary>Does somebody from another stay use these seats?</summary>
+	/// <summary>Does another party use these seats?</summary>
 	/// <param name="seats">-1 for any.</param>
-	public static bool IsTaken(Human guest, Building building, int seats)
-	{
-		foreach (Human other in guest.World.GetObjects<Human>())
-			if (other.home_ != guest.home_ && other.Visit == building && (seats == NONE || other.VisitGroupIndex == seats))
-				return true;
-		return false;
-	}
+	public static bool IsTaken(Human guest, Building building, int seats) =>
+		guest.Strangers.Any(other => other.Visit == building && (seats == NONE || other.VisitGroupIndex == seats));
 
 	/// <summary>Waits until a party that has split is together again. Its leader then ends that for all.</summary>
 	public static bool DoSyuugou(Human guest, Task task)

@@ -21,7 +21,7 @@ internal static class Campfire
 	private static readonly int[] FIRE_ANIMES = [8, 9, 48];
 
 	/// <summary>Unpacks what it takes, and lights the campfire the next time.</summary>
-	public static bool PlanCampfire(Human guest)
+	public static bool PlanFire(Human guest)
 	{
 		if (!guest.home_.IsTentBuildEnd || guest.home_.GetTakibi() != null
 			|| guest.home_.GetKukaku() is not { } site || !site.data_.Check(KukakuData.FLAG_TAKIBI)
@@ -45,6 +45,8 @@ internal static class Campfire
 	/// <summary>Looks at the stars, or sits where the group cooks.</summary>
 	public static bool PlanQuietTime(Human guest)
 	{
+		if (!guest.home_.IsTentBuildEnd)
+			return false;
 		switch (guest.lastActionType_)
 		{
 			case CustomerActionTypes.YOZORA_MIAGERU when AppData.Random(2) == 0:

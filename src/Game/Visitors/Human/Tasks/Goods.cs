@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using data;
 using map;
 using ui;
@@ -94,13 +95,8 @@ internal static class Goods
 		&& Facilities.HasRoom(guest, building)
 		&& (building.GetKukaku() is not { } site || site == guest.home_?.GetKukaku());
 
-	private static bool HasOthersAnimal(Human guest, Building building)
-	{
-		foreach (Human other in guest.World.GetObjects<Human>())
-			if (other.type_ != TYPE_CUSTOMER && other.Visit == building && other.TopOwner != guest.TopOwner)
-				return true;
-		return false;
-	}
+	private static bool HasOthersAnimal(Human guest, Building building) =>
+		guest.Strangers.Any(other => other.type_ != TYPE_CUSTOMER && other.Visit == building);
 
 	/// <summary>Everybody in the group gets something.</summary>
 	public static void TakeGoods(Human guest, Building visit)
