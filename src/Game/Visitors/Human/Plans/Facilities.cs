@@ -34,7 +34,7 @@ internal static class Facilities
 		}
 
 		bool isGroup = guest.Members.Count > 1;
-		int wait = Ways.START_INTERVAL;
+		List<Point> places = [];
 		foreach (Human human in guest.Members)
 		{
 			human.Visit = building;
@@ -42,14 +42,18 @@ internal static class Facilities
 			human.VisitGroupIndex = group;
 			human.VisitNodeIndex = building.Model.oneVisit_ && !isGroup ? AppData.Random(seats) : guest.group_.GetIndex(human) % seats;
 			human.VisitFinish = false;
-
-			HumanTask tasks = human.Tasks;
+			GetQueuePosition(building, group, human.VisitNodeIndex, out Point place, out _);
+			places.Add(place);
+		}
+		CommonWay way = new(guest, places);
+		for (int i = 0; i < places.Count; i++)
+		{
+			HumanTask tasks = guest.Members[i].Tasks;
 			if (isGroup)
 				tasks.AddGroupReachOff();
 			tasks.AddState(STATE_NORMAL);
-			tasks.AddWait(wait);
-			GetQueuePosition(building, group, human.VisitNodeIndex, out Point place, out _);
-			Ways.AddWay(guest, human, place);
+			tasks.AddWait((i + 1) * Ways.START_INTERVAL);
+			way.Add(i);
 			if (!isExpected)
 				tasks.AddNarabu();
 			if (isGroup)
@@ -58,7 +62,6 @@ internal static class Facilities
 				tasks.AddSyokuzaiKau();
 			else
 				tasks.AddStay();
-			wait += Ways.START_INTERVAL;
 		}
 	}
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -64,11 +65,13 @@ internal static class Lunch
 		return true;
 	}
 
-	/// <summary>Goes where another part of the party waits already, or else anywhere near.</summary>
+	/// <summary>Goes where another part of the party waits already, or else to where one still is.</summary>
 	private static void Gather(Human guest)
 	{
-		Human first = guest.Companions.FirstOrDefault(other => other.IsGroupOwner && other.task_.Search(HumanTask.ID_SYUUGOU) != null);
-		GatherAt(guest, first == null ? guest.group_.GetSyuugouMapChip() : guest.map_.Mapchips[first.stayYi_][first.stayXi_]);
+		Human[] leaders = [.. guest.Companions.Where(static other => other.IsGroupOwner)];
+		GatherAt(guest, Array.Find(leaders, static other => other.task_.Search(HumanTask.ID_SYUUGOU) != null) is { } first
+			? guest.map_.Mapchips[first.stayYi_][first.stayXi_]
+			: (leaders.FirstOrDefault() ?? guest).group_.GetSyuugouMapChip());
 	}
 
 	private static void GatherAt(Human guest, MapChip chip)

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using data;
 using map;
 using ui;
@@ -115,13 +116,13 @@ internal static class Ways
 	/// <param name="dir">Where it looks then; -1 for anywhere.</param>
 	public static void TaskAddRoute(Human guest, Point pos, int state, int dir)
 	{
-		int wait = 0;
-		foreach (Human human in guest.Members)
+		CommonWay way = new(guest, [.. guest.Members.Select(_ => pos)]);
+		for (int i = 0; i < guest.Members.Count; i++)
 		{
-			HumanTask tasks = human.Tasks;
+			HumanTask tasks = guest.Members[i].Tasks;
 			tasks.AddState(STATE_NORMAL);
-			tasks.AddWait(wait += START_INTERVAL);
-			AddWay(guest, human, pos);
+			tasks.AddWait((i + 1) * START_INTERVAL);
+			way.Add(i);
 			if (dir != NONE)
 				tasks.AddDir(dir);
 			if (state != NONE)
@@ -145,25 +146,29 @@ internal static class Ways
 		MapChip goal = guest.map_.GetMapChip(pos.X, pos.Y);
 		bool isThere = goal == guest.Cell || goal.Building == guest.GetBuilding();
 		bool isGroup = guest.Members.Count > 1;
-		int wait = START_INTERVAL;
-		Stance stance = new(pos, NONE, dir);
+		List<Stance> stances = [];
 		foreach (Human human in guest.Members)
 		{
 			human.VisitFinish = false;
 			human.Visit = (Building)goal.Building;
 			(human.stayXi_, human.stayYi_) = (goal.Xi, goal.Yi);
 			// Who has no place of his own stands where the one before him does.
-			stance = GetStance(guest, human, taskId, seed, goal, stance with { Seb = NONE, Dir = dir });
-
+			Point last = stances.Count > 0 ? stances[^1].Pos : pos;
+			stances.Add(GetStance(guest, human, taskId, seed, goal, new Stance(last, NONE, dir)));
+		}
+		CommonWay way = new(guest, stances.ConvertAll(static stance => stance.Pos));
+		for (int i = 0; i < stances.Count; i++)
+		{
+			Human human = guest.Members[i];
 			HumanTask tasks = human.Tasks;
 			if (isGroup && group_wait && !isThere)
 				tasks.AddGroupReachOff();
 			tasks.AddState(STATE_NORMAL);
 			if (isGroup && !isThere)
-				tasks.AddWait(wait);
-			AddWay(guest, human, stance.Pos);
-			if (stance.Dir != NONE)
-				tasks.AddDir(stance.Dir);
+				tasks.AddWait((i + 1) * START_INTERVAL);
+			way.Add(i);
+			if (stances[i].Dir != NONE)
+				tasks.AddDir(stances[i].Dir);
 			if (pre_idle_time != NONE)
 				tasks.AddWait(pre_idle_time);
 			if (isGroup && group_wait)
@@ -172,24 +177,12 @@ internal static class Ways
 					tasks.AddVisible(false);
 				tasks.AddGroupWait();
 			}
-			AddActivity(guest, human, taskId, anime, stance.Seb);
+			AddActivity(guest, human, taskId, anime, stances[i].Seb);
 			if (post_idle_time != NONE)
 				tasks.AddWait(post_idle_time);
-			wait += START_INTERVAL;
 		}
 		if (taskId == HumanTask.ID_STAY || taskId == HumanTask.ID_SYOKUZI_KAU)
 			(guest.VisitNodeIndex, guest.VisitAnime) = (NONE, anime);
-	}
-
-	/// <summary>Somebody of the group goes to a point. Whoever rides gets off near it.</summary>
-	public static void AddWay(Human guest, Human human, Point pos)
-	{
-		if (Riding.IsRiding(guest, human))
-		{
-			human.Tasks.AddRoute(guest.group_.GetNorimonoOriruPoint(human, pos), true);
-			human.Tasks.AddNorimonoOriru();
-		}
-		human.Tasks.AddRoute(pos, true);
 	}
 
 	/// <summary>How somebody of the group stands at the goal.</summary>

@@ -133,7 +133,10 @@ internal static class Tents
 			if (guest.IsInvited)
 				guest.Remember(ChipModel.data[ChipModel.ID_TENT_SAMPLE]);
 		}
-		guest.Tasks.AddDir(TurnAway(guest));
+		// All set out from there, as every morning.
+		guest.home_.Building.GetUsagePosition(0, 0, out Point pos, out _);
+		guest.Tasks.AddMove(pos.X, pos.Y, HUMAN_SPEED);
+		guest.Tasks.AddDir(GuestDay.GetHomeDir(guest));
 		guest.Tasks.AddIdle(TENT_REST_TIME);
 	}
 
