@@ -195,20 +195,13 @@ internal static class GuestDay
 		}
 	}
 
-	/// <summary>A part of a party comes back to the stay when others of it are there.</summary>
+	/// <summary>A part of a party that comes from what stands at its stay goes on there, and belongs to the others again.</summary>
 	private static bool ReturnToParty(Human guest)
 	{
-		if (!guest.group_.IsChild() || guest.group_.GetUseRentaluilding() is not { } used)
+		if (!guest.group_.IsChild() || !guest.home_.Equipments.Contains(guest.group_.GetUseRentaluilding()))
 			return false;
-		if (guest.home_.Equipments.Contains(used))
-		{
-			UseEquipment(guest);
-			guest.group_.parent_.MergeGroup(guest.group_);
-			return true;
-		}
-		if (used != guest.home_.Building)
-			return false;
-		guest.ReturnHome(STATE_HOME, false);
+		UseEquipment(guest);
+		guest.group_.parent_.MergeGroup(guest.group_);
 		return true;
 	}
 }
