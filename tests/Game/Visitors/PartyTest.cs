@@ -1,8 +1,6 @@
-using System;
-using System.Linq;
 using data;
 using game;
-using map;
+using main;
 using ui;
 using Xunit;
 
@@ -11,6 +9,8 @@ namespace Game.Tests.Visitors;
 /// <summary>Those who came together stay together.</summary>
 public sealed class PartyTest
 {
+	private const int FENCE = 157;
+
 	[Fact]
 	public void WhoeverIsHomeComesToLunchAsWell()
 	{
@@ -27,5 +27,23 @@ public sealed class PartyTest
 		camp.Until(() => owner.FlagCheckOwner(Human.FLAG_MESHI_TABERU));
 		Assert.False(family.IsSeparate());
 		Assert.InRange(S.Gametime, 0, AppData.GetGameTime(1, 4, 15, 0, 0, 0));
+	}
+
+	/// <summary>A fence may lie between them, or between the places to which they go.</summary>
+	[Theory]
+	[InlineData(25, 27, 24)]
+	[InlineData(27, 25, 24)]
+	public void NobodyWalksAroundTheCampAlone(int leader, int other, int goal)
+	{
+		using Camp camp = new();
+		for (int xi = 25; xi <= 36; xi++)
+			camp.Map.Build(FENCE, xi, 26, true);
+		camp.Map.UpdateWay();
+		HumanGroup couple = camp.Send(2);
+		(couple.Humans[0].Position, couple.Humans[1].Position) = (camp.Map.Mapchips[leader][30].GetCenter(), camp.Map.Mapchips[other][30].GetCenter());
+		couple.Owner.TaskAddRoute(camp.Map.Mapchips[goal][30].GetCenter(), HumanTask.ID_SUWARU, null, true, -1, -1, -1);
+		long start = S.Gametime;
+		camp.Until(() => couple.Humans.TrueForAll(static human => human.Tasks.FirstId == HumanTask.ID_SUWARU));
+		Assert.InRange(S.Gametime - start, 0, GameCalender.TIME_HOUR);
 	}
 }
