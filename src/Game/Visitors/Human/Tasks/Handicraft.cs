@@ -12,9 +12,11 @@ namespace game;
 /// <summary>What guests make by hand, and then admire.</summary>
 internal static class Handicraft
 {
-	/// <summary>Goes off alone and makes something on an empty cell.</summary>
+	/// <summary>Goes off alone and makes something on an empty cell. Guests of sites don't: what they make would belong there.</summary>
 	public static bool MakeByHand(Human guest)
 	{
+		if (guest.home_.GetKukaku() != null)
+			return false;
 		List<ChipModel> models = ChipModel.GetSeisakubutsuList();
 		if (guest.map_.GetRandomMapChip(guest, GameMap.RANGE_HOME) is not { Building: null } chip || chip.IsOnKukaku() || models.Count == 0)
 			return false;
