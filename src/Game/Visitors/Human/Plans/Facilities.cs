@@ -22,7 +22,7 @@ internal static class Facilities
 			group = AppData.Random(building.GetNodeGroupNum());
 		bool isExpected = building.Model.type_ == ChipModel.TYPE_KANRIGOYA && guest.map_.GetSyukuhakuKukaku2(guest.group_) != null;
 		if (building.Model.type_ == ChipModel.TYPE_KANRIGOYA)
-			group = isExpected ? 0 : 1;
+			group = isExpected || guest.home_?.Mapchip != null ? 0 : 1;
 		else if (building.Model.type_ == ChipModel.TYPE_DOUBUTSU_SUMIKA && guest.type_ == TYPE_CUSTOMER)
 			group = 0;
 		building.recentlyBuild_ = int.Max(building.recentlyBuild_ - 1, 0);
