@@ -105,7 +105,8 @@ internal static class Facilities
 				continue;
 			if (ninkirandom > 0 && AppData.Random(100) > ninkirandom)
 				continue;
-			return GoAndUseOrHarvest(guest, building);
+			if (GoAndUseOrHarvest(guest, building))
+				return true;
 		}
 		return false;
 	}

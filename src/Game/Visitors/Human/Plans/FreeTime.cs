@@ -41,22 +41,25 @@ internal static class FreeTime
 
 	private static void GoOut(Human guest, MapChip chip)
 	{
-		if (IsUpFor(guest, VisitAnimeData.ID_TSURI))
+		ItemData fish = ItemData.data[ItemData.ID_SAKANA];
+		ItemData insect = ItemData.data[ItemData.ID_MUSHI];
+		if (IsUpFor(guest, fish))
 		{
 			if (guest.map_.GetRandomTsuriChip(guest, guest.GetLocation(), GameMap.RANGE_HOME) is { } shore)
-				Harvest.Catch(guest, ItemData.data[ItemData.ID_SAKANA], shore);
+				Harvest.Catch(guest, fish, shore);
 			else
 				PassTime(guest, chip);
 		}
-		else if (IsUpFor(guest, VisitAnimeData.ID_MUSHITORI))
-			Harvest.Catch(guest, ItemData.data[ItemData.ID_MUSHI], chip);
+		else if (IsUpFor(guest, insect))
+			Harvest.Catch(guest, insect, chip);
 		else
 			PassTime(guest, chip);
 	}
 
-	/// <summary>Has it got what this takes, and is it in the mood?</summary>
-	private static bool IsUpFor(Human guest, int anime) =>
-		guest.GetCharacter().ExistSyozihinVisitAnime(VisitAnimeData.data[anime]) && AppData.Random(100) <= 14;
+	/// <summary>Are there any now, has it got what this takes, and is it in the mood?</summary>
+	private static bool IsUpFor(Human guest, ItemData item) =>
+		item.CheckSeason(AppData.GetGameCalendar().Season) && guest.GetCharacter().ExistSyozihinVisitAnime(item.VisitAmine)
+		&& AppData.Random(100) <= 14;
 
 	/// <summary>Does what suits a cell and whoever comes there.</summary>
 	private static void PassTime(Human guest, MapChip chip)

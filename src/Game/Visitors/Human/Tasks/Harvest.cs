@@ -102,6 +102,7 @@ internal static class Harvest
 				break;
 			case HARVEST_FRAME:
 				item.SyuukakuNum = 1;
+				item.data_.CountUp(1);
 				item.ChangeState(ItemObject.STATE_DISPOSE_WAIT);
 				float h = guest.Position.H + item.Mapchip.GetFloorHeight();
 				int top = (int)(item.Position.Y - h) + item.data_.offY_;
