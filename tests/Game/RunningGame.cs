@@ -82,11 +82,7 @@ public sealed class RunningGame
 	{
 		FormManager forms = FormManager.GetInstance();
 		Machine.Dialogs.Forget();
-		// The player is told of an automatic save that doesn't come to its end.
-		Machine.Dialogs.Answer(0);
 		SaveManager.GetInstance().CancelAutoSave();
-		Machine.Step();
-		Machine.Dialogs.Forget();
 		// A talk would go on over the title.
 		ScriptEngine.NewGame();
 		forms.RemoveAllDialogs();

@@ -23,6 +23,9 @@ public sealed class HeadlessFiles : IFiles
 	/// </summary>
 	public Func<string, byte[], byte[]>? Writing { get; set; }
 
+	/// <summary>Sees the name of each file before it is read. It may throw, as when another program holds the file.</summary>
+	public Action<string>? Reading { get; set; }
+
 	/// <summary>Takes over all files of a folder on disk as content.</summary>
 	public void AddContent(string folder)
 	{
@@ -45,6 +48,7 @@ public sealed class HeadlessFiles : IFiles
 
 	public byte[]? Read(string name)
 	{
+		Reading?.Invoke(name);
 		lock (lock_)
 			return files_.TryGetValue(FileName.Check(name), out byte[]? bytes) ? bytes.AsSpan().ToArray() : null;
 	}
