@@ -82,6 +82,23 @@ public sealed class DamagedSavesTest : IDisposable
 			""");
 	}
 
+	/// <summary>A virus scanner doesn't let go of a record. That is no reason to replace it.</summary>
+	[Fact]
+	public void ARecordThatIsHeldStaysAsItIs()
+	{
+		game_.Play(BEGIN_AND_SAVE);
+		game_.Play(CONTINUE + "until GameForm 200");
+		using (Hold(SLOT))
+			game_.Play(OPEN_SLOT + "until SubForm 20");
+		string[] files = Directory.GetFiles(game_.PathOf("data/rs"));
+		byte[] system = File.ReadAllBytes(game_.PathOf(SYSTEM));
+		using (Hold(SYSTEM))
+			game_.EndsWith(
+				"Another program is using your settings and scores. Please wait a moment and start the game again. " + game_.PathOf("data"));
+		Assert.Equal(system, File.ReadAllBytes(game_.PathOf(SYSTEM)));
+		Assert.Equal(files, Directory.GetFiles(game_.PathOf("data/rs")));
+	}
+
 	/// <summary>As with a full disk or a folder that only somebody else may write to.</summary>
 	[Fact]
 	public void WhoeverCantSaveCanPlay()
@@ -96,4 +113,6 @@ public sealed class DamagedSavesTest : IDisposable
 	}
 
 	public void Dispose() => game_.Dispose();
+
+	private FileStream Hold(string file) => new(game_.PathOf(file), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
 }

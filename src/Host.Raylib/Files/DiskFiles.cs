@@ -42,6 +42,8 @@ internal sealed class DiskFiles : IFiles
 			content_[NameOf(content, path)] = path;
 	}
 
+	public string Folder => data_;
+
 	/// <summary>Where the system keeps a program's files for the current user.</summary>
 	public static string UsualFolder(string application) =>
 		Path.Combine(

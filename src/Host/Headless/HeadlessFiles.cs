@@ -33,6 +33,8 @@ public sealed class HeadlessFiles : IFiles
 			Content[Path.GetRelativePath(folder, path).Replace('\\', '/')] = File.ReadAllBytes(path);
 	}
 
+	public string Folder => "/camp";
+
 	public bool Exists(string name)
 	{
 		lock (lock_)

@@ -91,11 +91,6 @@ public abstract class SaveRecorderBase
 	/// <param name="saved">False when it failed: then nothing was written.</param>
 	protected abstract void EndSave(bool saved);
 
-	/// <summary>Why a game wasn't saved, for the player.</summary>
-	private static string Explain(Exception e) => Storage.IsRefused(e)
-		? Language.LT("ゲームのフォルダに書き込めません。<br>権限とディスクの空き容量をご確認ください。")
-		: ZorvaException.GetDisplayMessage(e);
-
 	/// <summary>Tells the player, without waiting for him, that the game was not saved.</summary>
 	private static void OnNotSaved(bool auto, Exception e)
 	{
@@ -103,8 +98,8 @@ public abstract class SaveRecorderBase
 		string message = auto
 			? "オートセーブに失敗しました<br>前のセーブデータは残っています<br><0>"
 			: "セーブに失敗しました<br>前のセーブデータは残っています<br><0>";
-		IApplication.GetCurrentApp().RunOnUiThread(
-			() => Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", Language.LT(message, Explain(e))), false);
+		string reason = Storage.IsRefused(e) ? Storage.GetRefusal() : ZorvaException.GetDisplayMessage(e);
+		IApplication.GetCurrentApp().RunOnUiThread(() => Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", Language.LT(message, reason)), false);
 	}
 
 	private void Save(bool auto)
