@@ -101,7 +101,7 @@ public sealed class SaveRecorderTest : ApplicationTest
 		for (Stopwatch time = Stopwatch.StartNew(); machine_.Dialogs.Shown.Count == 0 && time.Elapsed < LIMIT;)
 			machine_.Step();
 		Assert.Equal(
-			what + "に失敗しました\n前のセーブデータは残っています\nゲームのフォルダに書き込めません。\n権限とディスクの空き容量をご確認ください。",
+			what + "に失敗しました\n前のセーブデータは残っています\nゲームのフォルダに書き込めません。\n権限とディスクの空き容量をご確認ください。\n/camp",
 			Assert.Single(machine_.Dialogs.Shown).Text);
 		Assert.Equal(["begin", "failed"], recorder_.Calls);
 	}
