@@ -58,7 +58,7 @@ public sealed class DamagedSavesTest : IDisposable
 		game_.Do(Harm.Lost, SYSTEM + "_backup");
 		game_.Do(Harm.Changed, SYSTEM);
 		game_.Play($"""
-			expect Your settings and scores were damaged, so they begin anew.
+			expect Your settings and scores were damaged, so they were reset.
 			answer OK
 			{CONTINUE}
 			until GameForm 200
@@ -76,7 +76,7 @@ public sealed class DamagedSavesTest : IDisposable
 			expect Your save data was damaged, so the save before it was restored.
 			answer OK
 			{CONTINUE}
-			expect Load failed. Go back to the save before it?
+			expect Couldn't load the game. Go back to the save before it?
 			answer Yes
 			until GameForm 200
 			""");

@@ -83,6 +83,8 @@ public sealed class RunningGame
 		FormManager forms = FormManager.GetInstance();
 		Machine.Dialogs.Forget();
 		SaveManager.GetInstance().CancelAutoSave();
+		// Windows that were opened just now have to be there before they can close.
+		Machine.Step();
 		// A talk would go on over the title.
 		ScriptEngine.NewGame();
 		forms.RemoveAllDialogs();
