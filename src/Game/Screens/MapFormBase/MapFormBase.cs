@@ -102,14 +102,6 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 		AddComponent(apdat_.popup_, UIComponent.DisplayModes.Form, 0);
 	}
 
-	/// <summary>Finds anew what follows from the map.</summary>
-	protected void RefreshMap()
-	{
-		map_.UpdateBrightness();
-		map_.UpdateWay();
-		map_.ClearCacheValue();
-	}
-
 	/// <summary>The buttons of the top bar open the menu.</summary>
 	protected override bool OnTouchEvent(TouchEvent e)
 	{

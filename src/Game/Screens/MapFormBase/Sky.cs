@@ -52,10 +52,12 @@ public partial class MapFormBase
 		sky.DrawRepeat(g, 0, VIEW_Y + height, width, -1, HORIZON + time);
 	}
 
+	/// <summary>Confetti and snow fall behind the notices, so that these can be read.</summary>
 	private void DrawWeather(Graphics g)
 	{
+		int height = apdat_.popup_ is { Visible: true, HasMessages: true } notices ? (int)notices.GetMessageTop() - VIEW_Y : VIEW_H + 1;
 		if (apdat_.IsFever())
-			R.Game.Kamihubuki.DrawRepeat(g, 0, VIEW_Y, VIEW_W + 1, VIEW_H + 1, update_ / FALL_TIME % 2);
+			R.Game.Kamihubuki.DrawRepeat(g, 0, VIEW_Y, VIEW_W + 1, height, update_ / FALL_TIME % 2);
 		bool isClear = map_.IsShop ? ItemData.IsUseItemShop() : ItemData.IsUseItemCamp();
 		if (isClear || AppData.GetSeason() != GameCalender.SEASON_WINTER)
 			return;
@@ -63,9 +65,9 @@ public partial class MapFormBase
 		g.PushImageExpand(0);
 		for (int layer = SNOW_LAYERS - 1; layer >= 0; layer--)
 		{
-			int height = R.Game.TenkiYuki.GetBRect(layer).Height;
-			int above = height - update_ * (SNOW_LAYERS - layer) % height;
-			R.Game.TenkiYuki.DrawRepeat(g, 0, VIEW_Y - above, VIEW_W + 1, VIEW_H + 1 + above, layer);
+			int period = R.Game.TenkiYuki.GetBRect(layer).Height;
+			int above = period - update_ * (SNOW_LAYERS - layer) % period;
+			R.Game.TenkiYuki.DrawRepeat(g, 0, VIEW_Y - above, VIEW_W + 1, height + above, layer);
 		}
 		g.PopImageExpand();
 	}
