@@ -16,7 +16,8 @@ internal static class Crowns
 	{
 		if (tones == Ramp.Snow)
 		{
-			plant.PutTwigs(clumps, Math.Min(plant.Anchor.Y - 1, plant.Height - 6 > 40 ? plant.Anchor.Y - TRUNK : plant.Anchor.Y - 1));
+			// Bushes have no trunk.
+			plant.PutTwigs(clumps, plant.Height > 42 ? plant.Anchor.Y - TRUNK : plant.Anchor.Y - 1);
 			return;
 		}
 		Picture crown = new(plant.Width, plant.Height);
@@ -36,8 +37,9 @@ internal static class Crowns
 	{
 		Picture wood = new(plant.Width, plant.Height);
 		Picture snow = new(plant.Width, plant.Height);
+		bool isWhite = plant[plant.Anchor.X, plant.Anchor.Y - 5] == White;
 		foreach (Clump clump in clumps)
-			PaintBough(wood, plant.Anchor.X, fork, clump);
+			PaintBough(wood, plant.Anchor.X, fork, clump, isWhite ? (White, Stone3) : (Wood3, Wood2));
 		wood.Outline(Wood1);
 		foreach (Clump clump in clumps)
 		{
@@ -50,18 +52,18 @@ internal static class Crowns
 	}
 
 	/// <summary>It leaves the trunk steeply, all the higher the nearer its end is to the middle.</summary>
-	private static void PaintBough(Picture wood, int x, int fork, Clump clump)
+	private static void PaintBough(Picture wood, int x, int fork, Clump clump, (Colour Light, Colour Shade) bark)
 	{
 		double endY = clump.Y + .4 * clump.YRadius;
 		double startY = Math.Min(fork, endY + .9 * Math.Abs(clump.X - x) + 2);
 		for (double y = startY; y < fork; y++)
-			wood.Row(x - 1, (int)y, 2, Wood3);
+			wood.Row(x - 1, (int)y, 2, bark.Light);
 		for (double way = 0; way <= 1; way += .02)
 		{
 			double across = x + (clump.X - x) * way * (.6 + .4 * way);
 			int y = (int)Math.Round(startY + (endY - startY) * way);
-			wood[(int)Math.Round(across) - 1, y] = Wood3;
-			wood[(int)Math.Round(across), y] = Wood2;
+			wood[(int)Math.Round(across) - 1, y] = bark.Light;
+			wood[(int)Math.Round(across), y] = bark.Shade;
 		}
 	}
 
@@ -83,16 +85,16 @@ internal static class Crowns
 		if (clump.YRadius > clump.XRadius)
 		{
 			// Steep twigs carry little.
-			foreach (var (right, below) in ((double, double)[])[(.1, -.8), (-.45, -.25), (.5, .05), (-.2, .45)])
-				PaintHeap(snow, clump.X + right * clump.XRadius, clump.Y + below * clump.YRadius, 3, 1.6);
+			foreach (var (right, below) in ((double, double)[])[(.1, -.7), (-.55, -.15), (.5, .2)])
+				PaintHeap(snow, clump.X + right * clump.XRadius, clump.Y + below * clump.YRadius, 2.6, 1.4);
 			return;
 		}
-		double across = clump.XRadius * (clump.IsSunny ? .52 : .38);
-		double down = Math.Clamp(clump.YRadius * .26, 1.6, 2.6);
+		double across = clump.XRadius * (clump.IsSunny ? .48 : .34);
+		double down = Math.Clamp(clump.YRadius * .24, 1.4, 2.3);
 		double y = clump.Y - .3 * clump.YRadius;
 		PaintHeap(snow, clump.X, y, across, down);
-		snow.Ellipse(clump.X - .7 * clump.XRadius, clump.Y + .1 * clump.YRadius, 2, 1.4, White);
-		snow.Ellipse(clump.X + .7 * clump.XRadius, clump.Y, 2, 1.4, White);
+		snow.Ellipse(clump.X - .7 * clump.XRadius, clump.Y + .1 * clump.YRadius, 1.6, 1, White);
+		snow.Ellipse(clump.X + .7 * clump.XRadius, clump.Y, 1.6, 1, White);
 	}
 
 	private static void PaintHeap(Picture snow, double x, double y, double across, double down)
