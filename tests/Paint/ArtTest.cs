@@ -17,7 +17,7 @@ public class ArtTest
 	[InlineData("camp", "42acfc26b955bf35")]
 	[InlineData("title", "eb44002851d2eb45")]
 	[InlineData("window", "da678b4a0cea9cdb")]
-	[InlineData("sheet", "ae1c329d5ae52e5b")]
+	[InlineData("sheet", "7ad1d9063888b2ee")]
 	public void ReferencePicturesStayAsTheyAre(string name, string hash)
 	{
 		uint[] pixels = Reference.Pictures[name]().Pixels;
