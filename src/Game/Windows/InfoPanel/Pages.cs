@@ -94,7 +94,9 @@ internal sealed partial class InfoPanel
 	public static void DrawMannequin(Graphics g, int x, int bottom, int seb, int hat, int bag)
 	{
 		g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
-		AppDraw.DrawCharacter(g, Character.data[Character.ID_MANEKIN], x, bottom, seb, 0, hat, bag);
+		g.BeginLocalCoordination(x, bottom);
+		AppDraw.DrawCharacter(g, Character.data[Character.ID_MANEKIN], 0, 0, seb, 0, hat, bag);
+		g.EndLocalCoordination();
 		g.PopMatrix();
 	}
 
