@@ -195,7 +195,8 @@ public sealed class CampTest : IDisposable
 		player_.Click(there);
 		Assert.Equal((first, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
 
-		Location second = new(first.Xi - 1, first.Yi - 1, 0);
+		// Not where the buttons below it would lie over the first place.
+		Location second = new(first.Xi - 2, first.Yi + 1, 0);
 		player_.Click(there, player_.Map.GetCellCenter(second));
 		Assert.Equal((second, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
 		PointF view = Screen.world_.Camera.Position;

@@ -83,6 +83,13 @@ internal sealed class Player : IDisposable
 		Wait(10);
 	}
 
+	/// <summary>Turns the wheel.</summary>
+	public void Turn(int notches)
+	{
+		game_.Machine.Input.Turn(notches);
+		Wait(4);
+	}
+
 	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
 	public void Choose(Location cell)
 	{
@@ -104,9 +111,9 @@ internal sealed class Player : IDisposable
 	{
 		for (int yi = 0; yi < Map.Height; yi++)
 			for (int xi = 0; xi < Map.Width; xi++)
-				if (Screen.buildPermissions_[yi][xi] && (xi, yi) != (except?.Xi, except?.Yi))
+				if (Screen.Placed.Permissions[yi][xi] && (xi, yi) != (except?.Xi, except?.Yi))
 					return new Location(xi, yi, 0);
-		throw new InvalidOperationException($"No place for {Screen.buildModel_?.name_}");
+		throw new InvalidOperationException($"No place for {Screen.Placed.Model?.name_}");
 	}
 
 	/// <summary>Builds a facility, moves it and turns it, and removes it. It is paid for each time, and nothing remains of it.</summary>
@@ -128,7 +135,7 @@ internal sealed class Player : IDisposable
 		Choose(place);
 		Screen.Rotate();
 		Location next = FindPlace(place);
-		(int frame, price) = (Screen.buildFrame_, model.GetReplacePrice());
+		(int frame, price) = (Screen.Placed.Frame, model.GetReplacePrice());
 		Choose(next);
 		Assert.Equal((model.id_, frame), (this[next].ModelId, this[next].Building.Frame));
 		Assert.Equal(money - price, S.Money);
@@ -144,7 +151,7 @@ internal sealed class Player : IDisposable
 	}
 
 	/// <summary>Closes all windows over the map, whose opener hears of that in the next frame.</summary>
-	private void CloseWindows()
+	public void CloseWindows()
 	{
 		FormManager forms = FormManager.GetInstance();
 		while (forms.GetTopForm() != Screen)

@@ -35,6 +35,14 @@ public partial class ZvGamePad
 		return labelColorTable_[texId] = dark ? Graphics.WHITE : Graphics.GetColorOfRGB(30, 30, 30);
 	}
 
+	/// <summary>The number of the soft key that a button is, or -1.</summary>
+	private static int GetSoftKey(int id) => id switch
+	{
+		>= ID_SOFT1 and <= ID_SOFT4 => id - ID_SOFT1,
+		ID_SOFTM => HasLabel(ID_SOFT3) ? Canvas.SOFT_KEY_3 : Canvas.SOFT_KEY_4,
+		_ => -1,
+	};
+
 	private static bool IsWebName(string label) => Array.IndexOf(WEB_NAMES, label) >= 0;
 
 	private static string FindWebName(Canvas canvas)
@@ -93,10 +101,17 @@ public partial class ZvGamePad
 		DrawHint(g, id, area);
 	}
 
-	/// <summary>Shows which button of a controller a soft key is.</summary>
-	private static void DrawHint(Graphics g, int id, in RectF area)
+	/// <summary>Shows which key of the keyboard a soft key is, or which button of a controller.</summary>
+	private void DrawHint(Graphics g, int id, in RectF area)
 	{
 		const int INSET = 6;
+		const int KEY_FONT = 7;
+		if (GetKeyMode() == KeyModes.Keyboard && Style != Styles.Full && GetSoftKey(id) is not -1 and var key)
+		{
+			g.PushFont(KEY_FONT);
+			g.DrawString(canvas_.GetSoftKeyName(key), area.Center.X - 1, area.Bottom - INSET, CENTERED);
+			g.PopFont();
+		}
 		if (id is ID_SOFT1 or ID_WEB)
 			ZvGameView.ShowFadeJoystickButton(g, ZvGameView.JoystickButtons.L, area.X + INSET, area.Y, -1, 100);
 		else if (id == ID_SOFT2)
