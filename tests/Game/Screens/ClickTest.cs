@@ -31,42 +31,47 @@ public sealed class ClickTest : IDisposable
 	public void AClickMeansWhatIsDrawnThere(bool isShop, int zoom)
 	{
 		Building thing = Enter(isShop, zoom);
-		foreach (PointF point in GetPoints(thing))
+		PointF[] points = GetPoints(thing);
+		foreach (PointF point in points)
 		{
-			Look(thing);
+			LookAt(point);
 			player_.Click(point);
-			Assert.Contains(thing.GetModelName(), player_.Text);
 			Assert.False(Screen.IsTop());
+			Assert.Contains(thing.GetModelName(), player_.Text);
 			player_.CloseWindows();
 
+			LookAway();
 			Screen.ReplaceMode(null);
-			Look(thing);
+			LookAt(point);
 			player_.Click(point);
 			Assert.Same(thing, Screen.GetCursorChip().Building);
 			player_.Click(point);
 			Assert.Same(thing, Screen.Placed.Facility);
 			Screen.ChangeState(MapFormBase.STATE_MAIN);
 		}
-		foreach (PointF point in GetPointsBeside(thing))
+		foreach (PointF beside in GetPointsBeside(thing))
 		{
+			LookAway();
 			Screen.DestructMode();
-			Look(thing);
-			player_.Click(GetPoints(thing)[1]);
+			LookAt(points[1]);
+			player_.Click(points[1]);
 			Assert.Same(thing, Screen.GetCursorChip().Building);
-			player_.Click(point);
+			player_.Click(beside);
 			Assert.NotSame(thing, Screen.GetCursorChip()?.Building);
 			Assert.False(thing.IsDisposed);
 			Screen.ChangeState(MapFormBase.STATE_MAIN);
 		}
-		foreach (int point in (int[])[0, 1, 2, 3])
+		foreach (PointF point in points)
 		{
-			Location place = new(thing.xi_, thing.yi_, 0);
+			LookAway();
 			Screen.DestructMode();
-			Look(thing);
-			player_.Click(GetPoints(thing)[point]);
-			player_.Click(GetPoints(thing)[point]);
+			LookAt(point);
+			player_.Click(point);
+			Assert.False(thing.IsDisposed);
+			player_.Click(point);
 			Assert.True(thing.IsDisposed);
-			thing = Build(thing.ModelId, place);
+			Screen.ChangeState(MapFormBase.STATE_MAIN);
+			thing = Build(thing.ModelId, new Location(thing.xi_, thing.yi_, 0));
 		}
 	}
 
@@ -82,7 +87,7 @@ public sealed class ClickTest : IDisposable
 		foreach (PointF point in (PointF[])[.. GetPoints(thing), .. thing.Mapchips.SelectMany(static row => row).Select(static chip => (PointF)chip.GetCenter())])
 		{
 			Screen.ReplaceMode((MapChip)thing.Mapchip);
-			Look(thing);
+			LookAt(point);
 			Screen.Placed.MoveTo(from);
 			player_.Click(point, point + way);
 			Assert.Equal((from.Xi + dx, from.Yi + dy), (Screen.Placed.Cell.Xi, Screen.Placed.Cell.Yi));
@@ -101,7 +106,7 @@ public sealed class ClickTest : IDisposable
 		Location place = Screen.Placed.Cell;
 		PointF view = Screen.world_.Camera.Center;
 		PointF floor = player_.Map.GetCellCenter(place.Xi - 3, place.Yi + 2);
-		player_.Click(floor, floor + new PointF(60, 30, 0), 20);
+		player_.Click(floor, floor - new PointF(20, 10, 0), 20);
 		Assert.NotEqual(view, Screen.world_.Camera.Center);
 		Assert.Equal(place, Screen.Placed.Cell);
 		player_.Turn(-3);
@@ -119,7 +124,7 @@ public sealed class ClickTest : IDisposable
 	{
 		Building thing = Enter(isShop, 100);
 		Screen.DestructMode();
-		Look(thing);
+		LookAt(GetPoints(thing)[0]);
 		player_.Click(GetPoints(thing)[0]);
 		player_.Wait(20);
 		Screen.world_.Camera.Center += new PointF(72, 36, 0);
@@ -131,6 +136,9 @@ public sealed class ClickTest : IDisposable
 	private Building Enter(bool isShop, int zoom)
 	{
 		player_ = new Player(game => isShop ? game.frmShop_ : game.frmGame_);
+		// The view goes with the very first guest by itself.
+		S.CusetmerCounter = 1;
+		Screen.world_.Camera.SetFollowTarget(null, 1, 0, 0);
 		if (!isShop)
 			Map.Camp.Mow(player_.Map, new Rect(22, 20, 12, 12));
 		else
@@ -149,13 +157,14 @@ public sealed class ClickTest : IDisposable
 		return (Building)player_[place].Building;
 	}
 
-	/// <summary>Brings something into view, a bit beside the middle.</summary>
-	private void Look(Building thing)
+	/// <summary>Looks at a point, but not so that it lies in the middle of the view.</summary>
+	private void LookAt(PointF point)
 	{
-		Point middle = thing.GetCenter();
-		Screen.world_.Camera.Center = new PointF(middle.X + 20, middle.Y - 15, 0);
+		Screen.world_.Camera.Center = point + new PointF(20, -15, 0);
 		player_.Wait(2);
 	}
+
+	private void LookAway() => LookAt(player_.Map.GetCellCenter(36, 18));
 
 	/// <summary>Its left, its middle and its right on the ground, and its roof.</summary>
 	private PointF[] GetPoints(Building thing)

@@ -85,6 +85,8 @@ public partial class MapFormBase
 		Placed.Begin(model, plot, frame, from);
 		catchHuman_ = null;
 		constructBlinkWait_ = 0;
+		// What was clicked before meant something else.
+		press_ = new Press(Press.Aims.Nothing, Point.Null, 0) { IsDown = press_.IsDown };
 		ChangeState(state);
 		UpdateBuildPermission();
 		if (isFirst && model != null)

@@ -10,7 +10,7 @@ namespace form;
 public partial class MapFormBase
 {
 	/// <summary>The present press, or the last one.</summary>
-	public Press press_ = new(Press.Aims.Nothing, Point.Null, 0);
+	private protected Press press_ = new(Press.Aims.Nothing, Point.Null, 0) { IsDown = false };
 
 	/// <summary>Has the player still to choose what to move or to remove?</summary>
 	protected bool IsPicking => IsEditing && Placed.IsEmpty;
