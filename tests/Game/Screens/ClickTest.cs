@@ -116,6 +116,18 @@ public sealed class ClickTest : IDisposable
 		Assert.Equal(Screen.world_.Cursor, (Point)Screen.world_.Camera.Center);
 	}
 
+	/// <summary>Even if the first of them is on what is being placed.</summary>
+	[Fact]
+	public void TwoFingersOnlyZoom()
+	{
+		Building thing = Enter(false, 100);
+		Screen.BuildMode(thing.Model, -1);
+		(Location place, long money) = (Screen.Placed.Cell, S.Money);
+		player_.Pinch(player_.Map.GetCellCenter(place));
+		Assert.True(Screen.world_.Camera.Zoom > 100);
+		Assert.Equal((place, money), (Screen.Placed.Cell, S.Money));
+	}
+
 	/// <summary>A second click in the same place of the window, but much later and with something else there, means that.</summary>
 	[Theory]
 	[InlineData(false)]

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Numerics;
 using data;
 using form;
 using Host;
@@ -90,6 +91,23 @@ internal sealed class Player : IDisposable
 		Wait(4);
 	}
 
+	/// <summary>Puts two fingers on both sides of a point of the world and draws them apart.</summary>
+	public void Pinch(PointF middle)
+	{
+		Vector2 place = GetPlace(middle);
+		for (int way = 100; way <= 500; way += 100)
+		{
+			game_.Machine.Input.Touch(0, place.X, place.Y);
+			Wait(1);
+			game_.Machine.Input.Touch(1, place.X + way, place.Y);
+			Wait(1);
+		}
+		game_.Machine.Input.Lift(1);
+		Wait(1);
+		game_.Machine.Input.Lift(0);
+		Wait(10);
+	}
+
 	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
 	public void Choose(Location cell)
 	{
@@ -168,9 +186,15 @@ internal sealed class Player : IDisposable
 
 	private void MouseTo(PointF point)
 	{
-		PointF place = Screen.world_.GetScreenPosition(point.X, point.Y);
-		float scale = (float)game_.Machine.Window.Height / GameView.GetInstance().GetGameHeight();
-		game_.Machine.Input.Move(place.X * scale, (place.Y + MapFormBase.VIEW_Y) * scale);
+		Vector2 place = GetPlace(point);
+		game_.Machine.Input.Move(place.X, place.Y);
 		Wait(1);
+	}
+
+	/// <summary>Where a point of the world is in the window.</summary>
+	private Vector2 GetPlace(PointF point)
+	{
+		PointF place = Screen.world_.GetScreenPosition(point.X, point.Y);
+		return new Vector2(place.X, place.Y + MapFormBase.VIEW_Y) * game_.Machine.Window.Height / GameView.GetInstance().GetGameHeight();
 	}
 }

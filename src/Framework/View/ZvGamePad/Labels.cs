@@ -67,6 +67,7 @@ public partial class ZvGamePad
 		const int WIDTH = 44;
 		const int LOGO_WIDTH = 9;
 		const int LOGO_STEP = 400;
+		const int LIFT = 3;
 		if (!dicLabels_.TryGetValue(text, out Label label))
 			dicLabels_[text] = label = Label.Parse(text);
 		int frame = GetFrame(kind);
@@ -78,7 +79,8 @@ public partial class ZvGamePad
 			g.PopRenderMode();
 			g.PopBlendMode();
 		}
-		(float x, float y, float width) = (area.Center.X - 1, area.Center.Y - 1, WIDTH);
+		bool hasKey = ShowsKeyName(id);
+		(float x, float y, float width) = (area.Center.X - 1, area.Center.Y - 1 - (hasKey ? LIFT : 0), WIDTH);
 		if (id == ID_WEB)
 		{
 			int step = (int)(JSystem.CurrentTimeMillis() / LOGO_STEP % 2);
@@ -98,20 +100,27 @@ public partial class ZvGamePad
 		g.DrawText(Language.TranslateSoftLabel(label.Text), x - width * 0.5f, y, width, CENTERED);
 		if (small)
 			g.PopFont();
+		if (hasKey)
+			DrawKeyName(g, GetSoftKey(id), area);
 		DrawHint(g, id, area);
 	}
 
-	/// <summary>Shows which key of the keyboard a soft key is, or which button of a controller.</summary>
-	private void DrawHint(Graphics g, int id, in RectF area)
+	/// <summary>Does somebody play with the keyboard, and may not know which key that is?</summary>
+	private bool ShowsKeyName(int id) => GetKeyMode() == KeyModes.Keyboard && Style != Styles.Full && GetSoftKey(id) != -1;
+
+	private void DrawKeyName(Graphics g, int key, in RectF area)
+	{
+		const int LETTERS = 7;
+		const float ABOVE = 5.5f;
+		g.PushFont(LETTERS);
+		g.DrawString(canvas_.GetSoftKeyName(key), area.Center.X - 1, area.Bottom - ABOVE, CENTERED);
+		g.PopFont();
+	}
+
+	/// <summary>Shows which button of a controller a soft key is.</summary>
+	private static void DrawHint(Graphics g, int id, in RectF area)
 	{
 		const int INSET = 6;
-		const int KEY_FONT = 7;
-		if (GetKeyMode() == KeyModes.Keyboard && Style != Styles.Full && GetSoftKey(id) is not -1 and var key)
-		{
-			g.PushFont(KEY_FONT);
-			g.DrawString(canvas_.GetSoftKeyName(key), area.Center.X - 1, area.Bottom - INSET, CENTERED);
-			g.PopFont();
-		}
 		if (id is ID_SOFT1 or ID_WEB)
 			ZvGameView.ShowFadeJoystickButton(g, ZvGameView.JoystickButtons.L, area.X + INSET, area.Y, -1, 100);
 		else if (id == ID_SOFT2)

@@ -110,6 +110,7 @@ public partial class ShopForm : MapFormBase
 		}
 		int[] room = map_.SHOP_BUILD_LOT_INFO[map_.PurchaseLotCount];
 		Point middle = (map_.GetCellCenter(room[0], room[1]) + map_.GetCellCenter(room[2], room[3])) / 2;
-		world_.SetCursor(middle.X, middle.Y);
+		// What stands at the back is as high as a cell or more.
+		world_.SetCursor(middle.X, middle.Y - GameMap.SIZE_H);
 	}
 }
