@@ -68,13 +68,34 @@ stop_display() {
 # Builds quietly; on a mistake shows the messages.
 build() {
 	local output
-	output=$(dotnet build --nologo -v quiet -clp:NoSummary "$@" 2>&1) || fail "$output"
+	[ -d src/Host/obj ] || echo "Building for the first time, which takes some minutes"
+	output=$(dotnet build --nologo -v quiet -clp:NoSummary "$@" 2>&1) && return
+	# What the package manager says when it can't reach its server.
+	[[ $output != *NU1301* ]] || fail "The first build needs a network, to get the libraries that the game uses."
+	fail "$output"
 }
 
-# The project that a script plays.
+# The folder of the project that a script plays.
 program_of() {
 	local command='' folder=''
 	[ ! -r "$1" ] || read -r command folder <"$1" || true
 	[ "$command" = program ] || folder=src/Desktop
 	printf '%s\n' "$folder"
+}
+
+# Runs what was built in a project's folder.
+run() {
+	local program
+	program=$(echo "$1"/bin/Release/net10.0/*.runtimeconfig.json)
+	dotnet "${program%.runtimeconfig.json}.dll" "${@:2}"
+}
+
+# Plays a script through all of its restarts, each of which takes a process of its own.
+play_script() {
+	local folder last restarts
+	folder=$(program_of "$1")
+	last=$(grep -cs '^restart' "$1" || true)
+	for restarts in $(seq 0 "${last:-0}"); do
+		run "$folder" --restarts "$restarts" "${@:2}" || return
+	done
 }

@@ -10,11 +10,14 @@ namespace Album;
 /// <summary>A game in which much has been found, and much is going on.</summary>
 internal static class RichGame
 {
+	/// <summary>What the player calls his camp.</summary>
+	public const string NAME = "森のキャンプ場";
+
 	/// <param name="every">One row of so many was found: with a high number there is one of each kind, and with 0 nothing.</param>
 	public static void Begin(int every = 2)
 	{
 		AppData game = AppData.GetInstance();
-		game.NewGame(0, ["森のキャンプ場\b", 1L]);
+		game.NewGame(0, [NAME + "\b", 1L]);
 		if (every == 0)
 			return;
 		S.Gametime = new GameCalender(3, 5, 13, 40, 0, 0).time_;

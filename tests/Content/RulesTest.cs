@@ -26,6 +26,7 @@ public sealed class RulesTest : CommandTest
 			Change("urimono", 1, "moneyMin", "999", "ドームテント has to sell for 1.5 to 1.9 times what it costs"),
 			Change("chips", 61, "visitAnime", "", "ベンチ needs something to do there"),
 			Change("chips", 61, "kyakusou", "1,2", "ベンチ needs a value from 0 to 6 for each kind of customer"),
+			Change("chips", 60, "param0Max", "5", "水飲み場 has a level that raises neither appeal nor scenery nor the fee"),
 			Change("charas", 4, "juyou", "1,2,3", "お父さん needs 6 wishes and a town"),
 			Change("syouhin", 3, "targetId", "9999", "お昼のおにぎり is used at something that isn't there"),
 			Change("events", 205, "execsScript", "", "rank-6 has to wait for its rank and to announce it"),
@@ -42,10 +43,22 @@ public sealed class RulesTest : CommandTest
 	[Fact]
 	public void NothingIsOutOfReach()
 	{
-		Assert.Equal("", Build());
+		Assert.DoesNotContain("can't be found by anybody", Build());
 		string offer = File.ReadLines(At("content/tables/kenkyuu.tsv")).Single(line => line.Contains("\t[ﾏｯﾌﾟﾁｯﾌﾟ]炊事場,", StringComparison.Ordinal));
 		Remove("kenkyuu", int.Parse(offer.Split('\t')[0]), "");
 		Assert.Contains("炊事場 can't be found by anybody", Build());
+	}
+
+	/// <summary>Only long games know whether something is sold or visited often enough. Who adds it needn't play them first.</summary>
+	[Fact]
+	public void WhatIsNewerThanTheGamesIsOnlyMentioned()
+	{
+		string file = At("content/tables/zisseki.tsv");
+		string award = File.ReadLines(file).Single(static line => line.StartsWith("60\t", StringComparison.Ordinal));
+		File.AppendAllText(file, award.Replace("60\t60\t", "900\t900\t", StringComparison.Ordinal) + "\n");
+		string said = Build();
+		Assert.Contains("ZissekiData 900", said);
+		Assert.DoesNotContain("can't be found by anybody", said);
 	}
 
 	private static bool Matches(string line, string fault) =>

@@ -95,6 +95,40 @@ public sealed class MixerTest
 	}
 
 	[Fact]
+	public void ASoundThatStartsAgainAndAgainIsNoLouder()
+	{
+		voice_.Play();
+		float alone = Hear(2).Max();
+		for (int i = 0; i < 20; i++)
+			voice_.Play();
+		Assert.InRange(Hear(2).Max(Math.Abs), alone * 0.9f, alone * 2);
+	}
+
+	/// <summary>As after a jingle, or in the middle of a piece.</summary>
+	[Theory]
+	[InlineData(true)]
+	[InlineData(false)]
+	public void MusicGoesAtOnceAndComesBackSlowly(bool silenced)
+	{
+		voice_.Loop = true;
+		voice_.Play();
+		float loud = Hear(2).Max();
+		if (silenced)
+			voice_.Volume = 0;
+		else
+			voice_.Pause();
+		Hear(1);
+		Assert.Equal(0, Hear(1).Max());
+		if (silenced)
+			voice_.Volume = 1;
+		else
+			voice_.Play();
+		Assert.InRange(Hear(1).Max(), loud * 0.1f, loud * 0.3f);
+		Hear(4);
+		Assert.InRange(Hear(1).Max(), loud * 0.95f, loud * 1.05f);
+	}
+
+	[Fact]
 	public void WithoutADeviceAClipEndsByTheClock()
 	{
 		voice_.Play();

@@ -9,8 +9,20 @@ internal sealed class ShopStage : ShopForm
 	/// <summary>Confirms what is being done, on a cell.</summary>
 	public void Confirm(int xi, int yi)
 	{
+		SetCursor(xi, yi);
+		Confirm();
+	}
+
+	/// <summary>Asks about a shelf.</summary>
+	public void Ask(int xi, int yi)
+	{
+		SetCursor(xi, yi);
+		Choose(map_.Mapchips[yi][xi]);
+	}
+
+	private void SetCursor(int xi, int yi)
+	{
 		Point center = map_.GetCellCenter(xi, yi);
 		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(xi, yi));
-		Confirm();
 	}
 }

@@ -39,6 +39,9 @@ public sealed class ItemDataTest : IDisposable
 		Assert.False(ItemData.IsUseItem());
 		ItemData.data[4].StartKouka();
 		Assert.Equal((true, false, 120), (ItemData.IsUseItemShop(), ItemData.IsUseItemCamp(), ItemData.data[4].GetActiviMinute()));
+		// One that still works goes on for longer.
+		ItemData.data[4].StartKouka();
+		Assert.Equal((7, 240), (ItemData.GetItemKouka(1), ItemData.data[4].GetActiviMinute()));
 		ItemData.data[0].StartKouka();
 		ItemData.data[2].StartKouka();
 		Assert.Equal((15, 7, true), (ItemData.GetItemKouka(0), ItemData.GetItemKouka(1), ItemData.IsUseItemCamp()));

@@ -4,6 +4,7 @@ using data;
 using game;
 using map;
 using Xunit;
+using zorva.vessa.type;
 
 namespace Game.Tests.Map;
 
@@ -51,10 +52,27 @@ public sealed class FacilityTest : IDisposable
 		b.OnUpdate();
 		Assert.True(b.michiganai_);
 		Assert.NotNull(b.FukidashiObject);
+		// However it loses its words, it finds them again.
+		b.FukidashiObject = null;
+		b.OnUpdate();
+		Assert.NotNull(b.FukidashiObject);
 		camp_.Map.Destruct(camp_[29, 25]);
 		camp_.Map.UpdateWay();
 		b.OnUpdate();
 		Assert.Equal((false, null), (b.michiganai_, b.FukidashiObject));
+	}
+
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void ARegisterThatIsTurnedKeepsItsClerk(bool isClosed)
+	{
+		Building register = camp_.Shop.GetBuildingList(ChipModel.ID_REGI)[0];
+		int frame = register.Core.GetRotationFrame(register.GetRotation() == Dir.LEFT ? Dir.UP : Dir.LEFT);
+		camp_.Game.closeShop_ = isClosed;
+		camp_.Shop.Replace(register.xi_, register.yi_, register.xi_, register.yi_, frame);
+		camp_.Game.closeShop_ = false;
+		Assert.Equal(!isClosed, register.FindObject(register.reziId_).Show);
 	}
 
 	[Theory]

@@ -75,6 +75,13 @@ internal sealed class Player : IDisposable
 		Wait(1 + wait);
 	}
 
+	/// <summary>Turns the wheel; away from himself is positive.</summary>
+	public void Turn(float notches)
+	{
+		game_.Machine.Input.Turn(notches);
+		Wait(4);
+	}
+
 	/// <summary>Clicks where the mouse is.</summary>
 	public void ClickAgain()
 	{

@@ -5,6 +5,7 @@ using form;
 using game;
 using Host;
 using map;
+using map.effect;
 using ui;
 using Xunit;
 using zorva.framework.form;
@@ -61,8 +62,41 @@ public sealed class ShopTest : IDisposable
 		Assert.Equal((418, 39), (shelf.ModelId, shelf.urimono_.id_));
 		Assert.Equal((1, 2, 3, 4), (shelf.salesMonth_, shelf.salesYear_, shelf.salesNumMonth_, shelf.salesNumYear_));
 		Assert.Equal(Player.MONEY + 500, S.Money);
-		Assert.True(shelf.zaikoNum > 0);
-		Assert.Equal(shelf.GetZaikoMax(), shelf.zaikoNum);
+		// They have to be delivered first, and are paid for then.
+		Assert.Equal((0, true), (shelf.zaikoNum, shelf.shiire_));
+
+		shelf.SetZaiko(1);
+		Screen.SetGoods(shelf, UrimonoData.data[39]);
+		Assert.Equal((shelf, 1), ((Building)player_[place].Building, shelf.zaikoNum));
+	}
+
+	[Fact]
+	public void BetterGoodsAreDearerAtOnce()
+	{
+		Building shelf = player_.Map.GetBuildingList(417)[0];
+		int price = shelf.GetParam(ChipModel.PARAM2, false, true);
+		MyEffectShop.AddExp(0, 0, 0, shelf.urimono_.id_, shelf.urimono_.GetExpAto(), 0);
+		player_.Wait(30);
+		Assert.True(shelf.GetParam(ChipModel.PARAM2, false, true) > price);
+	}
+
+	[Fact]
+	public void NothingStandsRightBeforeARegister()
+	{
+		(int xi, int yi) = Register.GetRotation() == Dir.LEFT ? (Register.xi_ + 1, Register.yi_) : (Register.xi_, Register.yi_ + 1);
+		Assert.Null(player_.Map.Mapchips[yi][xi].Building);
+		Screen.BuildMode(ChipModel.data[SHELF], -1);
+		Assert.False(Screen.Placed.Permissions[yi][xi]);
+	}
+
+	/// <summary>That is the camp's.</summary>
+	[Fact]
+	public void TheShopAddsNothingToPopularity()
+	{
+		AppData.ninkiUPEffectFrame_ = -1;
+		Screen.BuildMode(ChipModel.data[SHELF], -1);
+		player_.Choose(player_.FindPlace());
+		Assert.Equal((-1, Player.Hub.map_.GetNinnki()), (AppData.ninkiUPEffectFrame_, AppData.oldNinki_));
 	}
 
 	/// <summary>Food for the food shelf, the first of the list, and then what comes after it.</summary>
@@ -77,6 +111,7 @@ public sealed class ShopTest : IDisposable
 		player_.Press(Key.Enter, Key.Enter);
 		UrimonoData first = ((Building)player_[place].Building).urimono_;
 		Assert.Equal(SHELF, first.tanaModel_);
+		Assert.Equal(first.GetZaikoMax(), ((Building)player_[place].Building).zaikoNum);
 		Assert.Equal((MapFormBase.STATE_MAIN, true), (Screen.state_, Screen.IsTop()));
 
 		player_.Choose(place);
@@ -84,7 +119,7 @@ public sealed class ShopTest : IDisposable
 		Building shelf = (Building)player_[place].Building;
 		Assert.Equal(SHELF, shelf.urimono_.tanaModel_);
 		Assert.NotEqual(first, shelf.urimono_);
-		Assert.Equal(shelf.GetZaikoMax(), shelf.zaikoNum);
+		Assert.Equal(0, shelf.zaikoNum);
 		Assert.True(Screen.IsTop());
 	}
 

@@ -71,7 +71,8 @@ internal sealed class BusyCamp : NewGame
 	{
 		if (IsOpen && frame_++ % ARRIVAL_INTERVAL == 0 && !StayTime.IsNight && !StayTime.IsYuugata)
 			Arrive();
-		if (Map.syoutaiHuman_?.IsExit() == true)
+		// Only who leads a party knows that it is on its way out.
+		if (Map.syoutaiHuman_?.group_?.GetTopGroupOwner()?.IsExit() == true)
 			(Map.syoutai_, Map.syoutaiKukaku_, Map.syoutaiHuman_) = (null, null, null);
 		Step(Hub.world_);
 		// A fever would tell the player.

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using data;
 using game;
+using map;
 using Tests.Visitors;
 using Xunit;
 using zorva.vessa.util;
@@ -29,7 +30,7 @@ public sealed class BusyCampTest : IDisposable, LogListener
 	public void GuestsDoWhatTheCampOffers()
 	{
 		using BusyCamp camp = new();
-		Diary diary = Spend(camp, 3);
+		Diary diary = Spend(camp, 5);
 		AssertDone(
 			diary,
 			HumanTask.ID_TENT_BUILD, HumanTask.ID_TENT_REMOVE, HumanTask.ID_TAKIBI_BUILD, HumanTask.ID_TAKIBI_RANDOM, HumanTask.ID_NARABU,
@@ -47,6 +48,22 @@ public sealed class BusyCampTest : IDisposable, LogListener
 			diary,
 			HumanTask.ID_SUWARU, HumanTask.ID_UTSUBUSE, HumanTask.ID_SUWATTE_NOMU, HumanTask.ID_SUWATTE_TABERU_KATATE, HumanTask.ID_SYOKUZI_TABERU);
 		Assert.InRange(diary.Pastimes.Count, 7, int.MaxValue);
+	}
+
+	[Fact]
+	public void GuestsOfAThingThatMovesChooseAnew()
+	{
+		using BusyCamp camp = new();
+		for (int i = 0; i < 4 * BusyCamp.HOUR; i++)
+			camp.Step();
+		Human[] users = [.. camp.Visitors.Where(static human => IsGuest(human) && !human.IsExit() && human.Visit != null && human.Visit != human.MyHome?.Building)];
+		Assert.InRange(users.Length, 10, 100);
+		foreach (Building used in users.Select(static human => human.Visit).Distinct().ToArray())
+			camp.Map.Replace(used.xi_, used.yi_, used.xi_, used.yi_, -1);
+		Assert.All(users, static human => Assert.Equal((null, false), (human.Visit, human.IsExit())));
+		for (int i = 0; i < 2 * BusyCamp.HOUR; i++)
+			camp.Step();
+		Assert.Empty(errors_);
 	}
 
 	[Fact]

@@ -92,6 +92,55 @@ public sealed class ShopTest
 	}
 
 	[Fact]
+	public void WhoeverHasPaidDoesntPayAgain()
+	{
+		using BusyShop shop = new();
+		Building register = Assert.Single(shop.Map.GetBuildingList(ChipModel.ID_REGI));
+		Human2 customer = shop.Send();
+		customer.kago_.Add(new Character.Kounyuu(UrimonoData.data[1], 100, 1, null));
+		customer.ReturnExit(true, false);
+		for (int time = 0; customer.Tasks.FirstId != HumanTask.ID_REZI_CUSTOMER || customer.Tasks.First.Frame < 25; time++)
+		{
+			Assert.True(time < 10 * HOUR);
+			shop.Step();
+		}
+		shop.Map.Build(ChipModel.ID_REGI, 18, 20, 0, true);
+		shop.Map.Destruct((MapChip)register.Mapchip);
+		shop.Step();
+		Assert.Equal((true, null), (customer.IsExit(), customer.Visit));
+	}
+
+	[Fact]
+	public void WhoeverUsesAThingThatMovesChoosesAnew()
+	{
+		using BusyShop shop = new();
+		Building shelf = shop.Shelves[0];
+		Building register = Assert.Single(shop.Map.GetBuildingList(ChipModel.ID_REGI));
+		Human2 buyer = shop.Send();
+		buyer.TaskAddQueue(shelf, 0);
+		Human2 payer = shop.Send(1);
+		payer.kago_.Add(new Character.Kounyuu(UrimonoData.data[1], 100, 1, null));
+		payer.ReturnExit(true, false);
+
+		shop.Map.Replace(shelf.xi_, shelf.yi_, shelf.xi_, shelf.yi_, -1);
+		shop.Map.Replace(register.xi_, register.yi_, 18, 20, -1);
+		Assert.Equal((null, null), (buyer.Visit, payer.Visit));
+		shop.Step();
+		Assert.False(buyer.IsExit());
+		Assert.Equal((register, 18, 20), (payer.Visit, payer.stayXi_, payer.stayYi_));
+	}
+
+	[Fact]
+	public void ABasketKnowsItsShelvesAfterLoading()
+	{
+		using BusyShop shop = new();
+		(int xi, int yi) = (shop.Shelves[0].xi_, shop.Shelves[0].yi_);
+		shop.Send().kago_.Add(new Character.Kounyuu(UrimonoData.data[1], 100, 1, shop.Shelves[0]));
+		shop.Reload();
+		Assert.Same(shop.Map.GetBuildingFromLocation(xi, yi), shop.Customers[0].kago_[0].shelf_);
+	}
+
+	[Fact]
 	public void NobodyWaitsForEverAtAnEmptyShelf()
 	{
 		using BusyShop shop = new();

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Text.RegularExpressions;
 using Album;
 using form;
 using Host;
@@ -20,6 +21,8 @@ namespace Game.Tests.Windows;
 public sealed class EveryWindowTest : IDisposable, LogListener
 {
 	private static readonly Key[] KEYS = [Key.Down, Key.Right, Key.Up, Key.Left, Key.Enter, Key.Enter];
+
+	private static readonly Regex JAPANESE = new("[ぁ-ヿ一-鿿]+");
 
 	private readonly RunningGame game_ = RunningGame.Instance;
 	private readonly List<string> errors_ = [];
@@ -73,6 +76,30 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 				window = Top;
 				Do($"{page.Name}, touching {next.id} {next.value:X}", () => Touch(next));
 			}
+		}
+		Assert.Empty(errors_);
+	}
+
+	/// <summary>A text without a translation is shown as it is, and so is one that is filled before it is looked up.</summary>
+	[Fact]
+	public void InEnglishNothingIsShownInJapanese()
+	{
+		isRich_ = true;
+		string japanese = Language.GetLanguagePackFile();
+		Language.SetLanguagePack(Language.ZORVA_ENGLISH, null, false);
+		try
+		{
+			Begin();
+			foreach (Page page in Chapter.All.Where(static page => page.IsWindow && !page.Name.StartsWith("developer-", StringComparison.Ordinal)))
+			{
+				// The player has named his camp himself.
+				if (Open(page) && JAPANESE.Matches(game_.Machine.DrawnText.Replace(RichGame.NAME, "", StringComparison.Ordinal)) is [_, ..] rest)
+					errors_.Add($"{page.Name} shows {string.Join(", ", rest)}");
+			}
+		}
+		finally
+		{
+			Language.SetLanguagePack(japanese, null, false);
 		}
 		Assert.Empty(errors_);
 	}

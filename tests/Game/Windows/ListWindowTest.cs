@@ -32,6 +32,23 @@ public sealed class ListWindowTest : IDisposable
 		Assert.Contains(guests[1].name_, player_.Text, StringComparison.Ordinal);
 	}
 
+	[Fact]
+	public void TheWheelMovesThreeRowsAndStaysAtTheEnd()
+	{
+		foreach (UrimonoData goods in UrimonoData.data.OfType<UrimonoData>())
+			goods.ChangeState(UrimonoData.STATE_FINDED);
+		SubForm list = Open(new SubForm(SubForm.TYPE_URIMONO_LIST));
+		int[] rows = new int[4];
+		for (int i = 0; i < rows.Length; i++)
+		{
+			player_.Turn(i < 2 ? -1 : 1);
+			rows[i] = list.select_;
+		}
+		Assert.Equal([3, 6, 3, 0], rows);
+		player_.Turn(1);
+		Assert.Equal(0, list.select_);
+	}
+
 	/// <summary>A new camp has scenery, but no facilities.</summary>
 	[Fact]
 	public void WhoWantsSomethingOfAnEmptyPageGetsOut()

@@ -14,6 +14,11 @@ internal sealed class CombinationRules : RuleSet<CombinationData>
 		Each(
 			"would have two add to each other's scenery for ever",
 			row => row.direction_ != CombinationData.DIRECTION_BOTH || row.bonusType_ != CombinationData.CHIP_PARAM_TYPE1);
+		// The map works out all scenery before it looks for these.
+		Each(
+			"has to help one model with something else than scenery, if it takes what the camp or the model has reached",
+			row => row.chips_[0][0] < CombinationData.PARAMTYPE_RANK
+				|| row.chips_[1][0] == CombinationData.PARAMTYPE_MODEL && row.bonusType_ != CombinationData.CHIP_PARAM_TYPE1);
 	}
 
 	private static bool Exists(int[] partner) => partner[0] switch

@@ -40,6 +40,8 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 			{
 				model.levelupPrice_, model.levelupKenkyuuPt0_, model.levelupKenkyuuPt1_, model.levelupKenkyuuPt2_, model.levelupKenkyuuPt3_,
 			}.Any(price => price > 0));
+		Each(IsFacility, "has a level that raises neither appeal nor scenery nor the fee", model => Enumerable.Range(2, model.GetLevelMax() - 1).All(level =>
+			new[] { ChipModel.PARAM0, ChipModel.PARAM1, ChipModel.PARAM2 }.Any(p => model.GetLevelUpBonusParam(p, level) > 0)));
 		Each(
 			model => IsFacility(model) && model.ryoukinInit_ > 0, $"costs more than {PAYBACK} times its fee",
 			model => model.buildPrice_ <= PAYBACK * model.ryoukinInit_);

@@ -47,7 +47,7 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	public MapChip GetCell(PointF pos, bool touch) => GetCell(pos.X, pos.Y, touch);
 
 	/// <summary>The building at a point, or null.</summary>
-	public Building GetBuilding(float x, float y) => GetMapChip(x, y)?.Building as Building;
+	public Building GetBuilding(PointF pos) => GetMapChip(pos.X, pos.Y)?.Building as Building;
 
 	/// <summary>The building on a cell, or null.</summary>
 	public Building GetBuildingFromLocation(int xi, int yi) => GetMapChipFromLocation(xi, yi)?.Building as Building;

@@ -109,6 +109,10 @@ public partial class Building
 			? 0
 			: new CombinationSearch(this, build_building, effect, exclude).Run();
 
+	/// <summary>Drops the combinations that it has because of the whole camp's popularity or environment.</summary>
+	internal void ForgetWhatTheCampBrought() =>
+		combinations_ = combinations_.FindAll(static info => info.data_.chips_[0][INDEX_TYPE] is not (PARAMTYPE_PARAM0 or PARAMTYPE_PARAM1));
+
 	/// <summary>Some bonuses are fixed. All others are the environment of the neighbour.</summary>
 	private int GetBonus(CombinationInfo info, int p)
 	{

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using game;
@@ -16,9 +17,6 @@ public partial class Building
 	// How much higher its balloons are.
 	private const int BALLOON_HEIGHT = 25;
 	private const int REGISTER_BALLOON_HEIGHT = 30;
-
-	/// <summary>Does it say that no road leads to it?</summary>
-	private bool complains_;
 
 	// Updates for which it still shows that it was just built, or is just being removed.
 	public int BuildEffectTime { get; set; }
@@ -48,8 +46,8 @@ public partial class Building
 	{
 		if (Model == null)
 			return;
-		if (Model.type_ is ChipModel.TYPE_REZI or ChipModel.TYPE_SERVICE_COUNTER && FindObject(reziId_) is { } clerk)
-			(clerk.Show, clerk.Frame) = (true, 0);
+		ShowClerk();
+		ClearCacheValue();
 		if (map_.IsUpdating)
 			return;
 		if (!Model.IsCampChipModel())
@@ -63,7 +61,16 @@ public partial class Building
 		SetZaiko(GetZaikoMax());
 	}
 
-	public override void OnReplaceEnd() => map_.ClearCacheValue();
+	/// <summary>Whoever uses it or is on his way to it chooses anew. Those who live there come along.</summary>
+	public override void OnReplaceEnd()
+	{
+		if (!map_.IsShop || !apdat_.closeShop_)
+			ShowClerk();
+		foreach (Visitor visitor in Array.FindAll(map_.World.GetObjects<Visitor>(), visitor => visitor.Visit == this))
+			if (visitor is not Human { MyHome: { } home } || home.Building != this)
+				visitor.Stop();
+		map_.ClearCacheValue();
+	}
 
 	/// <summary>Whoever lives there or is there leaves the camp, unless the map only puts something else in its place.</summary>
 	public override void OnDestructEnd()
@@ -84,7 +91,7 @@ public partial class Building
 				b.FindCombinations(null, false, this);
 		if (map_.GetItemObject(xi_, yi_) is { Type: ItemData.TYPE_SYUUKAKU } harvest)
 			map_.RemoveItemObject(harvest);
-		map_.ClearCacheValue();
+		map_.ClearCacheValue(this);
 		map_.UpdateBrightness();
 	}
 
@@ -104,12 +111,15 @@ public partial class Building
 	private void UpdateRoad()
 	{
 		michiganai_ = Model.IsVisit() && !Model.IsCampChipModel() && map_.CheckLot2(xi_, yi_) && !map_.Way[yi_][xi_];
-		if (michiganai_ == complains_ || map_.IsShop)
-			return;
-		if (michiganai_)
-			complains_ = SetFukidashi(Fukidashi.MICHIGANAI, -1, 0, null);
-		else
-			complains_ = !SetFukidashi(-1, -1, 0, null);
+		if (!map_.IsShop && michiganai_ == (FukidashiObject == null))
+			SetFukidashi(michiganai_ ? Fukidashi.MICHIGANAI : -1, -1, 0, null);
+	}
+
+	/// <summary>Registers and counters show one of their clerks, who is at rest.</summary>
+	private void ShowClerk()
+	{
+		if (Model.type_ is ChipModel.TYPE_REZI or ChipModel.TYPE_SERVICE_COUNTER && FindObject(reziId_) is { } clerk)
+			(clerk.Show, clerk.Frame) = (true, 0);
 	}
 
 	/// <summary>Tells everybody to stop who lives there, is on his way there, or has reserved its site.</summary>
@@ -128,11 +138,7 @@ public partial class Building
 		{
 			if (home != null && human.MyHome == home || !IsGuest(human, plot))
 				continue;
-			human.Position.H = 0;
-			human.ClearQueue();
-			human.ClearVisit();
-			human.ClearTask();
-			human.task_.Clear();
+			human.Stop();
 			guests.Add(human);
 		}
 		return guests;
@@ -145,13 +151,7 @@ public partial class Building
 	private void StopCustomers()
 	{
 		foreach (Human2 customer in apdat_.worldShop_.GetObjects<Human2>())
-		{
-			if (customer.Visit != this)
-				continue;
-			customer.Position.H = 0;
-			customer.ClearQueue();
-			customer.ClearVisit();
-			customer.ClearTask();
-		}
+			if (customer.Visit == this)
+				customer.Stop();
 	}
 }

@@ -6,30 +6,24 @@ namespace map;
 // Its parameters are those of its model, with what its neighbours and the ground add.
 public partial class Building
 {
-	/// <summary>By <c>ChipModel.PARAM*</c>; null where they have to be worked out.</summary>
-	private readonly int?[] known_ = new int?[4];
+	/// <summary>By <c>ChipModel.PARAM*</c>, but for its environment.</summary>
+	private readonly int[] params_ = new int[4];
 
-	/// <summary>Forgets its parameters.</summary>
-	public void ClearCacheValue() => Array.Clear(known_);
+	/// <summary>Null where it is still to be worked out.</summary>
+	private int? environment_;
+
+	/// <summary>Works out its parameters anew, while those of its neighbours stay.</summary>
+	public void ClearCacheValue()
+	{
+		ForgetEnvironment();
+		FindParams();
+	}
 
 	/// <param name="p">One of <c>ChipModel.PARAM*</c>.</param>
-	/// <param name="force">Work it out anew.</param>
-	/// <param name="bonus">With what its neighbours add.</param>
-	public int GetParam(int p, bool force, bool bonus)
-	{
-		if (!force)
-		{
-			if (p == ChipModel.PARAM1)
-				map_.FindEnvironments();
-			if (known_[p] is { } known)
-				return known;
-		}
-		// Neighbours that do each other good ask back. That is what they hear.
-		known_[p] = Model.GetParam(p);
-		int value = FindParam(p, bonus);
-		known_[p] = value;
-		return value;
-	}
+	/// <param name="force">Only for who asks, work out what it would be now.</param>
+	/// <param name="bonus">With what its neighbours add, in that case.</param>
+	public int GetParam(int p, bool force, bool bonus) =>
+		force ? FindParam(p, bonus) : p == ChipModel.PARAM1 ? GetEnvironment() : params_[p];
 
 	public int GetMaxParamValue(int p) => Model.GetMaxParamValue(p) + GetCombinationBonus(p);
 
@@ -55,6 +49,26 @@ public partial class Building
 		int dx = Math.Min(Math.Abs(left - Left), Math.Abs(right - Right));
 		int dy = Math.Min(Math.Abs(top - Top), Math.Abs(bottom - Bottom));
 		return Math.Max(1, Math.Max(dx, dy) >= 2 ? value / 2 : value);
+	}
+
+	internal void ForgetEnvironment() => environment_ = null;
+
+	/// <summary>Works out its parameters, but for an environment that is known.</summary>
+	internal void FindParams()
+	{
+		for (int p = ChipModel.PARAM0; p <= ChipModel.PARAM3; p++)
+			params_[p] = GetParam(p, p != ChipModel.PARAM1, true);
+	}
+
+	private int GetEnvironment()
+	{
+		if (environment_ is { } known)
+			return known;
+		// Neighbours that do each other good ask back. That is what they hear.
+		environment_ = Model.GetParam(ChipModel.PARAM1);
+		int value = FindParam(ChipModel.PARAM1, true);
+		environment_ = value;
+		return value;
 	}
 
 	private int FindParam(int p, bool bonus)

@@ -16,7 +16,8 @@ public partial class Building
 	/// <summary>The percentage of the most it can take at which a shelf shows its coins.</summary>
 	public const int TIP_RATIO = 50;
 
-	private const int SE_COINS = 22;
+	/// <summary>The tones on which coins fall one after the other. They suit the camp's music and that of its fever.</summary>
+	private static readonly float[] COIN_PITCHES = [1, 9 / 8f, 4 / 3f];
 
 	/// <summary>From its balloon to the sum that rises from it.</summary>
 	private const int SUM_HEIGHT = 26;
@@ -24,6 +25,9 @@ public partial class Building
 	// What the register takes when all is sold, and the frame in which that was found.
 	private static int registerTipMax_;
 	private static int registerTipMaxFrame_ = -1;
+
+	/// <summary>Which of the tones comes next.</summary>
+	private static int coinPitch_;
 
 	public int tip_;
 
@@ -97,7 +101,9 @@ public partial class Building
 			return false;
 		apdat_.AddUriage(tip);
 		apdat_.AddMoney(tip);
-		apdat_.PlaySe(SE_COINS);
+		R.Sound.Se04Nyukin.SetPitch(COIN_PITCHES[coinPitch_]);
+		coinPitch_ = (coinPitch_ + 1) % COIN_PITCHES.Length;
+		apdat_.PlaySe(R.Sound.SE_04_NYUKIN);
 		PointF pos = GetFukidashiPosition();
 		MyEffectShop.AddSurplus((int)pos.X, (int)pos.Y, (int)(pos.H + SUM_HEIGHT), tip, 0);
 		return true;

@@ -30,9 +30,6 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	/// <summary>Null when it isn't known.</summary>
 	private int? stockBonus_;
 
-	/// <summary>Have the facilities been asked for their environment since it was last forgotten?</summary>
-	private bool hasEnvironments_;
-
 	/// <summary>Has anything changed since the last update?</summary>
 	private bool hasChanged_;
 
@@ -60,34 +57,4 @@ public partial class GameMap : ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	/// <summary>Is somebody the invited guest, or with him?</summary>
 	internal bool IsInvited(Human human) =>
 		human != null && (human == syoutaiHuman_ || human.group_?.IsSyoutaiKyaku() == true);
-
-	/// <summary>Forgets all that was worked out from what stands on the map. Comes after every change of it.</summary>
-	public void ClearCacheValue()
-	{
-		hasEnvironments_ = false;
-		stockBonus_ = null;
-		foreach (Building b in buildings_)
-			b.ClearCacheValue();
-		foreach (Kukaku plot in KukakuList)
-			plot.ClearCacheValue();
-		foreach (Home home in HomeList)
-			home.ClearCacheValue();
-		hasChanged_ = true;
-		UpdateTsuriChip();
-		UpdateBonusZimen();
-		lastSums_ = null;
-	}
-
-	/// <summary>
-	/// Of facilities that make each other prettier, the one that is asked first gets more. So all are asked in the order in which they
-	/// were built, whoever wants to know: a game must not depend on what its player looks at.
-	/// </summary>
-	internal void FindEnvironments()
-	{
-		if (hasEnvironments_)
-			return;
-		hasEnvironments_ = true;
-		foreach (Building b in buildings_)
-			b.GetParam(ChipModel.PARAM1, false, true);
-	}
 }

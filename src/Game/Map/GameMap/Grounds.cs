@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using data;
-using ui;
 using zorva.vessa.type;
 using zorva.vessa.util;
 
@@ -52,9 +51,6 @@ public partial class GameMap
 	public void UpdateTsuriChip()
 	{
 		tsuriChip_ = [];
-		// Nothing follows from these draws but the next ones, which saved games count on.
-		AppData.Random(2);
-		AppData.Random(2);
 		foreach (MapChip chip in GetBoughtCells())
 			if (chip.Building == null && Way[chip.Yi][chip.Xi] && chip.Check(ChipModel.FLAG_WALK) && HasWaterBeside(chip))
 				tsuriChip_.Add(chip);
@@ -72,11 +68,11 @@ public partial class GameMap
 		return sum;
 	}
 
-	/// <summary>A new one may take the place of any other.</summary>
+	/// <summary>A new one may take the place of any other. It is only seen which, so the game's own draws have no part in it.</summary>
 	private void RememberWater(MapChip chip)
 	{
 		if (kawa_.Count >= WATER_MAX)
-			kawa_.RemoveAt(AppData.Random(kawa_.Count));
+			kawa_.RemoveAt(Random.Shared.Next(kawa_.Count));
 		kawa_.Add(chip);
 	}
 

@@ -36,6 +36,7 @@ public partial class GameMap
 				Build(kukaku.buildingModel_, chip.Xi, chip.Yi, buildingframe, false);
 		}
 		KukakuList.Add(plot);
+		plot.ClearCacheValue();
 		if (show_effect)
 			plot.BuildEffect();
 		return plot;

@@ -21,9 +21,6 @@ public partial class GameMap
 	/// <summary>The frame of the automatic doors; -1 while they are shut.</summary>
 	private int doorFrame_ = -1;
 
-	/// <summary>As they were in the last update; null after a change.</summary>
-	private (int Popularity, int Environment)? lastSums_;
-
 	public override void OnUpdate()
 	{
 		if (MyConfig.UPDATE_MAPCHIP == 0)
@@ -52,20 +49,15 @@ public partial class GameMap
 	/// <summary>Those among them that are new. The next update fills the list anew.</summary>
 	public List<Building> GetStayRecentlyBuildingList() => newStayBuildings_;
 
-	/// <summary>Some animals only come to a camp that is worth it.</summary>
+	/// <summary>Some animals only come to a camp that is worth it, and that may also follow from an achievement or from its rank.</summary>
 	private void UpdateRecords()
 	{
 		S.NinkiKakudukeSaikou = Math.Max(S.NinkiKakudukeSaikou, SuuchiTableData.GetNinkiKakuduke());
-		int popularity = GetParam(ChipModel.PARAM0);
-		int environment = GetParam(ChipModel.PARAM1);
+		(int popularity, int environment) = (GetParam(ChipModel.PARAM0), GetParam(ChipModel.PARAM1));
 		S.P0Saikou = Math.Max(S.P0Saikou, popularity);
 		S.P1Saikou = Math.Max(S.P1Saikou, environment);
-		if (lastSums_ == (popularity, environment))
-			return;
-		lastSums_ = (popularity, environment);
-		foreach (Building b in buildings_)
-			if (b.Model.category_ == ChipModel.CATEGORY_02)
-				b.FindCombinations(b, false, null);
+		if (reached_ != (popularity, environment, SuuchiTableData.GetNinkiKakuduke()))
+			FindValues(null);
 	}
 
 	private void UpdateBuildings()

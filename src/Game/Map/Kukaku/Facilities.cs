@@ -46,6 +46,9 @@ public partial class Kukaku
 	/// <summary>Does a facility with a corner on bought land have one within so many cells?</summary>
 	private bool Touches(Building b, int range)
 	{
+		// Most don't, which their last cells tell at once.
+		if (b.xi_ < Left - range || b.yi_ < Top - range)
+			return false;
 		(int left, int top, int right, int bottom) = (b.Left, b.Top, b.Right, b.Bottom);
 		return (CheckLot(left, top, range) || CheckLot(right, top, range)
 				|| CheckLot(left, bottom, range) || CheckLot(right, bottom, range))

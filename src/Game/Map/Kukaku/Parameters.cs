@@ -1,4 +1,3 @@
-using System;
 using data;
 using map;
 
@@ -11,21 +10,33 @@ public partial class Kukaku
 	private const int SEASONAL_POPULARITY = 5;
 	private const int OUT_OF_SEASON = 2;
 
+	/// <summary>What the facilities around it add up to.</summary>
+	private static readonly int[] SUMS = [ChipModel.PARAM0, ChipModel.PARAM1, ChipModel.PARAM3];
+
 	/// <summary>The percentage of the pleasure that an invited guest has.</summary>
 	private const int INVITED_PERCENT = 50;
 
-	/// <summary>Popularity, environment, the fee of a stay, and upkeep; null where they have to be worked out.</summary>
-	private readonly int?[] known_ = new int?[4];
+	/// <summary>Popularity, environment, the fee of a stay, and upkeep.</summary>
+	private readonly int[] params_ = new int[4];
 
-	/// <summary>Forgets what was worked out.</summary>
-	public void ClearCacheValue() => Array.Clear(known_);
+	/// <summary>Works out what it offers from what the facilities around it are worth. What guests put up beside their tents doesn't count.</summary>
+	public void ClearCacheValue()
+	{
+		int ground = Camp.GetGroundBonus(Left, Top, Right, Bottom);
+		(params_[ChipModel.PARAM0], params_[ChipModel.PARAM1], params_[ChipModel.PARAM3]) = (ground, ground, 0);
+		foreach (Building b in GetBuildingList(true, null))
+			if (!b.Model.IsCampChipModel())
+				foreach (int p in SUMS)
+					if (GetGain(b, p) is > 0 and var gain)
+						params_[p] += b.Weaken(gain, Left, Top, Right, Bottom);
+		params_[ChipModel.PARAM2] = Bonus.RaiseFee(data_.GetRyoukin(), GetParam(ChipModel.PARAM1));
+	}
 
 	/// <param name="p">0 for popularity, 1 for environment, 3 for upkeep.</param>
-	public int GetParam(int p) => known_[p] ??= FindParam(p);
+	public int GetParam(int p) => params_[p];
 
 	/// <summary>The fee of a stay.</summary>
-	public int GetSyukuhakuRyoukin() =>
-		known_[ChipModel.PARAM2] ??= Bonus.RaiseFee(data_.GetRyoukin(), GetParam(ChipModel.PARAM1));
+	public int GetSyukuhakuRyoukin() => params_[ChipModel.PARAM2];
 
 	/// <summary>The part of the fee that its surroundings bring.</summary>
 	public int GetSyukuhakuRyoukinBonus() => GetSyukuhakuRyoukin() - data_.GetRyoukin();
@@ -42,15 +53,6 @@ public partial class Kukaku
 
 	/// <inheritdoc cref="Building.GetHosei"/>
 	public static int GetHosei(int param, int check, int step) => Bonus.Damp(param, check, step);
-
-	private int FindParam(int p)
-	{
-		int sum = p is ChipModel.PARAM0 or ChipModel.PARAM1 ? Camp.GetGroundBonus(Left, Top, Right, Bottom) : 0;
-		foreach (Building b in GetBuildingList(true, null))
-			if (GetGain(b, p) is > 0 and var gain)
-				sum += b.Weaken(gain, Left, Top, Right, Bottom);
-		return sum;
-	}
 
 	/// <summary>What a facility beside it adds.</summary>
 	private static int GetGain(Building b, int p) => b.Model switch

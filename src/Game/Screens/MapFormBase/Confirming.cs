@@ -32,7 +32,7 @@ public partial class MapFormBase
 	}
 
 	/// <summary>Comes before each change that the player makes.</summary>
-	public void BuildBefore() => AppData.oldNinki_ = map_.GetNinnki();
+	public void BuildBefore() => AppData.oldNinki_ = apdat_.map_.GetNinnki();
 
 	/// <summary>Comes after each change that the player has made.</summary>
 	public void BuildAfter()
@@ -40,11 +40,13 @@ public partial class MapFormBase
 		if (Placed.Model is { } model)
 			model.new_ = false;
 		map_.Clean();
-		RefreshMap();
+		map_.UpdateBrightness();
+		map_.UpdateWay();
+		map_.ClearCacheValue();
 		world_.Refresh();
 		UpdateBuildPermission();
 		constructBlinkWait_ = BLINK_TIME;
-		if (AppData.oldNinki_ < map_.GetNinnki())
+		if (AppData.oldNinki_ < apdat_.map_.GetNinnki())
 			AppData.ninkiUPEffectFrame_ = 0;
 	}
 

@@ -105,14 +105,6 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 		AddComponent(apdat_.popup_, UIComponent.DisplayModes.Form, 0);
 	}
 
-	/// <summary>Finds anew what follows from the map.</summary>
-	protected void RefreshMap()
-	{
-		map_.UpdateBrightness();
-		map_.UpdateWay();
-		map_.ClearCacheValue();
-	}
-
 	/// <summary>While something is placed, it stays where it is when the view moves.</summary>
 	protected override void OnChangeState(int before)
 	{

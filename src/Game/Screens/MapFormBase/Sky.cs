@@ -49,16 +49,18 @@ public partial class MapFormBase
 		sky.DrawRepeat(g, 0, VIEW_Y + height, width, -1, HORIZON + time);
 	}
 
+	/// <summary>Confetti and snow fall behind the notices, so that these can be read.</summary>
 	private void DrawWeather(Graphics g)
 	{
+		int height = apdat_.popup_ is { Visible: true, HasMessages: true } notices ? (int)notices.GetMessageTop() - VIEW_Y : VIEW_H + 1;
 		if (apdat_.IsFever())
-			R.Game.Kamihubuki.DrawRepeat(g, 0, VIEW_Y, VIEW_W + 1, VIEW_H + 1, update_ / FALL_TIME % 2);
+			R.Game.Kamihubuki.DrawRepeat(g, 0, VIEW_Y, VIEW_W + 1, height, update_ / FALL_TIME % 2);
 		bool isClear = map_.IsShop ? ItemData.IsUseItemShop() : ItemData.IsUseItemCamp();
 		if (isClear || AppData.GetSeason() != GameCalender.SEASON_WINTER)
 			return;
 		// Its pictures join without seams.
 		g.PushImageExpand(0);
-		R.Game.TenkiYuki.DrawRepeat(g, 0, VIEW_Y, VIEW_W + 1, VIEW_H + 1, update_ / FALL_TIME % 3);
+		R.Game.TenkiYuki.DrawRepeat(g, 0, VIEW_Y, VIEW_W + 1, height, update_ / FALL_TIME % 3);
 		g.PopImageExpand();
 	}
 }

@@ -181,10 +181,7 @@ public partial class MapFormBase
 	private void ReadMenuKeys()
 	{
 		if (ZvSoftLabel.MENU.IsPush())
-		{
-			map_.ClearCacheValue();
 			Push(new SubForm(SubForm.TYPE_MAIN_MENU));
-		}
 		else if (ZvSoftLabel.SAVE.IsPush())
 			Push(new SubForm(SubForm.TYPE_SAVE));
 		else if (!SaveManager.isSerializeStart_)

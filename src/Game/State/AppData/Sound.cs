@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using zorva.vessa.ui;
 
@@ -12,7 +13,16 @@ public partial class AppData
 	public static readonly int[][] SE_AUTOMUN = [[59], [59], [62, 63, 64], [62, 63, 64]];
 	public static readonly int[][] SE_WINTER = [[59], [59], [57], [58]];
 
-	/// <summary>Plays a piece of music in the place of all other music. One that plays already goes on.</summary>
+	/// <summary>Seconds of a phrase of the camp's music, which are four bars.</summary>
+	public const double PHRASE = 4 * 4 * 60 / 102.0;
+
+	/// <summary>Where the camp's music was when other music took its place, in seconds.</summary>
+	private float campMusicTime_;
+
+	/// <summary>
+	/// Plays a piece of music in the place of all other music. One that plays already goes on. The camp's is long, so it takes up
+	/// the phrase at which it was interrupted.
+	/// </summary>
 	/// <param name="inifinty">Again and again?</param>
 	public void PlayBgm(int bgm, bool inifinty)
 	{
@@ -21,10 +31,16 @@ public partial class AppData
 			return;
 		SoundPlayer player = SoundPlayer.GetInstance();
 		foreach (SoundBase other in R.Sound.sound.Where(IsMusicPlaying))
+		{
+			if (other == R.Sound.CampMainNormal)
+				campMusicTime_ = other.track_.Time;
 			player.Stop(other);
+		}
 		music.SetLoop(inifinty ? SoundPlayer.LOOP_INFINITY : SoundPlayer.LOOP_NONE);
 		music.SetSoundType(SoundPlayer.TYPE_BGM);
 		player.Play(music);
+		if (bgm == R.Sound.CAMP_MAIN_NORMAL)
+			music.track_?.Time = (float)(Math.Floor(campMusicTime_ / PHRASE) * PHRASE);
 	}
 
 	/// <param name="loudness">In percent.</param>

@@ -24,7 +24,7 @@ public partial class Human
 	public void FlagOffOwner(int flag) => TopOwner?.flag_ &= ~flag;
 
 	/// <summary>Nobody in the group has anything to do any more.</summary>
-	public void ClearTask()
+	public override void ClearTask()
 	{
 		foreach (Human human in Members)
 			human.task_.Clear();
@@ -41,7 +41,7 @@ public partial class Human
 	}
 
 	/// <summary>The group leaves the building that it uses.</summary>
-	public void ClearVisit()
+	public override void ClearVisit()
 	{
 		if (Visit != null && VisitGroupIndex != NONE && Visit.Model.IsVisit())
 			TidyUp(Visit);

@@ -55,10 +55,13 @@ public partial class Human2
 		return look;
 	}
 
+	/// <summary>Has he paid, and not got his bag yet?</summary>
+	private bool IsPacking => task_.FirstId == HumanTask.ID_REZI_CUSTOMER && task_.First.Frame < PaidFrame + 20;
+
 	/// <summary>What he carries on his arm: his basket, or when he has paid, a bag.</summary>
 	private int GetBasket() =>
 		!IsCustomer() ? NONE
-		: (flag_ & FLAG_REZI_FINISH) != 0 ? dir_ + Body.BAG01_U
+		: (flag_ & FLAG_REZI_FINISH) != 0 && !IsPacking ? dir_ + Body.BAG01_U
 		: kago_.Count > 0 ? dir_ + Body.BAG00_U
 		: NONE;
 }

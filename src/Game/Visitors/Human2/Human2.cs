@@ -65,7 +65,7 @@ public partial class Human2 : Visitor
 		return speed * HUMAN_SPEED / 100 * (apdat_.IsFever() ? 2 : 1);
 	}
 
-	public void ClearTask() => task_.Clear();
+	public override void ClearTask() => task_.Clear();
 
 	public override void ClearQueue()
 	{
@@ -74,7 +74,7 @@ public partial class Human2 : Visitor
 	}
 
 	/// <summary>Has it leave a building that is removed. If that was its register, it looks for another one.</summary>
-	public void ClearVisit()
+	public override void ClearVisit()
 	{
 		LeaveVisit();
 		if ((flag_ & FLAG_REZI_FINISH) == 0)

@@ -67,19 +67,24 @@ public partial class Human2
 		return true;
 	}
 
+	/// <summary>In this frame all is paid, and the clerk packs it.</summary>
+	private int PaidFrame => PAY_FRAME + PAY_INTERVAL * kago_.Count;
+
 	private bool DoRegister(Task task)
 	{
 		if (Visit is not { Model.type_: ChipModel.TYPE_REZI } register)
 			return GiveUpVisit();
 		Task.PaintInfo paint = Paint(task);
-		int paid = PAY_FRAME + PAY_INTERVAL * kago_.Count;
+		int paid = PaidFrame;
 		MoveClerk(register, task.Frame >= paid && task.Frame < paid + 20);
 		if (task.Frame is >= 5 and <= 15 || task.Frame >= paid + 20)
 			paint.SetSeb(BodySet.GetSeb(Body.MONYOMONYO_U, dir_), 0);
+		// Whatever becomes of the register from now on, he doesn't pay again.
 		if (task.Frame == PAY_FRAME)
+		{
 			Pay(0);
-		if (task.Frame >= paid + 20)
 			flag_ |= FLAG_REZI_FINISH;
+		}
 		if (task.Frame >= paid + 30)
 			kago_.Clear();
 		if (kago_.Count > 0)

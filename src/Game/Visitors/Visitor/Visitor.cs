@@ -126,6 +126,22 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 		state_ = state;
 	}
 
+	/// <summary>It has nothing to do any more, and chooses anew.</summary>
+	public void Stop()
+	{
+		Position.H = 0;
+		ClearQueue();
+		ClearVisit();
+		ClearTask();
+		task_.Clear();
+	}
+
+	/// <summary>It drops what it has to do, with its group.</summary>
+	public abstract void ClearTask();
+
+	/// <summary>It leaves the building that it uses, with its group.</summary>
+	public abstract void ClearVisit();
+
 	/// <summary>One of five says something.</summary>
 	protected static bool IsTalkative() => AppData.Random(100) <= 19;
 

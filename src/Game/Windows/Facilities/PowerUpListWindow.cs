@@ -29,7 +29,7 @@ internal sealed class PowerUpListWindow : ListWindow
 		models_ =
 		[
 			.. ChipModel.data.Where(static model => model is { state_: not 0, category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 })
-				.Where(model => model.IsBuildEnable() && Enumerable.Range(0, 3).Any(parameter => Helps(model, parameter)))
+				.Where(model => model.IsBuildEnable() && Helps(model))
 				.OrderBy(static model => model.sort_),
 		];
 	}
@@ -53,13 +53,18 @@ internal sealed class PowerUpListWindow : ListWindow
 		g.DrawString(stock_, window.Box.Right, window.Footer.Y, Graphics.ANCHOR_RIGHT);
 	}
 
-	protected override void Choose(int index) => Form.Push(
-		new SubForm(SubForm.TYPE_BUILD_POWERUP) { chipModel_ = models_[index], value1_ = item_.id_ }, _ =>
+	/// <summary>A facility that has got all that it can stays in the list, and takes no more items.</summary>
+	protected override void Choose(int index)
+	{
+		if (!Helps(models_[index]))
+			return;
+		Form.Push(new SubForm(SubForm.TYPE_BUILD_POWERUP) { chipModel_ = models_[index], value1_ = item_.id_ }, _ =>
 		{
 			stock_ = LT("所持:<0>コ", item_.GetStockNum());
 			if (item_.GetStockNum() < 1)
 				Form.Pop();
 		});
+	}
 
 	protected override void ChooseNothing() => Form.Pop();
 
@@ -70,6 +75,8 @@ internal sealed class PowerUpListWindow : ListWindow
 		Com.IconKenchiku.Draw(g, row.X + 2, row.Y + 1, model.category_, -1);
 		DrawName(g, row, model.name_, width: 108);
 		DrawLevel(g, model, row.Right - LEVEL, y);
+		if (!Helps(model))
+			return;
 		AppDraw.DrawUpDown(g, row.Right - 2, y, 0, RIGHT_MIDDLE);
 		int x = row.Right - Com.UpDown.GetBRect().Width - 3;
 		for (int parameter = ChipModel.PARAM2; parameter >= ChipModel.PARAM0; parameter--)
@@ -80,6 +87,8 @@ internal sealed class PowerUpListWindow : ListWindow
 			x -= Com.IconParaKenchiku.GetBRect().Width;
 		}
 	}
+
+	private bool Helps(ChipModel model) => Enumerable.Range(0, 3).Any(parameter => Helps(model, parameter));
 
 	private bool Helps(ChipModel model, int parameter) => item_.GetPowerUpValue(parameter) > 0 && model.GetParam(parameter) > 0
 		&& model.GetItemBonusParam(parameter) < model.GetItemBonusParamMax(parameter);

@@ -8,12 +8,15 @@ namespace form;
 /// <summary>Goods that a shelf may sell. The answer is their id if it shall.</summary>
 internal sealed class GoodsConfirmWindow : GoodsWindow
 {
-	protected override string Title => LT("この商品にしますか？");
+	protected override string Title => IsExchange ? LT("在庫を片づけて替えますか？") : LT("この商品にしますか？");
+
+	/// <summary>Does the shelf sell something already? Other goods only come with the next delivery.</summary>
+	private bool IsExchange => Form.mapchip_?.Building is Building { urimono_: not null };
 
 	public override void Init()
 	{
 		base.Init();
-		Form.Buttons = [LT("この商品を販売する")];
+		Form.Buttons = [IsExchange ? LT("月末に仕入れて販売する") : LT("この商品を販売する")];
 	}
 
 	public override WindowUpdate Update()

@@ -42,11 +42,14 @@ public class PopupMessage : ZvPopupMessageComponent
 	public PopupMessage()
 		: base("popup", PopupStyles.BottomUp) => (MostPassing, MostFixed) = (1, 2);
 
+	/// <summary>Are there any in this frame?</summary>
+	public bool HasMessages => _draw_message != null;
+
 	/// <summary>Where the notices begin.</summary>
 	public float GetMessageTop()
 	{
 		const int EDGE = 7;
-		return _draw_message != null ? _message_top - EDGE : Position.Y + Position.H;
+		return HasMessages ? _message_top - EDGE : Position.Y + Position.H;
 	}
 
 	/// <summary>Only who looks at the camp or the shop has an eye for them.</summary>

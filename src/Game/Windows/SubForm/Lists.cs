@@ -15,6 +15,9 @@ public partial class SubForm
 	/// <summary>The height of a row.</summary>
 	public const int DEFAULT_LIST_HEIGHT = 18;
 
+	/// <summary>How many rows the wheel moves the cursor at once.</summary>
+	private const int WHEEL_ROWS = 3;
+
 	/// <summary>What the cursor is on.</summary>
 	public int select_;
 
@@ -80,12 +83,16 @@ public partial class SubForm
 			scrollValue_ = Math.Min(Math.Clamp(scrollValue_, value - showMax + 1, value), Math.Max(num - showMax, 0));
 	}
 
-	/// <summary>All buttons together are one row.</summary>
+	/// <summary>All buttons together are one row. Keys go on from the last row to the first, the wheel stays there.</summary>
 	private void MoveUpOrDown(int step, int num, int buttonNum)
 	{
 		int rows = buttonNum > 0 ? num + 1 : num;
-		if (num > 0)
-			select_ = (Math.Min(select_, num) + step + rows) % rows;
+		if (num == 0)
+			return;
+		int from = Math.Min(select_, num);
+		select_ = KInput.GetMouseWheel() != 0
+			? Math.Clamp(from + step * WHEEL_ROWS, 0, rows - 1)
+			: (from + step + rows) % rows;
 	}
 
 	/// <summary>The page turns unless there is a button on that side.</summary>

@@ -59,6 +59,6 @@ public partial class Character
 		}
 
 		private static Building FindShelf(int xi, int yi, int model) =>
-			AppData.GetInstance().mapShop_?.GetBuilding(xi, yi) is Building found && found.ModelId == model ? found : null;
+			AppData.GetInstance().mapShop_?.GetBuildingFromLocation(xi, yi) is { } found && found.ModelId == model ? found : null;
 	}
 }

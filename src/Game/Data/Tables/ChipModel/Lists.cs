@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using main;
 using ui;
-using zorva.vessa.util;
+using zorva.vessa.ui;
 
 namespace data;
 
@@ -67,15 +67,13 @@ public partial class ChipModel
 		return _syoutai_kekka_text ??= [.. SyoutaiKekkaTextData.data.Where(row => row?.chipModel_ == id)];
 	}
 
-	/// <summary>Tells the player what it is, and in which seasons.</summary>
+	/// <summary>Tells the player in his language what it is, and in which seasons.</summary>
 	public string GetExplain()
 	{
 		if (GetKukakuData() is { } site)
-			return site.explain_;
-		if (seasonFlag_ == 0)
-			return explain_;
+			return Language.LT(site.explain_);
 		IEnumerable<string> seasons = GameCalender.SEASON_NAME.Where((_, season) => season > 0 && (seasonFlag_ >> (season - 1) & 1) != 0);
-		return StringUtil.Replace(explain_, string.Join('・', seasons));
+		return Language.LT(explain_, Language.LT(string.Join('・', seasons)));
 	}
 
 	/// <summary>What it yields.</summary>

@@ -46,7 +46,8 @@ public partial class ItemData
 		_ => "",
 	};
 
-	public void StartKouka() => activeTime_ = koukaHour_ * GameCalender.TIME_HOUR;
+	/// <summary>It works for its hours, beside those that are left.</summary>
+	public void StartKouka() => activeTime_ += koukaHour_ * GameCalender.TIME_HOUR;
 
 	/// <summary>Lets its effect go on, and end.</summary>
 	/// <param name="time">Milliseconds of the game.</param>

@@ -64,6 +64,7 @@ public partial class MyEffectShop
 		goods.AddExp((int)Option[3]);
 		if (goods.Level <= level)
 			return;
+		apdat_.mapShop_.ClearCacheValue();
 		levelUpFrames_ = LEVEL_UP_TIME;
 		apdat_.Push(new SubForm(SubForm.TYPE_URIMONO_LEVELUP) { chipModel_ = ChipModel.Find(goods.targetModel_), value1_ = goods.id_ });
 	}

@@ -29,7 +29,7 @@ public partial class GameForm : MapFormBase
 		Open(apdat_.world_, apdat_.map_);
 		PlaceCursor();
 		EventData.data[EventData.ID_NEWGAME].CheckAndExecute(null, null);
-		RefreshMap();
+		map_.UpdateBrightness();
 		AppData.oldNinki_ = map_.GetNinnki();
 		TakeRequests();
 		apdat_.map_.Clean();

@@ -49,7 +49,7 @@ public partial class ShopForm
 	private bool Blocks(int xi, int yi, int direction, bool isRegister) =>
 		GetNeighbor(xi, yi) is { } other
 		&& other.GetRotation() == direction
-		&& (isRegister || other.Model.type_ == ChipModel.TYPE_SYOUHIN_TANA
+		&& (isRegister || other.Model.type_ is ChipModel.TYPE_SYOUHIN_TANA or ChipModel.TYPE_REZI or ChipModel.TYPE_SERVICE_COUNTER
 			|| other.Model.Check(ChipModel.FLAG_TANA) && other.GetUsageNodeNum(0) > 0);
 
 	/// <summary>What stands there, unless it is what the player carries.</summary>

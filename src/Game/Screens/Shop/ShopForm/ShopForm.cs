@@ -35,7 +35,7 @@ public partial class ShopForm : MapFormBase
 		Open(apdat_.worldShop_, apdat_.mapShop_);
 		PlaceCursor();
 		EventData.data[EventData.ID_NEWGAME].CheckAndExecute(null, null);
-		RefreshMap();
+		map_.UpdateBrightness();
 		autoPick_ = false;
 		TakeLand();
 		return true;

@@ -113,7 +113,8 @@ public partial class GamePad
 			: 0;
 	}
 
-	private static void DrawSum(Graphics g, long sum, int x, int y, bool isActive, bool isPressed)
+	/// <summary>A long one moves away from the edge of the window.</summary>
+	private void DrawSum(Graphics g, long sum, int x, int y, bool isActive, bool isPressed)
 	{
 		const float SCALE = 0.67f;
 		const int MARGIN = 16;
@@ -121,7 +122,10 @@ public partial class GamePad
 		if (!isActive)
 			g.PushBlendMode(Graphics.BLEND_GRAYSCALE, 0);
 		float width = GraphicsUtil.GetNumWidth(g, R.Num.NumBlue, "", sum, "", 0, GUtil.NUM_FRAME_COMMA) * SCALE + MARGIN;
-		g.PushMatrix(Matrix.ScaleTemporary(Math.Max(width / art.GetBRect(PLATE).Width, 0.5f), 0.5f, 0, 0));
+		float plate = Math.Max(width / art.GetBRect(PLATE).Width, 0.5f);
+		int half = (int)Math.Ceiling(plate * art.GetBRect(PLATE).Width / 2);
+		x = Math.Clamp(x, half, Math.Max(GetGameWidth() - half, half));
+		g.PushMatrix(Matrix.ScaleTemporary(plate, 0.5f, 0, 0));
 		art.DrawAnchor(g, x, y + 4, isPressed ? PRESSED_PLATE : PLATE, Graphics.ANCHOR_CENTER);
 		g.PopMatrix();
 		g.PushMatrix(Matrix.ScaleTemporary(SCALE, SCALE, 0, 0));

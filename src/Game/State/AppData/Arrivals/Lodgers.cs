@@ -67,7 +67,8 @@ public partial class AppData
 
 	/// <summary>A guide, or for an animal whoever was chosen.</summary>
 	private Character GetTourLeader(Character guest) =>
-		guest.type_ == Character.TYPE_ANIMAL ? map_.syoutaiSentakushi_[0].Chara : Character.data[Character.ID_GUIDE];
+		(guest.type_ == Character.TYPE_ANIMAL && map_.syoutaiSentakushi_ is [var guide, ..] ? guide.Chara : null)
+		?? Character.data[Character.ID_GUIDE];
 
 	/// <summary>Whoever has booked comes first, and alone.</summary>
 	private List<Character> GetLodgers()

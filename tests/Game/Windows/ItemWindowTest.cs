@@ -1,0 +1,30 @@
+using System;
+using System.Linq;
+using data;
+using form;
+using Game.Tests.Screens;
+using Host;
+using Xunit;
+
+namespace Game.Tests.Windows;
+
+public sealed class ItemWindowTest : IDisposable
+{
+	private readonly Player player_ = new(static game => game.frmGame_);
+
+	public void Dispose() => player_.Dispose();
+
+	[Fact]
+	public void AFacilityThatHasAllThatItCanTakesNoMoreItems()
+	{
+		ItemData item = ItemData.data.First(static row => row is { type_: ItemData.TYPE_SYOUHI, powerupParam0_: > 0, powerupParam1_: 0 });
+		item.AddStockNum(2);
+		int stock = item.GetStockNum();
+		player_.Screen.Push(new SubForm(SubForm.TYPE_BUILD_GROUP_LIST2) { value1_ = item.id_ });
+		player_.Wait(4);
+		foreach (ChipModel model in ChipModel.data.OfType<ChipModel>())
+			model.AddItemBonusParam(ChipModel.PARAM0, 1000);
+		player_.Press(Key.Enter);
+		Assert.Equal(stock, item.GetStockNum());
+	}
+}
