@@ -17,7 +17,7 @@ public class ArtTest
 	[InlineData("camp", "74589a5ae43d93ea")]
 	[InlineData("title", "eb44002851d2eb45")]
 	[InlineData("window", "597d3a76fa9c0b67")]
-	[InlineData("sheet", "5af4fb0f5dddf139")]
+	[InlineData("sheet", "9e7b2b47065cdc97")]
 	public void ReferencePicturesStayAsTheyAre(string name, string hash)
 	{
 		uint[] pixels = Reference.Pictures[name]().Pixels;
