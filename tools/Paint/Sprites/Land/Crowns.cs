@@ -16,8 +16,7 @@ internal static class Crowns
 	{
 		if (tones == Ramp.Snow)
 		{
-			// Bushes have no trunk.
-			plant.PutTwigs(clumps, plant.Height > 42 ? plant.Anchor.Y - TRUNK : plant.Anchor.Y - 1);
+			plant.PutTwigs(clumps);
 			return;
 		}
 		Picture crown = new(plant.Width, plant.Height);
@@ -32,14 +31,15 @@ internal static class Crowns
 	/// <summary>A bough to where each clump would be, a fan of twigs on it, and snow on those.</summary>
 	/// <param name="plant">Only a trunk, or nothing yet.</param>
 	/// <param name="clumps">From back to front.</param>
-	/// <param name="fork">Where the lowest boughs leave the trunk.</param>
-	private static void PutTwigs(this Sprite plant, ReadOnlySpan<Clump> clumps, int fork)
+	private static void PutTwigs(this Sprite plant, ReadOnlySpan<Clump> clumps)
 	{
+		// Bushes have none.
+		Colour trunk = plant[plant.Anchor.X, plant.Anchor.Y - 5];
+		int fork = plant.Anchor.Y - (trunk == None ? 1 : TRUNK);
 		Picture wood = new(plant.Width, plant.Height);
 		Picture snow = new(plant.Width, plant.Height);
-		bool isWhite = plant[plant.Anchor.X, plant.Anchor.Y - 5] == White;
 		foreach (Clump clump in clumps)
-			PaintBough(wood, plant.Anchor.X, fork, clump, isWhite ? (White, Stone3) : (Wood3, Wood2));
+			PaintBough(wood, plant.Anchor.X, fork, clump, trunk == White ? (White, Stone3) : (Wood3, Wood2));
 		wood.Outline(Wood1);
 		foreach (Clump clump in clumps)
 		{
@@ -52,6 +52,11 @@ internal static class Crowns
 	}
 
 	/// <summary>It leaves the trunk steeply, all the higher the nearer its end is to the middle.</summary>
+	/// <param name="wood">Behind all snow.</param>
+	/// <param name="x">Of the trunk.</param>
+	/// <param name="fork">Where the lowest boughs leave it.</param>
+	/// <param name="clump">Its end.</param>
+	/// <param name="bark">That of the trunk.</param>
 	private static void PaintBough(Picture wood, int x, int fork, Clump clump, (Colour Light, Colour Shade) bark)
 	{
 		double endY = clump.Y + .4 * clump.YRadius;

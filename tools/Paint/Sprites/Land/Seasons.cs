@@ -10,8 +10,14 @@ internal static class Seasons
 	{
 		[Season.Spring] = [],
 		[Season.Summer] = [],
-		[Season.Autumn] = new() { [White] = Yellow, [Yellow] = Orange, [Grass2] = Moss1, [Grass3] = Moss2, [Lawn] = Moss3, [Grass4] = Moss4, [Grass5] = Straw },
-		[Season.Winter] = new() { [Grass3] = Frost2, [Lawn] = White, [Grass4] = Frost2, [Grass5] = White, [Yellow] = White, [Grass2] = Frost1, [Grass1] = Stone2 },
+		[Season.Autumn] = new()
+		{
+			[White] = Yellow, [Yellow] = Orange, [Grass2] = Moss1, [Grass3] = Moss2, [Lawn] = Moss3, [Grass4] = Moss4, [Grass5] = Straw,
+		},
+		[Season.Winter] = new()
+		{
+			[Grass3] = Frost2, [Lawn] = White, [Grass4] = Frost2, [Grass5] = White, [Yellow] = White, [Grass2] = Frost1, [Grass1] = Stone2,
+		},
 	};
 
 	/// <summary>Repaints what grows.</summary>

@@ -36,7 +36,10 @@ internal static class Terrain
 		(int Column, int Row)[][] closedSides =
 			[[(0, -1)], [(1, 0)], [(0, 1)], [(-1, 0)], [(-1, 0), (0, -1)], [(1, 0), (0, -1)], [(1, 0), (0, 1)], [(-1, 0), (0, 1)], []];
 		foreach (var (frame, closed) in closedSides.Index())
-			sheet.Add($"pitch-{frame}", Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row)))).In(season, except: White), whole: true);
+		{
+			Sprite pitch = Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row))));
+			sheet.Add($"pitch-{frame}", pitch.In(season, except: White), whole: true);
+		}
 		sheet.EndRow();
 		Works.FillEdges(sheet, season);
 	}

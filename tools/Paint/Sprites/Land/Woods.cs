@@ -65,7 +65,10 @@ internal static class Woods
 		Sprite tree = StartTree(48, 62, 6, Wood3, Wood2);
 		tree.Outline();
 		int wide = 12 - narrower;
-		tree.PutCrown(tones, new(24, 33, wide + 2, 8, 21, IsSunny: false), new(24 - wide, 27, 9, 8, 22), new(24 + wide, 26, 9, 8, 23), new(24, 14, 12 - narrower / 2, 11, 24), new(23, 25, 10, 8, 25));
+		tree.PutCrown(
+			tones,
+			new(24, 33, wide + 2, 8, 21, IsSunny: false), new(24 - wide, 27, 9, 8, 22), new(24 + wide, 26, 9, 8, 23),
+			new(24, 14, 12 - narrower / 2, 11, 24), new(23, 25, 10, 8, 25));
 		return tree;
 	}
 
@@ -76,7 +79,9 @@ internal static class Woods
 			tree.Row(18 + y % 2, y, 3, Stone1);
 		tree.Outline();
 		Ramp tones = Leaves(season, new(Leaf3, Grass2, Grass3, Grass4), new(Wood3, Orange, Yellow, Straw));
-		tree.PutCrown(tones, new(19, 36, 9, 7, 31, 2.6, IsSunny: false), new(11, 27, 7, 8, 32, 2.6), new(28, 26, 7, 8, 33, 2.6), new(19, 13, 8, 10, 34, 2.6));
+		tree.PutCrown(
+			tones,
+			new(19, 36, 9, 7, 31, 2.6, IsSunny: false), new(11, 27, 7, 8, 32, 2.6), new(28, 26, 7, 8, 33, 2.6), new(19, 13, 8, 10, 34, 2.6));
 		return tree;
 	}
 
@@ -215,7 +220,7 @@ internal static class Woods
 		stump.Line(17, top, 21, top + 2, wood.Darkest);
 		if (hasSnow)
 			stump.Ellipse(18, top - 1, 5.6, 2.6, White);
-		stump.Paste(new("mm... mMm.. .mMm. ..mm.", "mM", hasSnow ? White : season == Season.Autumn ? Moss1 : Grass2, hasSnow ? White : season == Season.Autumn ? Moss3 : Grass4), 8, top + 2);
+		stump.Paste(new Picture("mm... mMm.. .mMm. ..mm.", "mM", Grass2, Grass4).In(season), 8, top + 2);
 		stump.Outline();
 		return stump;
 	}
@@ -246,7 +251,8 @@ internal static class Woods
 			brambles.PutCrown(tones, new(14, 22, 8, 3.6, 85, 2), new(30, 22, 8, 3.6, 87, 2), new(22, 20, 9, 4, 89, 2));
 		else
 			brambles.PutCrown(tones, new(13, 20, 9, 6, 85 + variant, 2.6), new(31, 20, 9, 6, 87 + variant, 2.6), new(22, 16, 11, 8, 89 + variant, 2.6));
-		foreach (var (from, to, height) in variant == 0 ? ((int, int, int)[])[(13, 41, 17), (29, 3, 13), (22, 36, 10)] : [(31, 3, 17), (16, 40, 12), (24, 8, 9)])
+		(int, int, int)[] canes = variant == 0 ? [(13, 41, 17), (29, 3, 13), (22, 36, 10)] : [(31, 3, 17), (16, 40, 12), (24, 8, 9)];
+		foreach (var (from, to, height) in canes)
 			for (double way = 0; way <= 1; way += .02)
 			{
 				int x = (int)Math.Round(from + (to - from) * way);
@@ -283,11 +289,12 @@ internal static class Woods
 		Sprite grass = new(4 * reach + 16, 2 * reach + 30, (2 * reach + 8, reach + 20));
 		Ramp tones = season switch
 		{
-			Season.Autumn => new(Earth1, Wood4, Yellow, Straw),
+			Season.Autumn => new(Moss1, Moss3, Moss4, Straw),
 			Season.Winter => new(Earth1, Earth2, Earth3, White),
 			_ => new(Grass2, Grass2, Grass3, Grass5),
 		};
 		Colour ground = season switch { Season.Autumn => Moss1, Season.Winter => Frost1, _ => Grass2 };
+		Colour ear = season is Season.Spring or Season.Summer ? Wood5 : Wood3;
 		Chance chance = new(17);
 		for (int y = -reach; y <= reach; y++)
 		{
@@ -306,9 +313,13 @@ internal static class Woods
 			{
 				int across = x + chance.Between(-2, 2);
 				int down = y + chance.Between(-1, 1);
-				bool hasEar = chance.Between(0, 4) == 0;
-				if (!IsWay(across, down))
-					PaintTuft(grass, grass.Anchor.X + across, grass.Anchor.Y + down, chance.Between(8, 11), tones, hasEar ? season is Season.Spring or Season.Summer ? Wood5 : Wood3 : None);
+				int height = chance.Between(8, 11);
+				if (IsWay(across, down))
+					continue;
+				var (left, bottom) = (grass.Anchor.X + across, grass.Anchor.Y + down);
+				PaintTuft(grass, left, bottom, height, tones);
+				if (chance.Between(0, 4) == 0)
+					grass.Rect(left, bottom - height - 3, 2, 4, ear);
 			}
 		}
 		return grass;
@@ -317,17 +328,18 @@ internal static class Woods
 		bool IsWay(int x, int y) => cells > 1 && Math.Min(Math.Abs(x / 2 - y), Math.Abs(x / 2 + y)) < 4;
 	}
 
-	/// <summary>Three blades, the middle one with or without an ear.</summary>
-	private static void PaintTuft(Picture grass, int x, int y, int height, Ramp tones, Colour ear)
+	/// <summary>Three blades, of which the middle one is the highest.</summary>
+	private static void PaintTuft(Picture grass, int x, int y, int height, Ramp tones)
 	{
 		foreach (int blade in (int[])[-1, 1, 0])
 		{
 			int length = height - 3 * Math.Abs(blade);
 			for (int i = 0; i < length; i++)
-				grass.Row(x + blade * (1 + 3 * i / length), y - i, i < length - 3 ? 2 : 1, i > length - 4 ? tones.Light : blade == 0 ? tones.Base : tones.Dark);
+			{
+				bool isTip = i > length - 4;
+				grass.Row(x + blade * (1 + 3 * i / length), y - i, isTip ? 1 : 2, isTip ? tones.Light : blade == 0 ? tones.Base : tones.Dark);
+			}
 		}
-		if (ear != None)
-			grass.Rect(x, y - height - 3, 2, 4, ear);
 	}
 
 	/// <summary>Tall grass on 3 x 3 cells, with butterflies as long as it is warm.</summary>

@@ -234,7 +234,13 @@ internal static class Works
 				double within = row * STEPS / 24 - step;
 				// Trodden earth behind a log; neighbours join to one wide flight.
 				bool isLog = within > .62;
-				stairs[x, top] = isLog ? hasSnow ? within > .8 ? Wood4 : White : Wood5 : within < .18 ? hasSnow ? Frost1 : Earth1 : hasSnow ? Frost2 : Earth2;
+				stairs[x, top] = within switch
+				{
+					> .8 when hasSnow => Wood4,
+					> .62 => hasSnow ? White : Wood5,
+					< .18 => hasSnow ? Frost1 : Earth1,
+					_ => hasSnow ? Frost2 : Earth2,
+				};
 				stairs[x, top + 1] = isLog ? Wood3 : hasSnow ? Frost2 : Earth2;
 				stairs[x, top + 2] = Wood2;
 				if (isLog)
