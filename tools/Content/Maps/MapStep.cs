@@ -24,7 +24,7 @@ internal sealed class MapStep : BuildStep
 		foreach (string text in Directory.EnumerateFiles(folder, "*.txt").Order(System.StringComparer.Ordinal))
 		{
 			string name = Path.GetFileNameWithoutExtension(text);
-			MapPackage package = MapSource.Read(text, TableList.ReadSizes(Path.Join(content, TableStep.TABLES), name));
+			MapPackage package = MapSource.Read(text, TableList.ReadModels(Path.Join(content, TableStep.TABLES), name));
 			output.Write(name + ".dat", MapFiles.Make(package, name + ".dat"));
 		}
 	}
