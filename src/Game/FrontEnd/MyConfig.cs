@@ -1,3 +1,4 @@
+using System;
 using zorva.common.cfg;
 
 namespace main;
@@ -48,7 +49,9 @@ public sealed class MyConfig : Config
 
 	protected override void Override()
 	{
-		Set(ref APPLI_VERSION, 122);
+		// That of the program: 1.22 is 122.
+		Version version = typeof(MyConfig).Assembly.GetName().Version;
+		Set(ref APPLI_VERSION, version.Major * 100 + version.Minor);
 		Set(ref APPLI_NAME, "HappyCampground");
 		Set(ref APPLI_TITLE, "ハッピーキャンプ場");
 		Set(ref OUTPUT_CSV_NAME, "Happy Campground");

@@ -7,6 +7,7 @@ using game;
 using map;
 using ui;
 using zorva.framework.form;
+using zorva.framework.script;
 
 namespace Tests.Visitors;
 
@@ -85,6 +86,8 @@ internal sealed class BusyCamp : NewGame
 	public override void Dispose()
 	{
 		Building.StopCombinationEffect = false;
+		// What somebody was telling would go on in the next test.
+		ScriptEngine.NewGame();
 		CloseWindows();
 		base.Dispose();
 	}
