@@ -16,8 +16,6 @@ namespace Content.Rules;
 /// <param name="folder">Holds the packs.</param>
 internal sealed class PackRules(string folder) : RuleSet
 {
-	private const int NONE = -1;
-
 	/// <summary>The models of the maps count on through several packs, which have so many numbers each.</summary>
 	private const int PACK_SIZE = 1000;
 	private static readonly Type[] MODELS = [typeof(Chip), typeof(ChipTent), typeof(Schip)];
