@@ -10,7 +10,7 @@ namespace Content.Maps;
 internal sealed class MapStep : BuildStep
 {
 	/// <summary>A text for each package, and folders with what they include.</summary>
-	private const string MAPS = "maps";
+	public const string MAPS = "maps";
 
 	public override string Name => MAPS;
 

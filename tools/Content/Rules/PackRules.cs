@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using Content.Building;
 using Content.Sprites;
@@ -38,6 +39,22 @@ internal sealed class PackRules(string folder) : RuleSet
 		.. FindFaults(KabanData.data, "imgId", bag => (typeof(BodyKaban), PackFiles.PICTURES, bag.imgId_)),
 	];
 
+	/// <summary>Fails with the moving parts of models that show what isn't there.</summary>
+	/// <param name="maps">The text of the models; there may be none.</param>
+	public void CheckParts(string maps)
+	{
+		if (File.Exists(maps))
+			ContentException.ForEach(SourceLine.ReadBlocks(maps).SelectMany(block => block), CheckPart);
+	}
+
+	private void CheckPart(SourceLine line)
+	{
+		if (line.Words is ["part", .. string[] words]
+			&& int.TryParse(words.SkipWhile(word => word != "sprite").ElementAtOrDefault(1), out int number)
+			&& FindFault(GetModelSprite(number)) is { } fault)
+			throw line.Error(fault);
+	}
+
 	private static (Type Pack, string List, int Number) GetModelSprite(int number)
 	{
 		int pack = int.Clamp(number / PACK_SIZE, 0, MODELS.Length - 1);
@@ -48,10 +65,15 @@ internal sealed class PackRules(string folder) : RuleSet
 		where T : BaseData =>
 		from row in rows
 		where row != null
-		let entry = getEntry(row)
-		where entry.Number != NONE && FindNumbers(entry.Pack, entry.List)?.Contains(entry.Number) == false
-		let kind = entry.List == PackFiles.SPRITES ? "sprite" : "picture"
-		select new Fault(typeof(T), row, $"{column}: {SpriteStep.GetSource(ResourceClass.GetPack(entry.Pack))} has no {kind} {entry.Number}");
+		let fault = FindFault(getEntry(row))
+		where fault != null
+		select new Fault(typeof(T), row, $"{column}: {fault}");
+
+	/// <summary>Null for an entry that is there, and for none.</summary>
+	private string? FindFault((Type Pack, string List, int Number) entry) =>
+		entry.Number == NONE || FindNumbers(entry.Pack, entry.List)?.Contains(entry.Number) != false
+			? null
+			: $"{SpriteStep.GetSource(ResourceClass.GetPack(entry.Pack))} has no {(entry.List == PackFiles.SPRITES ? "sprite" : "picture")} {entry.Number}";
 
 	/// <summary>Null for a pack that isn't there, which whoever looks for the entries of the code tells.</summary>
 	private ICollection<int>? FindNumbers(Type type, string list)
