@@ -51,10 +51,10 @@ internal sealed class CampStage : GameForm
 		Confirm(xi, yi);
 	}
 
-	/// <summary>Lays a way on a cell.</summary>
-	public void Pave(int xi, int yi)
+	/// <summary>Lays a way on a cell, or another ground.</summary>
+	public void Pave(int xi, int yi, int model = ChipModel.ID_MICHI)
 	{
-		BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
+		BuildMode(ChipModel.data[model], -1);
 		SetCursor(xi, yi);
 		// From here to here.
 		Confirm();
@@ -77,7 +77,7 @@ internal sealed class CampStage : GameForm
 		EndEdit();
 	}
 
-	private void SetCursor(int xi, int yi)
+	public void SetCursor(int xi, int yi)
 	{
 		Point center = map_.GetCellCenter(xi, yi);
 		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(xi, yi));

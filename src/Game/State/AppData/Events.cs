@@ -16,6 +16,7 @@ public partial class AppData
 		if (EventData.Find(id) is not { } row)
 			return;
 		row.executed_ = true;
+		EventData.NoteNews(row.execsScript_);
 		ScriptEngine.Execute(row.execsScript_, new CustomArgs(args ?? S.strName, S.TalkChara), argi);
 	}
 
