@@ -82,17 +82,16 @@ public sealed class RunningGame
 	{
 		FormManager forms = FormManager.GetInstance();
 		Machine.Dialogs.Forget();
-		// The player is told of an automatic save that doesn't come to its end.
-		Machine.Dialogs.Answer(0);
 		SaveManager.GetInstance().CancelAutoSave();
+		// Windows that were opened just now have to be there before they can close.
 		Machine.Step();
-		Machine.Dialogs.Forget();
 		// A talk would go on over the title.
 		ScriptEngine.NewGame();
 		forms.RemoveAllDialogs();
 		for (int slot = SystemData.SAVESLOT_AUTO1; slot <= SystemData.SAVESLOT_AUTO2; slot++)
 		{
 			RecordStore.WriteRecord(ui.AppData.RS_SYSTEM, ui.AppData.RSSYS_SAVE1 + slot, []);
+			RecordStore.DeleteBackup(ui.AppData.RS_SYSTEM, ui.AppData.RSSYS_SAVE1 + slot);
 			S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + slot] = -1;
 		}
 		if (forms.GetCurrentForm() is not form.TitleForm)

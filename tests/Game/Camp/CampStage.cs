@@ -1,7 +1,6 @@
 using System;
 using data;
 using form;
-using savedata;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -20,8 +19,7 @@ internal sealed class CampStage : GameForm
 
 	public override bool Update()
 	{
-		// Of a game that goes on so fast no automatic save would ever have all parts of one moment.
-		for (; Steps > 0 && IsTop() && !SaveManager.isSerializeStart_; Steps--)
+		for (; Steps > 0 && IsTop(); Steps--)
 		{
 			base.Update();
 			OnStep?.Invoke();

@@ -7,7 +7,6 @@ using game;
 using Host;
 using Host.Headless;
 using map;
-using savedata;
 using ui;
 using zorva.framework.form;
 using zorva.vessa.ui;
@@ -164,7 +163,7 @@ internal sealed class Playthrough
 	public void ReadOn(SubForm? done = null)
 	{
 		for (int frame = 0; frame < 2 || FormManager.GetInstance().GetTopForm() is not (CampStage or ShopForm)
-			|| IsLandShown(stage_) || IsLandShown(Shop) || SaveManager.isSerializeStart_; frame++)
+			|| IsLandShown(stage_) || IsLandShown(Shop); frame++)
 		{
 			if (frame == PATIENCE)
 				throw new InvalidOperationException($"{FormManager.GetInstance().GetTopForm()} stays open: {machine_.DrawnText}");
