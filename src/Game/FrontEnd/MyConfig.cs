@@ -50,6 +50,7 @@ public sealed class MyConfig : Config
 	{
 		Set(ref APPLI_VERSION, 122);
 		Set(ref APPLI_NAME, "HappyCampground");
+		Set(ref APP_ID, "HappyCampground");
 		Set(ref APPLI_TITLE, "ハッピーキャンプ場");
 		Set(ref OUTPUT_CSV_NAME, "Happy Campground");
 		Set(ref PID, 1);
