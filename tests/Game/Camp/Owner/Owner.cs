@@ -65,7 +65,7 @@ internal sealed partial class Owner(CampStage stage, ShopStage shop, Action read
 	{
 		foreach (ItemData item in ItemData.data.Where(static item => item is { type_: ItemData.TYPE_SYOUHI } && item.GetStockNum() > 0))
 			if (GetFacilities().Where(model => Helps(item, model)).MaxBy(static model => model.GetRyoukin()) is { } best)
-				Open(new SubForm(SubForm.TYPE_BUILD_POWERUP) { chipModel_ = best, value1_ = item.id_ });
+				Open(SubForm.MakeFacilityPowerUp(best, item));
 	}
 
 	private static bool Helps(ItemData item, ChipModel model) => Camp.GetBuildingNum(model) > 0 && Enumerable.Range(0, 3).All(
@@ -79,7 +79,7 @@ internal sealed partial class Owner(CampStage stage, ShopStage shop, Action read
 		if (town == null || Month < moved_ + STAY)
 			return;
 		moved_ = Month;
-		Open(new SubForm(SubForm.TYPE_MACHI_CONFIRM) { dataList_ = new DataList(0, [DataPack.Make(town)]) });
+		Open(SubForm.MakeTownConfirm([town]));
 	}
 
 	private static IEnumerable<ChipModel> GetFacilities() => GetOffers(ChipModel.CATEGORY_01).Concat(GetOffers(ChipModel.CATEGORY_02));

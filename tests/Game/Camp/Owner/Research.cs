@@ -23,7 +23,7 @@ internal sealed partial class Owner
 		{
 			List<int[]> price = offer.GetCostKenkyuuPoint();
 			if (price.TrueForAll(cost => Hub.GetKenkyuuPt(cost[0]) - spared[cost[0]] >= cost[1]))
-				Open(new SubForm(SubForm.TYPE_KENKYUU_CONFIRM) { dataList_ = new DataList(0, [DataPack.Make(offer)]) });
+				Open(SubForm.MakeResearchConfirm([offer]));
 			else if (offer.BuyNum == 0)
 				foreach (int[] cost in price)
 					spared[cost[0]] = Math.Max(spared[cost[0]], cost[1]);
