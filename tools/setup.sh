@@ -42,7 +42,11 @@ On Fedora, sudo dnf install '*/FILE' finds each of them. A font may also be put 
 	if "${as_root[@]}" true 2>/dev/null; then
 		echo "Installing $list"
 		# Unlike "install", "satisfy" takes alternatives: some packages have other names in newer systems.
-		output=$("${as_root[@]}" apt-get update 2>&1 && "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
+		# A system that has just started may hold its lists for a while.
+		output=$(for _ in {1..30}; do
+			"${as_root[@]}" apt-get update 2>&1 && break
+			sleep 5
+		done && "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
 			apt-get satisfy -y --no-install-recommends -o DPkg::Lock::Timeout=300 "$list" 2>&1) && return 0
 		printf '%s\n' "$output" >&2
 	fi

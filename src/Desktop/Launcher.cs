@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Linq;
+using System.Text;
 using Host;
 using Host.Driving;
 using Host.Raylib;
@@ -17,12 +18,18 @@ internal static class Launcher
 	{
 		if (words.Contains("--help"))
 		{
-			Console.WriteLine(Options.HELP);
+			Console.Write(Encoding.UTF8.GetString(ReadResource("help.txt")!));
 			return 0;
 		}
 		try
 		{
 			var options = Options.Read(words);
+			if (!Directory.Exists(options.Content))
+			{
+				// As after a double click inside the archive. Not even the libraries for a window are there then.
+				SystemBox.Show("Please unpack the whole folder first.");
+				return 1;
+			}
 			var script = options.Script is { } file ? File.ReadAllText(file) : null;
 			var desktop = Open(options, words, name, title);
 			using IMachine machine = script is null ? desktop : new DrivenMachine(desktop, options.Script!, script, options.Watch, options.Restarts)
@@ -55,7 +62,7 @@ internal static class Launcher
 		Width = options.Width,
 		Height = options.Height,
 		FitToMonitor = options.FitToMonitor,
-		Icon = ReadIcon(),
+		Icon = ReadResource("icon.ico"),
 		DataFolder = options.Data,
 		ContentFolder = options.Content,
 		FontFolder = options.Fonts,
@@ -63,10 +70,10 @@ internal static class Launcher
 		Arguments = words,
 	});
 
-	/// <summary>The game has one; other programs that start here don't.</summary>
-	private static byte[]? ReadIcon()
+	/// <summary>What was built into the program, if it was.</summary>
+	private static byte[]? ReadResource(string name)
 	{
-		using var stream = typeof(Launcher).Assembly.GetManifestResourceStream("icon.ico");
+		using var stream = typeof(Launcher).Assembly.GetManifestResourceStream(name);
 		if (stream is null)
 			return null;
 		var bytes = new byte[stream.Length];

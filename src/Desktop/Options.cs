@@ -1,25 +1,12 @@
 using System;
 using System.Globalization;
-using Host.Driving;
+using System.IO;
 
 namespace Desktop;
 
 /// <summary>What may stand behind the program's name.</summary>
 internal sealed record Options
 {
-	public const string HELP = $"""
-		--size 1280x720    size of the window, instead of one that suits the monitor
-		--lang en          language, instead of the system's own
-		--data FOLDER      where the player's files are kept
-		--content FOLDER   where the packaged content lies
-		--fonts FOLDER     where the fonts lie, instead of the system's own
-		--drive FILE       play by a script, as fast as it goes
-		--watch FILE       play by a script, at the game's own speed
-		--restarts 1       play what follows so many restarts in the script; ./play goes through all of them
-
-		A script has one command a line: {DrivenMachine.COMMANDS}
-		""";
-
 	private bool hasSize_;
 
 	public int Width { get; private init; } = 1280;
@@ -29,7 +16,7 @@ internal sealed record Options
 	public bool FitToMonitor => Script is null && !hasSize_;
 	public string? Language { get; private init; }
 	public string? Data { get; private init; }
-	public string? Content { get; private init; }
+	public string Content { get; private init; } = Path.Combine(AppContext.BaseDirectory, "content");
 	public string? Fonts { get; private init; }
 
 	/// <summary>A script in the player's place.</summary>

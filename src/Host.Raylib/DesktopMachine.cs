@@ -11,6 +11,9 @@ public sealed class DesktopMachine : IMachine
 	/// <summary>Frames a second while a box of the machine waits for the player.</summary>
 	private const int BOX_RATE = 60;
 
+	/// <summary>The preference that says where the player left the window.</summary>
+	private const string PLACE = "window";
+
 	private readonly DesktopWindow window_;
 	private readonly FolderClaim claim_;
 	private readonly GlDrawing drawing_;
@@ -19,6 +22,7 @@ public sealed class DesktopMachine : IMachine
 	private readonly InputReader reader_;
 	private readonly Pace pace_;
 	private readonly Action listen_;
+	private readonly bool keepsPlace_;
 	private IProgram? program_;
 	private bool quit_;
 
@@ -48,20 +52,22 @@ public sealed class DesktopMachine : IMachine
 	public DesktopMachine(DesktopOptions options)
 	{
 		DriverMemory.Keep();
-		window_ = new DesktopWindow(options.Title, options.Width, options.Height, options.FitToMonitor);
+		string data = options.DataFolder ?? DiskFiles.UsualFolder(options.ApplicationName);
+		claim_ = new FolderClaim(data);
+		Files = new DiskFiles(data, options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"), isShared: claim_.Refused);
+		Preferences = new FilePreferences(Files);
+		keepsPlace_ = options.FitToMonitor;
+		window_ = new DesktopWindow(
+			options.Title, options.Width, options.Height, options.FitToMonitor, WindowPlace.Read(Preferences.GetText(PLACE)));
 		if (options.Icon is { } icon)
 			WindowIcon.Show(icon);
 		drawing_ = new GlDrawing(window_.Width, window_.Height);
 		glyphs_ = new Glyphs(drawing_, options.FontFolder);
 		sound_ = new RaylibSound(Clock);
-		string data = options.DataFolder ?? DiskFiles.UsualFolder(options.ApplicationName);
-		claim_ = new FolderClaim(data);
-		Files = new DiskFiles(data, options.ContentFolder ?? Path.Combine(AppContext.BaseDirectory, "content"), isShared: claim_.Refused);
-		Preferences = new FilePreferences(Files);
 		Surroundings = new SystemSurroundings(options.Arguments, options.Locale);
 		Dialogs = new PaintedDialogs(this);
 		pace_ = new Pace(Clock);
-		reader_ = new InputReader(Input);
+		reader_ = new InputReader(Input, () => window_.Fullscreen = !window_.Fullscreen);
 		listen_ = Listen;
 	}
 
@@ -72,6 +78,9 @@ public sealed class DesktopMachine : IMachine
 		try
 		{
 			program.Start();
+			// The program begins in a window.
+			if (keepsPlace_ && WindowPlace.Read(Preferences.GetText(PLACE)) is { } place)
+				window_.State = place.State;
 			while (!quit_)
 				RunFrame(program);
 			program.Ended();
@@ -80,6 +89,11 @@ public sealed class DesktopMachine : IMachine
 		{
 			// A box that tells of an error must not wake it again.
 			program_ = null;
+			if (keepsPlace_)
+			{
+				Preferences.Set(PLACE, window_.Place.ToString());
+				Preferences.Save();
+			}
 		}
 	}
 

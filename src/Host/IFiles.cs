@@ -10,6 +10,9 @@ namespace Host;
 /// </summary>
 public interface IFiles
 {
+	/// <summary>Where the player's own folder lies, for him to read.</summary>
+	string Folder { get; }
+
 	bool Exists(string name);
 
 	/// <summary>A folder comes with its first file, and stays until it is deleted itself.</summary>

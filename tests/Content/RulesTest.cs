@@ -43,10 +43,22 @@ public sealed class RulesTest : CommandTest
 	[Fact]
 	public void NothingIsOutOfReach()
 	{
-		Assert.Equal("", Build());
+		Assert.DoesNotContain("can't be found by anybody", Build());
 		string offer = File.ReadLines(At("content/tables/kenkyuu.tsv")).Single(line => line.Contains("\t[ﾏｯﾌﾟﾁｯﾌﾟ]炊事場,", StringComparison.Ordinal));
 		Remove("kenkyuu", int.Parse(offer.Split('\t')[0]), "");
 		Assert.Contains("炊事場 can't be found by anybody", Build());
+	}
+
+	/// <summary>Only long games know whether something is sold or visited often enough. Who adds it needn't play them first.</summary>
+	[Fact]
+	public void WhatIsNewerThanTheGamesIsOnlyMentioned()
+	{
+		string file = At("content/tables/zisseki.tsv");
+		string award = File.ReadLines(file).Single(static line => line.StartsWith("60\t", StringComparison.Ordinal));
+		File.AppendAllText(file, award.Replace("60\t60\t", "900\t900\t", StringComparison.Ordinal) + "\n");
+		string said = Build();
+		Assert.Contains("ZissekiData 900", said);
+		Assert.DoesNotContain("can't be found by anybody", said);
 	}
 
 	private static bool Matches(string line, string fault) =>

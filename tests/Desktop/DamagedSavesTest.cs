@@ -58,7 +58,7 @@ public sealed class DamagedSavesTest : IDisposable
 		game_.Do(Harm.Lost, SYSTEM + "_backup");
 		game_.Do(Harm.Changed, SYSTEM);
 		game_.Play($"""
-			expect Your settings and scores were damaged, so they begin anew.
+			expect Your settings and scores were damaged, so they were reset.
 			answer OK
 			{CONTINUE}
 			until GameForm 200
@@ -76,10 +76,27 @@ public sealed class DamagedSavesTest : IDisposable
 			expect Your save data was damaged, so the save before it was restored.
 			answer OK
 			{CONTINUE}
-			expect Load failed. Go back to the save before it?
+			expect Couldn't load the game. Go back to the save before it?
 			answer Yes
 			until GameForm 200
 			""");
+	}
+
+	/// <summary>A virus scanner doesn't let go of a record. That is no reason to replace it.</summary>
+	[Fact]
+	public void ARecordThatIsHeldStaysAsItIs()
+	{
+		game_.Play(BEGIN_AND_SAVE);
+		game_.Play(CONTINUE + "until GameForm 200");
+		using (Hold(SLOT))
+			game_.Play(OPEN_SLOT + "until SubForm 20");
+		string[] files = Directory.GetFiles(game_.PathOf("data/rs"));
+		byte[] system = File.ReadAllBytes(game_.PathOf(SYSTEM));
+		using (Hold(SYSTEM))
+			game_.EndsWith(
+				"Another program is using your settings and scores. Please wait a moment and start the game again. " + game_.PathOf("data"));
+		Assert.Equal(system, File.ReadAllBytes(game_.PathOf(SYSTEM)));
+		Assert.Equal(files, Directory.GetFiles(game_.PathOf("data/rs")));
 	}
 
 	/// <summary>As with a full disk or a folder that only somebody else may write to.</summary>
@@ -96,4 +113,6 @@ public sealed class DamagedSavesTest : IDisposable
 	}
 
 	public void Dispose() => game_.Dispose();
+
+	private FileStream Hold(string file) => new(game_.PathOf(file), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
 }

@@ -28,7 +28,9 @@ public sealed class FailuresTest : IDisposable
 		string list = game_.PathOf("content/sound/snd.txt");
 		string[] sounds = File.ReadAllLines(list);
 		File.WriteAllLines(list, sounds[..1]);
-		game_.EndsWith("An error occurred. IndexOutOfRange:Index was outside the bounds of the array.");
+		string report = game_.PathOf("data/error.txt");
+		game_.EndsWith($"An error occurred. IndexOutOfRange:Index was outside the bounds of the array.  This file has the details: {report}");
+		Assert.Matches("IndexOutOfRangeException.*\n(.*\n)*.*TitleForm", File.ReadAllText(report));
 
 		File.WriteAllLines(list, sounds);
 		game_.Play("until TitleForm 600");

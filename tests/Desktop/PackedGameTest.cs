@@ -18,7 +18,7 @@ public sealed class PackedGameTest : IDisposable
 		Run("dotnet", "publish", Path.Join(FindSources(), "src/Desktop"), "-r", RuntimeInformation.RuntimeIdentifier, "-o", PathOf("game"),
 			"--nologo", "-v", "quiet", "-p:UseSharedCompilation=false");
 		string program = OperatingSystem.IsWindows() ? "HappyCampground.exe" : "HappyCampground";
-		foreach (string file in (string[])[program, "content/xls.dat", "fonts/DotGothic16-Regular.ttf", "licences/NET.txt"])
+		foreach (string file in (string[])[program, "content/xls.dat", "fonts/DotGothic16-Regular.ttf", "licences/NET.txt", "licences/DotGothic16.txt"])
 			Assert.True(File.Exists(PathOf("game/" + file)), $"{file} is missing");
 		Assert.Empty(Directory.GetFiles(PathOf("game"), "*.json"));
 
@@ -26,6 +26,11 @@ public sealed class PackedGameTest : IDisposable
 		Run(PathOf("game/" + program), "--data", PathOf("data"), "--lang", "en", "--drive", script);
 		// Another start finds the settings that were saved.
 		Run(PathOf("game/" + program), "--data", PathOf("data"), "--lang", "en", "--drive", script);
+
+		// As out of an archive that was never unpacked.
+		Directory.CreateDirectory(PathOf("alone"));
+		File.Move(PathOf("game/" + program), PathOf("alone/" + program));
+		Assert.Contains("Please unpack the whole folder first.", Start(PathOf("alone/" + program)).Errors);
 	}
 
 	public void Dispose() => folder_.Dispose();
@@ -34,6 +39,12 @@ public sealed class PackedGameTest : IDisposable
 
 	private static void Run(string program, params string[] words)
 	{
+		(int status, string output, string errors) = Start(program, words);
+		Assert.True(status == 0, output + errors);
+	}
+
+	private static (int Status, string Output, string Errors) Start(string program, params string[] words)
+	{
 		ProcessStartInfo start = new(program, words) { RedirectStandardOutput = true, RedirectStandardError = true };
 		// What outlives the command would keep its output open.
 		start.Environment["MSBUILDDISABLENODEREUSE"] = "1";
@@ -41,7 +52,7 @@ public sealed class PackedGameTest : IDisposable
 		var errors = process.StandardError.ReadToEndAsync();
 		string output = process.StandardOutput.ReadToEnd();
 		process.WaitForExit();
-		Assert.True(process.ExitCode == 0, output + errors.Result);
+		return (process.ExitCode, output, errors.Result);
 	}
 
 	private static string FindSources()

@@ -82,11 +82,9 @@ public sealed class RunningGame
 	{
 		FormManager forms = FormManager.GetInstance();
 		Machine.Dialogs.Forget();
-		// The player is told of an automatic save that doesn't come to its end.
-		Machine.Dialogs.Answer(0);
 		SaveManager.GetInstance().CancelAutoSave();
+		// Windows that were opened just now have to be there before they can close.
 		Machine.Step();
-		Machine.Dialogs.Forget();
 		// A talk would go on over the title.
 		ScriptEngine.NewGame();
 		forms.RemoveAllDialogs();

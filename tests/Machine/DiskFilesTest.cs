@@ -1,9 +1,11 @@
 using System;
 using System.Diagnostics;
 using System.IO;
+using System.Net.Sockets;
 using System.Text;
 using System.Threading;
 using Host.Raylib;
+using Microsoft.Win32.SafeHandles;
 using Xunit;
 
 namespace Tests;
@@ -118,5 +120,43 @@ public sealed class DiskFilesTest : IDisposable
 		using Timer release = new(_ => Directory.Delete(inTheWay), null, 100, Timeout.Infinite);
 		files.Write("camp", "new"u8);
 		Assert.Equal("new"u8, files.Read("camp")!);
+	}
+
+	[Fact]
+	public void WhatAnotherProgramHoldsForAMomentIsReadAllTheSame()
+	{
+		DiskFiles files = Open();
+		files.Write("camp", "new"u8);
+		using FileStream scanner = new(Path.Combine(data_.Path, "camp"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+		Assert.Throws<IOException>(() => files.Read("camp"));
+		using Timer release = new(_ => scanner.Dispose(), null, 100, Timeout.Infinite);
+		Assert.Equal("new"u8, files.Read("camp")!);
+	}
+
+	[Fact]
+	public void ADiskThatRefusesIsBelieved()
+	{
+		Assert.Throws<IOException>(() => Disk.Flush(new SafeFileHandle(12345, ownsHandle: false)));
+		// This one never flushes anything, and says so.
+		if (File.Exists("/dev/null"))
+			Disk.Flush(File.OpenHandle("/dev/null"));
+	}
+
+	[Fact]
+	public void OnlyARunningGameHasTheFolder()
+	{
+		string mark = data_.Put("in-use", "");
+		using (FolderClaim first = new(data_.Path))
+		{
+			Assert.False(first.Refused, "The game before has only left its mark");
+			using FolderClaim second = new(data_.Path);
+			Assert.True(second.Refused);
+		}
+		File.Delete(mark);
+		// Like a folder that can only be read: the mark is there, and nobody can open it.
+		using Socket unreadable = new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
+		unreadable.Bind(new UnixDomainSocketEndPoint(mark));
+		using FolderClaim third = new(data_.Path);
+		Assert.False(third.Refused);
 	}
 }

@@ -34,10 +34,13 @@ internal sealed unsafe class Player : IDisposable
 	/// <summary>Presses and releases the key of a Latin letter or of another symbol of X.</summary>
 	public void Tap(int symbol)
 	{
-		int key = XKeysymToKeycode(display_, symbol);
-		Send(new Event { Type = KEY_PRESS, Time = ++time_, Detail = key });
-		Send(new Event { Type = KEY_RELEASE, Time = ++time_, Detail = key });
+		Turn(symbol, true);
+		Turn(symbol, false);
 	}
+
+	/// <summary>Presses a key, or releases it.</summary>
+	public void Turn(int symbol, bool down) => Send(
+		new Event { Type = down ? KEY_PRESS : KEY_RELEASE, Time = ++time_, Detail = XKeysymToKeycode(display_, symbol) });
 
 	/// <summary>What a window manager does when somebody presses the window's cross.</summary>
 	public void Close()

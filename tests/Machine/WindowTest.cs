@@ -12,6 +12,8 @@ namespace Tests;
 public class WindowTest(Desktop desktop)
 {
 	private const int ESCAPE = 0xFF1B;
+	private const int ENTER = 0xFF0D;
+	private const int ALT = 0xFFE9;
 
 	[Fact]
 	public void EachUpdateIsFollowedByOneRepaintAtTheFrameRate() => desktop.Do(machine =>
@@ -134,4 +136,33 @@ public class WindowTest(Desktop desktop)
 		Assert.True(sizes[1].Width > sizes[0].Width && sizes[1].Height > sizes[0].Height);
 		Assert.False(window.Fullscreen);
 	});
+
+	[Fact]
+	public void AltAndEnterFillTheScreenUnheard() => desktop.Do(machine =>
+	{
+		using var player = new Player(Desktop.TITLE);
+		var filled = new List<bool>();
+		machine.Run(new Frames(machine, 30, number =>
+		{
+			Assert.False(machine.Input.IsHeld(Key.Enter));
+			if (number is 5 or 15)
+			{
+				player.Turn(ALT, true);
+				player.Tap(ENTER);
+				player.Turn(ALT, false);
+			}
+			if (number % 10 == 4)
+				filled.Add(machine.Window.Fullscreen);
+		}));
+		Assert.Equal([false, true, false], filled);
+	});
+
+	[Theory]
+	[InlineData("-40 12 800 600 1", true)]
+	[InlineData("", false)]
+	[InlineData("0 0 800 600", false)]
+	[InlineData("0 0 0 600 0", false)]
+	[InlineData("0 x 800 600 0", false)]
+	[InlineData("0 0 800 600 7", false)]
+	public void AWindowsPlaceIsKeptAsText(string text, bool isPlace) => Assert.Equal(isPlace ? text : null, WindowPlace.Read(text)?.ToString());
 }

@@ -1,18 +1,36 @@
-using java.io;
-using Tests.Camp;
+using savedata;
+using Tests.Visitors;
+using ui;
+using zorva.framework.component;
 
 namespace Bench;
 
-/// <summary>The record of a large camp, which the main thread makes before another one saves it.</summary>
-internal sealed class CampSnapshot : LargeCamp
+/// <summary>The whole record of a camp with everything and 30 groups of guests, as the main thread makes it each month of the game.</summary>
+internal sealed class CampSnapshot : IMeasurement
 {
-	public override string Name => "camp-snapshot";
-	public override double Limit => 1;
+	private const double FRAME = 50;
 
-	protected override double Measure(CampMap map) => Timing.Least(clock =>
+	public string Name => "camp-snapshot";
+	public double Limit => 0.25;
+
+	public double Measure()
 	{
-		clock.Start();
-		map.SerializeLocal(new ByteArrayOutputStream());
-		clock.Stop();
-	}) / FRAME;
+		GameInMemory.Start();
+		AppData game = AppData.GetInstance();
+		game.NewGame(0, ["Bench", 1L]);
+		WorldComponent shop = game.worldShop_;
+		using BusyCamp camp = new();
+		game.worldShop_ = shop;
+		for (int i = 0; i < 4 * BusyCamp.HOUR; i++)
+			camp.Step();
+		SaveManager saves = SaveManager.GetInstance();
+		return Timing.Least(clock =>
+		{
+			saves.AutoSave();
+			clock.Start();
+			saves.SaveReserved();
+			clock.Stop();
+			saves.FinishAutoSave();
+		}) / FRAME;
+	}
 }

@@ -23,7 +23,7 @@ internal sealed class WholeGame : IMeasurement
 		HeadlessMachine machine = GameInMemory.Start();
 		Stopwatch clock = Stopwatch.StartNew();
 		Playthrough play = new(machine, "Bench", 1);
-		Year last = play.Play(new Owner(play.Stage, play.Shop, play.ReadOn).Spend, YEARS).Last();
+		Year last = play.Play(new Owner(play), YEARS).Last();
 		double seconds = clock.Elapsed.TotalSeconds;
 		Console.WriteLine($"  {seconds:0} s for {YEARS} years, with {last.Fans} fans and {last.Facilities} facilities in the end");
 		return seconds / SECONDS;

@@ -13,6 +13,12 @@ public class SystemData : ZvSystemData
 	public const int SAVESLOT_AUTO1 = 2;
 	public const int SAVESLOT_AUTO2 = 3;
 
+	/// <summary>In the place of a date: there is no game in the slot.</summary>
+	public const int EMPTY = -1;
+
+	/// <summary>There is one that can't be read.</summary>
+	public const int DAMAGED = -2;
+
 	public static readonly int SYSSAVEI_FLAG = Int(0);
 	public static readonly int SYSSAVEI_DLCNT = Int(0);
 
@@ -20,11 +26,11 @@ public class SystemData : ZvSystemData
 	public static readonly int SYSSAVEI_BGM_LEVEL = Int(5);
 	public static readonly int SYSSAVEI_SE_LEVEL = Int(5);
 
-	/// <summary>When the game in a slot was saved, by the clock of that game: year, month and hour with two digits each. -1 for an empty slot.</summary>
-	public static readonly int SYSSAVEI_SAVE1_DATE = Int(-1);
-	public static readonly int SYSSAVEI_SAVE2_DATE = Int(-1);
-	public static readonly int SYSSAVEI_AUTO1_DATE = Int(-1);
-	public static readonly int SYSSAVEI_AUTO2_DATE = Int(-1);
+	/// <summary>When the game in a slot was saved, by the clock of that game: year, month and hour with two digits each.</summary>
+	public static readonly int SYSSAVEI_SAVE1_DATE = Int(EMPTY);
+	public static readonly int SYSSAVEI_SAVE2_DATE = Int(EMPTY);
+	public static readonly int SYSSAVEI_AUTO1_DATE = Int(EMPTY);
+	public static readonly int SYSSAVEI_AUTO2_DATE = Int(EMPTY);
 
 	/// <summary>The page on which the save slots open.</summary>
 	public static readonly int SYSSAVEI_CURRENT_SAVE = Int(0);

@@ -23,7 +23,7 @@ internal abstract class LineNotice(int lineStart, int end) : GameWindow
 		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			return WindowUpdate.GoOn;
 		if (IsEnd)
-			Form.Pop();
+			Close();
 		else
 		{
 			frame_ = end;
@@ -31,6 +31,9 @@ internal abstract class LineNotice(int lineStart, int end) : GameWindow
 		}
 		return WindowUpdate.Done;
 	}
+
+	/// <summary>The player has read it all.</summary>
+	protected virtual void Close() => Form.Pop();
 
 	/// <summary>The window can be touched anywhere.</summary>
 	public override void Draw(Graphics g) => AddTouchAnywhere();

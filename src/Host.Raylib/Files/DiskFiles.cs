@@ -42,6 +42,8 @@ internal sealed class DiskFiles : IFiles
 			content_[NameOf(content, path)] = path;
 	}
 
+	public string Folder => data_;
+
 	/// <summary>Where the system keeps a program's files for the current user.</summary>
 	public static string UsualFolder(string application) =>
 		Path.Combine(
@@ -60,8 +62,11 @@ internal sealed class DiskFiles : IFiles
 	public byte[]? Read(string name)
 	{
 		string path = PathOf(name);
-		lock (lock_)
-			return File.Exists(path) ? File.ReadAllBytes(path) : null;
+		return Insist(() =>
+		{
+			lock (lock_)
+				return File.Exists(path) ? File.ReadAllBytes(path) : null;
+		});
 	}
 
 	public void Write(string name, ReadOnlySpan<byte> bytes)
@@ -74,9 +79,14 @@ internal sealed class DiskFiles : IFiles
 			using (FileStream file = new(beside, FileMode.CreateNew, FileAccess.Write, FileShare.None, 0))
 			{
 				file.Write(bytes);
-				file.Flush(flushToDisk: true);
+				Disk.Flush(file.SafeFileHandle);
 			}
-			Replace(path, beside);
+			Insist(() =>
+			{
+				lock (lock_)
+					File.Move(beside, path, overwrite: true);
+				return true;
+			});
 		}
 		catch
 		{
@@ -113,18 +123,16 @@ internal sealed class DiskFiles : IFiles
 	}
 
 	public bool ContentExists(string name) => content_.ContainsKey(FileName.Check(name));
-	public byte[]? ReadContent(string name) => content_.TryGetValue(FileName.Check(name), out string? path) ? File.ReadAllBytes(path) : null;
+	public byte[]? ReadContent(string name) => content_.TryGetValue(FileName.Check(name), out string? path) ? Insist(() => File.ReadAllBytes(path)) : null;
 
-	/// <summary>On Windows a virus scanner may hold either file for a moment, and then lets go of it.</summary>
-	private void Replace(string path, string beside)
+	/// <summary>On Windows a virus scanner or a cloud's folder may hold a file for a moment, and then lets go of it.</summary>
+	private static T Insist<T>(Func<T> access)
 	{
 		for (int attempt = 1; ; attempt++)
 		{
 			try
 			{
-				lock (lock_)
-					File.Move(beside, path, overwrite: true);
-				return;
+				return access();
 			}
 			catch (Exception error) when (attempt < ATTEMPTS && error is IOException or UnauthorizedAccessException)
 			{

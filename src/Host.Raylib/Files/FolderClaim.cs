@@ -8,6 +8,9 @@ internal sealed class FolderClaim : IDisposable
 {
 	private const string FILE = "in-use";
 
+	/// <summary>What the system says of a file that somebody else has locked.</summary>
+	private static readonly int LOCKED = OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsMacOS() ? 35 : 11;
+
 	private readonly FileStream? file_;
 
 	/// <summary>Does another game have the folder?</summary>
@@ -21,13 +24,13 @@ internal sealed class FolderClaim : IDisposable
 			Directory.CreateDirectory(folder);
 			file_ = new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, 1, FileOptions.DeleteOnClose);
 		}
-		catch (IOException) when (File.Exists(path))
+		catch (IOException error) when (error.HResult == LOCKED)
 		{
 			Refused = true;
 		}
 		catch (Exception error) when (error is IOException or UnauthorizedAccessException)
 		{
-			// Nothing can be written there, so nothing can get lost.
+			// Nothing can be written there, so nothing can get lost. A game that crashed may have left its file.
 		}
 	}
 

@@ -8,7 +8,8 @@ using static Raylib_cs.Raylib;
 namespace Host.Raylib;
 
 /// <summary>Tells the game's input what the devices do. Only changes are told, so that a script may use the input too.</summary>
-internal sealed class InputReader(LatchedInput input)
+/// <param name="fill">Lets the window fill the screen, or no longer. The game doesn't hear of the keys for that.</param>
+internal sealed class InputReader(LatchedInput input, Action fill)
 {
 	private static readonly PointerButton[] BUTTONS = Enum.GetValues<PointerButton>();
 	private readonly IClickQueue? clicks_ = IClickQueue.Open();
@@ -47,8 +48,15 @@ internal sealed class InputReader(LatchedInput input)
 	/// <summary>Raylib's queue has every press, even of a key that is up again.</summary>
 	private void ReadKeys()
 	{
+		bool alt = IsKeyDown(KeyboardKey.LeftAlt) || IsKeyDown(KeyboardKey.RightAlt);
 		while ((KeyboardKey)GetKeyPressed() is var pressed and not KeyboardKey.Null)
 		{
+			alt |= pressed is KeyboardKey.LeftAlt or KeyboardKey.RightAlt;
+			if (alt && pressed == KeyboardKey.Enter)
+			{
+				fill();
+				continue;
+			}
 			input.Release(KeyMap.Find(pressed));
 			input.Press(KeyMap.Find(pressed));
 			if (!keys_.Contains(pressed))

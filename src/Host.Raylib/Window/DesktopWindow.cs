@@ -1,4 +1,5 @@
 using System;
+using System.Numerics;
 using Raylib_cs;
 using static Raylib_cs.Raylib;
 
@@ -17,6 +18,7 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 	private const float HIGHEST = 0.85f;
 
 	private string title_;
+	private WindowPlace place_;
 	private bool closeRequested_;
 	private bool reportedFocus_ = true;
 
@@ -29,7 +31,8 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 	/// <param name="width">In pixels.</param>
 	/// <param name="height">In pixels.</param>
 	/// <param name="fit">The size is meant for a usual monitor, and changes with the one that is there.</param>
-	public DesktopWindow(string title, int width, int height, bool fit = false)
+	/// <param name="place">Where the player left it, which goes before that; its state comes by <see cref="State"/>.</param>
+	public DesktopWindow(string title, int width, int height, bool fit = false, WindowPlace? place = null)
 	{
 		title_ = title;
 		// A minimised window must go on: raylib would wait for events.
@@ -38,7 +41,7 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 		if (fit)
 		{
 			// The monitor is known only now.
-			(width, height) = PlaceOnMonitor(width, height);
+			(width, height) = place is { } last && IsSeen(last) ? Return(last) : PlaceOnMonitor(width, height);
 			ClearWindowState(ConfigFlags.HiddenWindow);
 		}
 		SetExitKey(KeyboardKey.Null);
@@ -55,6 +58,19 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 			var monitor = GetCurrentMonitor();
 			var millimetres = GetMonitorPhysicalWidth(monitor);
 			return millimetres > 0 ? GetMonitorWidth(monitor) * MILLIMETRES_PER_INCH / millimetres : USUAL_DPI;
+		}
+	}
+
+	public WindowPlace Place => place_ with { State = State };
+
+	public WindowState State
+	{
+		get => Fullscreen ? WindowState.Fullscreen : IsWindowMaximized() ? WindowState.Maximised : WindowState.Normal;
+		set
+		{
+			Fullscreen = value == WindowState.Fullscreen;
+			if (value == WindowState.Maximised)
+				MaximizeWindow();
 		}
 	}
 
@@ -84,7 +100,11 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 	public void Measure()
 	{
 		if (!IsWindowMinimized() && GetScreenWidth() > 0 && GetScreenHeight() > 0)
+		{
 			(Width, Height) = (GetScreenWidth(), GetScreenHeight());
+			if (State == WindowState.Normal)
+				place_ = new WindowPlace((int)GetWindowPosition().X, (int)GetWindowPosition().Y, Width, Height, WindowState.Normal);
+		}
 		Focused = IsWindowFocused();
 	}
 
@@ -114,6 +134,25 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 		(int)Math.Min(width * scale, monitorWidth * WIDEST),
 		(int)Math.Min(height * scale, monitorHeight * HIGHEST)
 	);
+
+	/// <summary>Can the player take hold of its upper edge? The monitor may be gone on which he left it.</summary>
+	private static bool IsSeen(in WindowPlace place)
+	{
+		for (int monitor = 0; monitor < GetMonitorCount(); monitor++)
+		{
+			Vector2 middle = new Vector2(place.X + place.Width / 2, place.Y) - GetMonitorPosition(monitor);
+			if (middle.X >= 0 && middle.Y >= 0 && middle.X < GetMonitorWidth(monitor) && middle.Y < GetMonitorHeight(monitor) * HIGHEST)
+				return true;
+		}
+		return false;
+	}
+
+	private static (int Width, int Height) Return(in WindowPlace place)
+	{
+		SetWindowSize(place.Width, place.Height);
+		SetWindowPosition(place.X, place.Y);
+		return (place.Width, place.Height);
+	}
 
 	private static (int Width, int Height) PlaceOnMonitor(int width, int height)
 	{

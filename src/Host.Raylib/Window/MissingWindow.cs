@@ -19,8 +19,6 @@ internal static unsafe class MissingWindow
 	private static readonly string[] reasons_ =
 		["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
 
-	private const uint ERROR_BOX = 0x10;
-
 	/// <summary>Listens while a window is opened.</summary>
 	public static void Watch(Action open)
 	{
@@ -37,13 +35,7 @@ internal static unsafe class MissingWindow
 		string message = Logging.GetLogMessage((nint)text, (nint)values);
 		if (!Array.Exists(reasons_, message.StartsWith))
 			return;
-		Console.Error.WriteLine(MESSAGE);
-		// Who started the game by a click sees no terminal.
-		if (OperatingSystem.IsWindows())
-			MessageBox(0, MESSAGE, "", ERROR_BOX);
+		SystemBox.Show(MESSAGE);
 		Environment.Exit(1);
 	}
-
-	[DllImport("user32", CharSet = CharSet.Unicode, EntryPoint = "MessageBoxW")]
-	private static extern int MessageBox(nint owner, string text, string caption, uint type);
 }

@@ -11,11 +11,6 @@ namespace Host.Driving;
 /// </summary>
 public sealed class DrivenMachine : IMachine
 {
-	/// <summary>What a script can say, one command a line; "#" begins a comment.</summary>
-	public const string COMMANDS =
-		"wait FRAMES, tap X Y, drag X Y X Y, hold X Y X Y, release, wheel NOTCHES, key NAME, type TEXT, expect TEXT, answer BUTTON, "
-		+ "until SCREEN FRAMES, shot FILE, size WxH, listen (to more commands, from standard input), close, end FRAMES, quit, restart; in the first line, program FOLDER: the project to start instead of the game";
-
 	private readonly IMachine machine_;
 	private readonly Script script_;
 	private readonly DrivenClock? clock_;

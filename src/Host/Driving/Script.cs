@@ -118,7 +118,7 @@ internal sealed class Script
 			("listen", 0) => Listen(),
 			("end", 1) => AwaitEnd(Number(words[0])),
 			("quit", 0) => Quit(),
-			_ => throw new FormatException($"no such command; there are {DrivenMachine.COMMANDS}"),
+			_ => throw new FormatException("no such command; --help lists them"),
 		};
 	}
 

@@ -23,12 +23,17 @@ public sealed class HeadlessFiles : IFiles
 	/// </summary>
 	public Func<string, byte[], byte[]>? Writing { get; set; }
 
+	/// <summary>Sees the name of each file before it is read. It may throw, as when another program holds the file.</summary>
+	public Action<string>? Reading { get; set; }
+
 	/// <summary>Takes over all files of a folder on disk as content.</summary>
 	public void AddContent(string folder)
 	{
 		foreach (string path in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
 			Content[Path.GetRelativePath(folder, path).Replace('\\', '/')] = File.ReadAllBytes(path);
 	}
+
+	public string Folder => "/camp";
 
 	public bool Exists(string name)
 	{
@@ -45,6 +50,7 @@ public sealed class HeadlessFiles : IFiles
 
 	public byte[]? Read(string name)
 	{
+		Reading?.Invoke(name);
 		lock (lock_)
 			return files_.TryGetValue(FileName.Check(name), out byte[]? bytes) ? bytes.AsSpan().ToArray() : null;
 	}

@@ -1,7 +1,6 @@
 using System;
 using data;
 using form;
-using savedata;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -20,8 +19,7 @@ internal sealed class CampStage : GameForm
 
 	public override bool Update()
 	{
-		// Of a game that goes on so fast no automatic save would ever have all parts of one moment.
-		for (; Steps > 0 && IsTop() && !SaveManager.isSerializeStart_; Steps--)
+		for (; Steps > 0 && IsTop(); Steps--)
 		{
 			base.Update();
 			OnStep?.Invoke();
@@ -51,10 +49,10 @@ internal sealed class CampStage : GameForm
 		Confirm(xi, yi);
 	}
 
-	/// <summary>Lays a way on a cell.</summary>
-	public void Pave(int xi, int yi)
+	/// <summary>Lays a way on a cell, or another ground.</summary>
+	public void Pave(int xi, int yi, int model = ChipModel.ID_MICHI)
 	{
-		BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
+		BuildMode(ChipModel.data[model], -1);
 		SetCursor(xi, yi);
 		// From here to here.
 		Confirm();
@@ -77,7 +75,7 @@ internal sealed class CampStage : GameForm
 		EndEdit();
 	}
 
-	private void SetCursor(int xi, int yi)
+	public void SetCursor(int xi, int yi)
 	{
 		Point center = map_.GetCellCenter(xi, yi);
 		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(xi, yi));

@@ -178,10 +178,10 @@ public sealed class LongGameTest : IDisposable, LogListener
 		}
 	}
 
-	/// <summary>Reads on until no window is open. Whoever leaves a game that is being saved is told that it wasn't.</summary>
+	/// <summary>Reads on until no window is open.</summary>
 	private void Confirm()
 	{
-		for (int frame = 0; FormManager.GetInstance().GetTopForm() != stage_ || SaveManager.isSerializeStart_; frame++)
+		for (int frame = 0; FormManager.GetInstance().GetTopForm() != stage_; frame++)
 		{
 			Assert.True(frame < PATIENCE, $"{FormManager.GetInstance().GetTopForm()} stays open: {game_.Machine.DrawnText}");
 			if (frame % 4 == 0)

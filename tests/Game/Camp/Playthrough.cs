@@ -7,9 +7,9 @@ using game;
 using Host;
 using Host.Headless;
 using map;
-using savedata;
 using ui;
 using zorva.framework.form;
+using zorva.vessa.ui;
 
 namespace Tests.Camp;
 
@@ -43,6 +43,11 @@ internal sealed class Playthrough
 	private int uses_;
 	private int steps_;
 
+	/// <summary>Does he do something himself? Then whatever opens was asked for.</summary>
+	private bool isActing_;
+	private FormBase? read_;
+	private bool hadFever_;
+
 	// What had been reached when the month began, and how much of it this year has brought.
 	private readonly Dictionary<Kukaku, int> stays_ = [];
 	private double nights_;
@@ -72,14 +77,22 @@ internal sealed class Playthrough
 
 	public ShopStage Shop { get; } = new();
 
+	/// <summary>What has come so far.</summary>
+	public Census Census { get; } = new();
+
 	private static IEnumerable<int> Points => Enumerable.Range(0, AppData.KENKYUU_PT_EMD).Select(AppData.GetInstance().GetKenkyuuPt);
 
+	/// <summary>Lets a player play who knows what to do with a fever.</summary>
+	public IEnumerable<Year> Play(Owner owner, int years) => Play(owner.Spend, years, owner.MeetFever);
+
 	/// <param name="spend">What the player does at the beginning of each month.</param>
-	public IEnumerable<Year> Play(Action spend, int years)
+	/// <param name="meetFever">What he does when a fever has begun.</param>
+	public IEnumerable<Year> Play(Action spend, int years, Action? meetFever = null)
 	{
 		int month = 0;
 		int visitors = 0;
 		long pieces = 0;
+		int still = 0;
 		for (int ended = 0; ended < years;)
 		{
 			if (S.Month != month)
@@ -93,33 +106,86 @@ internal sealed class Playthrough
 				}
 				// What guests pay comes by itself, the shop's money when he collects it.
 				long sales = S.NennkanUriage;
-				spend();
+				Act(spend);
 				shop_ += S.NennkanUriage - sales;
 				pointsBefore_ = Points.Sum();
 				month = S.Month;
 			}
+			if (AppData.GetInstance().IsFever() && !hadFever_)
+				Act(meetFever);
+			hadFever_ = AppData.GetInstance().IsFever();
+			long before = S.Gametime;
 			stage_.Steps = STEPS;
 			machine_.Step();
 			ReadOn();
+			still = S.Gametime == before ? still + 1 : 0;
+			if (still == PATIENCE)
+				throw new InvalidOperationException($"The game stands still in state {stage_.state_}: {machine_.DrawnText}");
+		}
+	}
+
+	/// <summary>Opens a window and decides for one row after the other, there or in the window that comes next. Then he leaves it.</summary>
+	public void Choose(SubForm window, params ReadOnlySpan<int> rows)
+	{
+		FormManager.GetInstance().Push(window);
+		Choose(rows);
+		ReadOn(window);
+	}
+
+	/// <summary>The same in what is open.</summary>
+	public void Choose(ReadOnlySpan<int> rows)
+	{
+		machine_.Step(2);
+		foreach (int row in rows)
+		{
+			// Who does something for the first time hears more about it.
+			for (int word = 0; word < PATIENCE && FormManager.GetInstance().GetTopForm() is SubForm { talk_: not null }; word++)
+				Press();
+			if (FormManager.GetInstance().GetTopForm() is SubForm top)
+				top.select_ = row;
+			Press();
+		}
+	}
+
+	/// <summary>Decides for what the cursor is on, in a window or on the map.</summary>
+	public void Press()
+	{
+		machine_.Input.Strike(Key.Enter);
+		for (int frame = 0; frame < 2; frame++)
+		{
+			stage_.Steps = 1;
+			machine_.Step();
 		}
 	}
 
 	/// <summary>Reads and confirms until nothing lies over the map.</summary>
-	public void ReadOn()
+	/// <param name="done">A window in which there is nothing left to do.</param>
+	public void ReadOn(SubForm? done = null)
 	{
 		for (int frame = 0; frame < 2 || FormManager.GetInstance().GetTopForm() is not (CampStage or ShopForm)
-			|| IsLandShown(stage_) || IsLandShown(Shop) || SaveManager.isSerializeStart_; frame++)
+			|| IsLandShown(stage_) || IsLandShown(Shop); frame++)
 		{
 			if (frame == PATIENCE)
 				throw new InvalidOperationException($"{FormManager.GetInstance().GetTopForm()} stays open: {machine_.DrawnText}");
+			FormBase top = FormManager.GetInstance().GetTopForm();
+			if (!isActing_ && top is SubForm unasked && top != read_)
+				Census.NoteWindow(unasked, steps_);
+			read_ = top;
 			// Where there is nothing to choose, only the back key leads on.
-			if (frame % 4 == 2 && FormManager.GetInstance().GetTopForm() is not (CampStage or ShopForm))
-				machine_.Input.Strike(frame % 60 == 58 ? Key.Escape : Key.Enter);
+			if (frame % 4 == 2 && top is not (CampStage or ShopForm))
+				machine_.Input.Strike(top == done || frame % 60 == 58 ? Key.Escape : Key.Enter);
 			// What the story does next comes with the camp's updates. The player watches how land is cleared that he has bought.
 			if (FormManager.GetInstance().GetTopForm() == stage_)
 				stage_.Steps = 1;
 			machine_.Step();
 		}
+	}
+
+	private void Act(Action? action)
+	{
+		isActing_ = true;
+		action?.Invoke();
+		isActing_ = false;
 	}
 
 	private static bool IsLandShown(MapFormBase screen) => screen.state_ == MapFormBase.STATE_PURCHASE_LOT;
@@ -149,6 +215,7 @@ internal sealed class Playthrough
 			Appeal = S.P0Saikou,
 			Scenery = S.P1Saikou,
 			Score = ZissekiData.data.Sum(static row => row is { state_: ZissekiData.STATE_CLEAR } ? row.ninnki_ : 0),
+			Places = string.Join(',', NenmatsuData.data.Where(static row => row != null).Select(static row => row.saikouJunni_)),
 			Found = found_,
 			Quiet = longestQuiet_,
 			Rich = rich_,
@@ -165,8 +232,11 @@ internal sealed class Playthrough
 			stays_[site] = site.RecordTotalSyukuhakuNum;
 		}
 		points_ += Points.Sum() - pointsBefore_;
+		Census.Look();
 		int found = CountFound();
 		quiet_ = found > found_ ? 0 : quiet_ + 1;
+		if (quiet_ > 0)
+			Census.Quiet.Add(Census.LastMonth);
 		longestQuiet_ = Math.Max(longestQuiet_, quiet_);
 		found_ = found;
 		rich_ += CanPayAll() ? 1 : 0;
@@ -197,11 +267,16 @@ internal sealed class Playthrough
 	private static Building? GetUsed(Human guest) =>
 		guest.task_.FirstId == HumanTask.ID_SYUUKAKU_ITEM ? guest.GroupOwner.SyuukakuItem?.Building : guest.Visit;
 
-	/// <summary>Counts what each guest begins to use.</summary>
+	/// <summary>Counts what each guest begins to do and to use.</summary>
 	private void WatchGuests()
 	{
+		foreach (Human guest in AppData.GetInstance().world_.GetObjects<Human>())
+			Census.Note(guest);
+		foreach (Human2 customer in AppData.GetInstance().worldShop_.GetObjects<Human2>())
+			Census.Note(customer);
 		if (++steps_ % GLANCE != 0)
 			return;
+		Census.NoteSites();
 		HashSet<(long, Building)> now = [];
 		foreach (Human guest in AppData.GetInstance().world_.GetObjects<Human>())
 			if (guest.type_ == Human.TYPE_CUSTOMER && USES.Contains(guest.task_.FirstId) && GetUsed(guest) is

@@ -9,8 +9,22 @@ internal sealed class ShopStage : ShopForm
 	/// <summary>Confirms what is being done, on a cell.</summary>
 	public void Confirm(int xi, int yi)
 	{
+		SetCursor(xi, yi);
+		Confirm();
+	}
+
+	/// <summary>Asks about a shelf.</summary>
+	public void Ask(int xi, int yi)
+	{
+		SetCursor(xi, yi);
+		onTouchChip_ = map_.Mapchips[yi][xi];
+		Choose();
+		onTouchChip_ = null;
+	}
+
+	private void SetCursor(int xi, int yi)
+	{
 		Point center = map_.GetCellCenter(xi, yi);
 		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(xi, yi));
-		Confirm();
 	}
 }

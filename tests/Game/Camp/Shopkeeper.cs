@@ -65,6 +65,8 @@ internal sealed class Shopkeeper(ShopStage shop, Action readOn)
 			&& Array.Find(offers, static model => model.id_ == ChipModel.ID_REGI) is { } register)
 			return register;
 		ChipModel[] pretty = [.. offers.Where(static model => model.category_ == ChipModel.CATEGORY_04 && model.GetParam(ChipModel.PARAM1) > 0)];
+		if (Array.Find(pretty, static model => Room.GetBuildingNum(model) == 0) is { } unknown)
+			return unknown;
 		if (Room.buildings_.Count(static b => b.Model.category_ == ChipModel.CATEGORY_04) < shelves.Length / PLAIN && pretty.Length > 0)
 			return pretty.MaxBy(static model => model.GetBuildPrice());
 		UrimonoData[] sold = [.. shelves.Select(static shelf => shelf.urimono_).OfType<UrimonoData>()];

@@ -62,8 +62,9 @@ internal sealed class Surveyor(GameMap camp)
 	}
 
 	/// <param name="getLoss">What is lost when it covers a cell; null where it can't stand.</param>
+	/// <param name="harmony">What is near some cells may make them better; null where the thing is of no use.</param>
 	/// <returns>Null when there is no room.</returns>
-	public Location? Find(Func<int, int, int?> getLoss, Size size, Aim aim)
+	public Location? Find(Func<int, int, int?> getLoss, Size size, Aim aim, Func<Rect, int?>? harmony = null)
 	{
 		Look();
 		Rect land = camp.GetLot();
@@ -74,8 +75,9 @@ internal sealed class Surveyor(GameMap camp)
 		List<(int Score, int Xi, int Yi)> places = [];
 		for (int yi = land.Top + size.Height - 1; yi <= land.Bottom; yi++)
 			for (int xi = land.Left + size.Width - 1; xi <= land.Right; xi++)
-				if (Sum(losses, GetCells(xi, yi, size)) is { } loss && (aim != Aim.Beauty || worth_[yi, xi] > 0))
-					places.Add((Rate(GetCells(xi, yi, size), aim) - loss, xi, yi));
+				if (GetCells(xi, yi, size) is var cells && Sum(losses, cells) is { } loss && (aim != Aim.Beauty || worth_[yi, xi] > 0)
+					&& (harmony == null ? 0 : harmony(cells)) is { } better)
+					places.Add((Rate(cells, aim) + better - loss, xi, yi));
 		int now = MeasureWays(default);
 		// The best ones lie side by side, and what is wrong with one is with all. So some of the others have their turn, too.
 		int step = places.Count / TRIES + 1;
@@ -176,7 +178,7 @@ internal sealed class Surveyor(GameMap camp)
 	}
 
 	/// <summary>How many steps lead from one to the other.</summary>
-	private static int GetDistance(Rect a, Rect b) => Math.Max(
+	public static int GetDistance(Rect a, Rect b) => Math.Max(
 		Math.Max(a.Left - b.Right, b.Left - a.Right), Math.Max(a.Top - b.Bottom, b.Top - a.Bottom)) + 1;
 
 	/// <summary>

@@ -8,7 +8,7 @@ internal sealed record Year
 {
 	/// <summary>The names of <see cref="ToString"/>'s columns.</summary>
 	public const string HEAD = "year\tfans\tguests\tuses\tincome\tcamp%\tnights%\tshop%\tupkeep\tpoints\tpieces\tmoney\tsites"
-		+ "\tbuilt\tland\trank\tappeal\tscenery\tscore\tfound\tquiet\trich";
+		+ "\tbuilt\tland\trank\tappeal\tscenery\tscore\tplaces\tfound\tquiet\trich";
 
 	public int Number { get; init; }
 	public int Fans { get; init; }
@@ -38,6 +38,9 @@ internal sealed record Year
 	/// <summary>What the ending would count.</summary>
 	public int Score { get; init; }
 
+	/// <summary>The best ever in the rankings of New Year.</summary>
+	public string Places { get; init; } = "";
+
 	/// <summary>Offers, guests, tours, towns and parts of the story, since the beginning.</summary>
 	public int Found { get; init; }
 
@@ -50,7 +53,7 @@ internal sealed record Year
 	public override string ToString() => string.Join('\t', Array.ConvertAll<object, string>(
 		[
 			Number, Fans, Guests, Uses, Income, 100 - GetPercent(Nights) - GetPercent(Shop), GetPercent(Nights), GetPercent(Shop), Upkeep, Points,
-			Pieces, Money, Sites, Facilities, Land, Rank, Appeal, Scenery, Score, Found, Quiet, Rich,
+			Pieces, Money, Sites, Facilities, Land, Rank, Appeal, Scenery, Score, Places, Found, Quiet, Rich,
 		],
 		static value => string.Create(CultureInfo.InvariantCulture, $"{value:0}")));
 

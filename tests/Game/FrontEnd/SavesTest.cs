@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -82,6 +83,60 @@ public sealed class SavesTest
 		Assert.Contains("スタート", Screen);
 	}
 
+	/// <summary>Only a slot without any trace of a camp is free for a new one.</summary>
+	/// <param name="record">What is left of the record: its share of the bytes, or null if it is missing.</param>
+	/// <param name="backup">The same for its backup.</param>
+	[Theory]
+	[InlineData(null, 1.0, "古い家", "１つ前のデータ")]
+	[InlineData(0.0, 1.0, "古い家", "１つ前のデータ")]
+	[InlineData(0.5, 1.0, "古い家", "１つ前のデータ")]
+	[InlineData(0.0, null, "新しい家", "データが壊れています。")]
+	[InlineData(0.5, 0.5, "新しい家", "データが壊れています。")]
+	[InlineData(null, 0.0, "新しい家", "データが壊れています。")]
+	[InlineData(null, null, "空きスロット", "")]
+	public void ADamagedCampIsNoEmptySlot(double? record, double? backup, string name, string state)
+	{
+		Save("古い家");
+		Save("新しい家");
+		Cut("rs/0001", record);
+		Cut("rs/0001_backup", backup);
+		SaveManager.GetInstance().LoadSystem();
+		game_.OpenSlots();
+		Assert.Contains(name, Screen);
+		Assert.Contains(state, Screen);
+		Close();
+		if (state != "１つ前のデータ")
+			return;
+		game_.Machine.Dialogs.Answer("はい");
+		AppData.GetInstance().LoadGame(0);
+		Assert.Equal("古い家", S.strName);
+		game_.OpenSlots();
+		Assert.DoesNotContain(state, Screen);
+		Close();
+	}
+
+	/// <summary>A virus scanner holds it, for one.</summary>
+	[Theory]
+	[InlineData(false, "川の家")]
+	[InlineData(true, "データが壊れています。")]
+	public void ACampThatCantBeReadNowIsStillThere(bool isForgotten, string shown)
+	{
+		Save("川の家");
+		if (isForgotten)
+			S.System.Save1Date = -1;
+		SaveManager.GetInstance().SaveSystem();
+		game_.Machine.Files.Reading = static name =>
+		{
+			if (name.StartsWith("rs/0001"))
+				throw new IOException("Another program uses it");
+		};
+		SaveManager.GetInstance().LoadSystem();
+		game_.Machine.Files.Reading = null;
+		game_.OpenSlots();
+		Assert.Contains(shown, Screen);
+		Close();
+	}
+
 	/// <summary>Going back to an older save wouldn't help, and would cost the player what he did since.</summary>
 	[Fact]
 	public void AMissingPackageIsNoDamagedSave()
@@ -136,6 +191,15 @@ public sealed class SavesTest
 	{
 		AppData.GetInstance().NewGame(0, [name, 1L]);
 		AppData.GetInstance().SaveGame(false);
+	}
+
+	private void Cut(string file, double? share)
+	{
+		byte[] bytes = game_.Machine.Files.Read(file)!;
+		if (share == null)
+			game_.Machine.Files.Delete(file);
+		else
+			game_.Machine.Files.Write(file, bytes.AsSpan(0, (int)(bytes.Length * share)));
 	}
 
 	private void Close()

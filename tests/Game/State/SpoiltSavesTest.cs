@@ -1,5 +1,6 @@
 using System;
 using System.Buffers.Binary;
+using data;
 using form;
 using Tests.Camp;
 using Tests.Visitors;
@@ -9,6 +10,7 @@ using zorva.framework.component;
 using zorva.framework.form;
 using zorva.framework.savedata;
 using zorva.vessa.io;
+using zorva.vessa.type;
 
 namespace Game.Tests.State;
 
@@ -57,6 +59,22 @@ public sealed class SpoiltSavesTest : IDisposable
 			played++;
 		}
 		Assert.InRange(played, 1, SAVES - 1);
+	}
+
+	[Theory]
+	[InlineData(-1, 20)]
+	[InlineData(20, 9999)]
+	[InlineData(int.MinValue, 0)]
+	public void ASiteOutsideTheMapIsLeftOut(int xi, int yi)
+	{
+		Hub.NewGame(0, ["森", 1L]);
+		Hub.map_.BuildKukaku(30, 30, KukakuData.data[KukakuData.ID_3], 0, false);
+		int sites = Hub.map_.KukakuList.Count;
+		Hub.map_.KukakuList[0].Location = new Location(xi, yi, 0);
+		Hub.SaveGame(false);
+		Hub.LoadGame(0);
+		Play();
+		Assert.Equal(sites - 1, Hub.map_.KukakuList.Count);
 	}
 
 	private static byte[] SaveBusyCamp()

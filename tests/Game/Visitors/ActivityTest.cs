@@ -158,6 +158,31 @@ public sealed class ActivityTest
 		Assert.Null(chip.Building);
 	}
 
+	[Theory]
+	[InlineData(true)]
+	[InlineData(false)]
+	public void OnlyThoseMakeThingsWhoseStayLeavesRoomForIt(bool onSite)
+	{
+		using Camp camp = new();
+		S.Gametime = AppData.GetGameTime(2, 12, 10, 0, 0, 0);
+		Human guest = camp.Send(1, day: true).Owner;
+		guest.Position = camp.Path;
+		if (onSite)
+			camp.Map.BuildKukaku(33, 31, LargeSite, 0, false);
+		guest.home_.Mapchip = (MapChip)camp.Map.Build(ChipModel.ID_TENT_SAMPLE, 32, 30, true);
+		guest.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
+		guest.soubi_.Add(guest.home_.Building.Model);
+		guest.CheckIn(0);
+		HashSet<bool> made = [];
+		for (int i = 0; i < 300; i++)
+		{
+			guest.ClearTask();
+			guest.Action();
+			made.Add(guest.Tasks.Search(HumanTask.ID_BUILD_SEISAKUBUTSU) != null);
+		}
+		Assert.Equal(!onSite, made.Contains(true));
+	}
+
 	[Fact]
 	public void AnAnglerLooksAtTheWater()
 	{

@@ -7,6 +7,7 @@ using game;
 using map;
 using ui;
 using zorva.framework.form;
+using zorva.framework.script;
 
 namespace Tests.Visitors;
 
@@ -71,7 +72,8 @@ internal sealed class BusyCamp : NewGame
 	{
 		if (IsOpen && frame_++ % ARRIVAL_INTERVAL == 0 && !StayTime.IsNight && !StayTime.IsYuugata)
 			Arrive();
-		if (Map.syoutaiHuman_?.IsExit() == true)
+		// Only who leads a party knows that it is on its way out.
+		if (Map.syoutaiHuman_?.group_?.GetTopGroupOwner()?.IsExit() == true)
 			(Map.syoutai_, Map.syoutaiKukaku_, Map.syoutaiHuman_) = (null, null, null);
 		Step(Hub.world_);
 		// A fever would tell the player.
@@ -84,6 +86,8 @@ internal sealed class BusyCamp : NewGame
 	public override void Dispose()
 	{
 		Building.StopCombinationEffect = false;
+		// What somebody was telling would go on in the next test.
+		ScriptEngine.NewGame();
 		CloseWindows();
 		base.Dispose();
 	}

@@ -30,7 +30,7 @@ public sealed class BusyCampTest : IDisposable, LogListener
 	public void GuestsDoWhatTheCampOffers()
 	{
 		using BusyCamp camp = new();
-		Diary diary = Spend(camp, 3);
+		Diary diary = Spend(camp, 5);
 		AssertDone(
 			diary,
 			HumanTask.ID_TENT_BUILD, HumanTask.ID_TENT_REMOVE, HumanTask.ID_TAKIBI_BUILD, HumanTask.ID_TAKIBI_RANDOM, HumanTask.ID_NARABU,

@@ -3,6 +3,7 @@ using System.Linq;
 using data;
 using game;
 using ui;
+using Tests.Camp;
 using zorva.framework.world.script;
 using zorva.vessa.type;
 using zorva.vessa.util;
@@ -20,18 +21,25 @@ internal sealed class Diary(BusyCamp camp)
 		HumanTask.ID_SYUUGOU.Value,
 	];
 
-	private readonly Dictionary<Human, (Task? Task, PointF Place, int Pause)> last_ = [];
+	/// <summary>Somebody waits for the others of his party.</summary>
+	private static readonly TaskId[] WAITS = [HumanTask.ID_GROUP_WAIT, HumanTask.ID_GROUP_REACH_OFF, HumanTask.ID_SYUUGOU];
 
-	public HashSet<TaskId> Tasks { get; } = [];
+	private readonly Doings doings_ = new();
+	private readonly Dictionary<Human, (PointF Place, int Pause)> last_ = [];
 
-	/// <summary>What they did on the grass, by the names of the table.</summary>
-	public HashSet<string> Pastimes { get; } = [];
+	public IReadOnlyCollection<TaskId> Tasks => doings_.Tasks.Keys;
+
+	/// <summary>What they did on the grass and elsewhere.</summary>
+	public IReadOnlyCollection<VisitAnimeData> Pastimes => doings_.Pastimes.Keys;
 
 	/// <summary>The facilities that were used.</summary>
 	public HashSet<int> Facilities { get; } = [];
 
-	/// <summary>Who of which party didn't do anything for an hour, and neither did the others.</summary>
+	/// <summary>Whose party didn't do anything for an hour.</summary>
 	public List<string> Idlers { get; } = [];
+
+	/// <summary>Who waited for an hour for others of his party, which did something.</summary>
+	public List<string> Waiters { get; } = [];
 
 	/// <summary>Who was suddenly elsewhere while his party struck its tent.</summary>
 	public List<string> Jumpers { get; } = [];
@@ -43,9 +51,20 @@ internal sealed class Diary(BusyCamp camp)
 			if (human.type_ == Human.TYPE_CUSTOMER)
 				Note(human);
 		foreach (HumanGroup group in camp.Map.HumanGroupList)
-			if (group.Owner is { type_: Human.TYPE_CUSTOMER } owner && !group.IsChild() && group.GetAllHuman().Min(GetPause) == BusyCamp.HOUR)
-				Idlers.Add($"{AppData.GetGameCalendar()} {owner.Id} at {owner.GetLocation()} in state {owner.state_}: {owner.Tasks.First}");
+			if (group.Owner is { type_: Human.TYPE_CUSTOMER } && !group.IsChild())
+				FindIdlers(group.GetAllHuman());
 	}
+
+	private void FindIdlers(List<Human> party)
+	{
+		if (party.Min(GetPause) == BusyCamp.HOUR)
+			Idlers.Add(Describe(party[0]));
+		else
+			Waiters.AddRange(party.Where(human => GetPause(human) == BusyCamp.HOUR && WAITS.Contains(human.Tasks.First?.Id)).Select(Describe));
+	}
+
+	private static string Describe(Human human) =>
+		$"{AppData.GetGameCalendar()} {human.Id} at {human.GetLocation()} in state {human.state_}: {human.Tasks.First}";
 
 	/// <summary>For how many steps somebody has stood about.</summary>
 	private int GetPause(Human human) => last_.TryGetValue(human, out var last) ? last.Pause : 0;
@@ -54,20 +73,11 @@ internal sealed class Diary(BusyCamp camp)
 	{
 		Task? task = human.Tasks.First;
 		var last = last_.GetValueOrDefault(human);
-		if (task != null && task != last.Task)
-			Begin(human, task);
+		if (doings_.Note(human) && (task!.Id == HumanTask.ID_STAY || task.Id == HumanTask.ID_SYOKUZI_KAU) && human.Visit != null)
+			Facilities.Add(human.Visit.ModelId);
 		if (task?.Id == HumanTask.ID_TENT_REMOVE && (human.Position - last.Place).Length > human.GetMoveSpeed())
 			Jumpers.Add($"{AppData.GetGameCalendar()} {human.Id} from {last.Place} to {human.Position}");
 		bool isIdle = (task == null || PAUSES.Contains(task.Id.Value)) && human.state_ == Human.STATE_NORMAL && human.Position == last.Place;
-		last_[human] = (task, human.Position, isIdle ? last.Pause + 1 : 0);
-	}
-
-	private void Begin(Human human, Task task)
-	{
-		Tasks.Add(task.Id);
-		if ((task.Id == HumanTask.ID_STAY || task.Id == HumanTask.ID_SYOKUZI_KAU) && human.Visit != null)
-			Facilities.Add(human.Visit.ModelId);
-		else if (task.I is [_, _, var anime] && task.Id != HumanTask.ID_FUKIDASHI && VisitAnimeData.Find(anime) is { } row)
-			Pastimes.Add(row.name_);
+		last_[human] = (human.Position, isIdle ? last.Pause + 1 : 0);
 	}
 }

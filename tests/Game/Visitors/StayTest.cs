@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using data;
 using game;
+using main;
 using ui;
 using Xunit;
 
@@ -63,6 +64,19 @@ public sealed class StayTest
 		camp.Until(() => owner.state_ == Human.STATE_SLEEP);
 		Assert.False(AppDraw.manshitsu_);
 		Assert.Equal(20, owner.home_.effectFrame_);
+	}
+
+	[Fact]
+	public void WhoeverHasHisPlaceNeednotWaitForASite()
+	{
+		using Camp camp = new();
+		camp.Send(2);
+		camp.Until(() => AppDraw.manshitsu_);
+		Human visitor = camp.Send(1, day: true).Owner;
+		visitor.soubi_.Add(ChipModel.data.First(static model => model?.IsTarp() == true));
+		long start = S.Gametime;
+		camp.Until(() => visitor.home_.IsTentBuildEnd);
+		Assert.InRange(S.Gametime - start, 0, 2 * GameCalender.TIME_HOUR);
 	}
 
 	/// <summary>Nobody comes back whom the reception has sent away, and nobody stays at it for ever.</summary>

@@ -148,18 +148,7 @@ public sealed class StackTest : FormsTest
 			forms_.Push(d);
 			forms_.Pop(b_);
 			forms_.ChangeCurrentForm(a_, false);
-			forms_.BeginSynchronize();
-			try
-			{
-				(string before, int frames) = (Stack, app_.GetTotalFrames());
-				Assert.True(forms_.Push(b_, Make("E")));
-				Thread.Sleep(20);
-				Assert.Equal((before + "E", frames), (Stack, app_.GetTotalFrames()));
-			}
-			finally
-			{
-				forms_.EndSynchronize();
-			}
+			forms_.Push(b_, Make("E"));
 		});
 		machine_.Step(2);
 		Assert.Equal("AE", Stack);

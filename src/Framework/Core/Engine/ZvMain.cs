@@ -115,10 +115,12 @@ public class ZvMain : IApplication
 		FormManager forms = FormManager.GetInstance();
 		string stack = string.Concat(Enumerable.Range(0, forms.Count).Select(i => $"{forms.GetForm(i)}\n"));
 		string report = $"{e}\nForm Stack Trace:\n{stack}";
-		PlayerPrefs.SetString(ZorvaEngine.PREF_ERROR, errorExtention_ == null ? report : $"{errorExtention_}\n{report}");
-		PlayerPrefs.Save();
+		if (errorExtention_ != null)
+			report = $"{errorExtention_}\n{report}";
 		errorExtention_ = null;
-		bool send = AskToSend(e);
+		PlayerPrefs.SetString(ZorvaEngine.PREF_ERROR, report);
+		PlayerPrefs.Save();
+		bool send = AskToSend(e, KeepReport(report));
 		forms.RemoveAllForms();
 		if (send)
 			ZvSpFormEngine.Show(e);
@@ -127,7 +129,8 @@ public class ZvMain : IApplication
 	}
 
 	/// <summary>Tells the player of an error, and asks whether to send it if there is somebody to send it to.</summary>
-	private static bool AskToSend(Exception e)
+	/// <param name="place">Tells where the report lies.</param>
+	private static bool AskToSend(Exception e, string place)
 	{
 		if (Config.SUPPORT_SERVER != "")
 		{
@@ -135,7 +138,7 @@ public class ZvMain : IApplication
 			return Dialog.Show(Dialog.DIALOG_YESNO, "ｴﾗｰ", QUESTION) == Dialog.BUTTON_YES;
 		}
 		string message = ZorvaException.GetDisplayMessage(e);
-		Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", e is ZorvaException ? message : $"{Language.LT("エラーが発生しました。")}<br>{message}");
+		Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", e is ZorvaException ? message : $"{Language.LT("エラーが発生しました。")}<br>{message}{place}");
 		return false;
 	}
 }

@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using System.Threading;
 using Framework;
+using Host;
 using java.io;
 using zorva.framework.data;
 using zorva.vessa.io;
@@ -68,6 +69,16 @@ public abstract class ZvSaveManager<SystemData, SaveData> : ZvSaveManager
 			Log.Error("LoadSystem", e);
 			NewSystem();
 			Dialog.Show(Dialog.DIALOG_WARNING, "ｴﾗｰ", "設定と記録が壊れていたため<br>初めの状態に戻しました");
+		}
+		catch (Exception e) when (Storage.IsRefused(e))
+		{
+			// They may be whole, and whoever went on without them would soon overwrite them.
+			throw new ZorvaException(
+				e.Message,
+				Language.LT(
+					"設定と記録のファイルが使用中のため読み込めません。<br>少し待ってからもう一度起動してください。<br><0>",
+					Machine.Current.Files.Folder + Language.CONTROL_MARK),
+				e);
 		}
 	}
 

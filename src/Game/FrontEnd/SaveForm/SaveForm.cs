@@ -161,7 +161,7 @@ public partial class SaveForm() : MyFormBase(FormStyles.Title)
 		int before = date;
 		try
 		{
-			date = -1;
+			date = SystemData.EMPTY;
 			apdat_.SaveSystem();
 		}
 		catch (Exception e)

@@ -20,12 +20,15 @@ public partial class SaveForm
 	private static Slot ReadSlot(int slot)
 	{
 		int date = S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + slot];
-		if (date == -1)
+		string name = S.System.strs[SystemData.SYSSAVES_SAVE1_NAME + slot];
+		if (date == SystemData.EMPTY)
 			return new Slot(true, "", "", "", false);
+		if (date == SystemData.DAMAGED)
+			return new Slot(false, name, LT("データが壊れています。"), "", false);
 		string when = LT("<0>年 <1>月 <2>時", $"{date / 10_000,2}\t{date / 100 % 100}\t{date % 100}");
-		bool known = long.TryParse(
-			S.System.strs[SystemData.SYSSAVES_SAVE1_MONEY + slot], CultureInfo.InvariantCulture, out long money);
-		return new Slot(false, S.System.strs[SystemData.SYSSAVES_SAVE1_NAME + slot], when, known ? YEN(LT("G"), money) : "", money < 0);
+		string money = S.System.strs[SystemData.SYSSAVES_SAVE1_MONEY + slot];
+		bool known = long.TryParse(money, CultureInfo.InvariantCulture, out long sum);
+		return new Slot(false, name, when, known ? YEN(LT("G"), sum) : LT(money), sum < 0);
 	}
 
 	/// <summary>What is shown of a slot.</summary>

@@ -102,10 +102,13 @@ public partial class Building
 
 	public bool ExistCombinationType(int type) => GetCombinationInfo(type) != null;
 
-	/// <summary>Looks at its neighbours again. Scenery only helps others, and what stands outside the land waits.</summary>
+	/// <summary>
+	/// Looks at its neighbours again. Scenery only helps others, guests' gear stays what it is wherever they put it, and what stands
+	/// outside the land waits.
+	/// </summary>
 	/// <inheritdoc cref="UpdateCombinations(Building, bool, bool, Building)"/>
 	internal int FindCombinations(Building build_building, bool effect, Building exclude) =>
-		Model.category_ is ChipModel.CATEGORY_00 or ChipModel.CATEGORY_04 || !map_.CheckLot2(xi_, yi_)
+		Model.category_ is ChipModel.CATEGORY_00 or ChipModel.CATEGORY_04 || Model.IsCampChipModel() && !map_.IsShop || !map_.CheckLot2(xi_, yi_)
 			? 0
 			: new CombinationSearch(this, build_building, effect, exclude).Run();
 

@@ -42,12 +42,12 @@ public partial class GameMap
 		for (int i = 0; i < candidates.Count; i++)
 		{
 			Building b = candidates[(first + i) % candidates.Count];
-			if (b == here || b.michiganai_ || b.Model.GetItemList().Count == 0)
+			if (b == here || b.michiganai_ || GetFinds(b) is not { Count: > 0 } finds)
 				continue;
 			group = FindFreePlace(b);
 			if (group == -1)
 				continue;
-			item = DrawHarvest(b);
+			item = finds[AppData.Random(finds.Count)];
 			Point spot = b.GetUsagePosition(group, 0);
 			return GetMapChip(spot.X, spot.Y);
 		}
@@ -82,14 +82,11 @@ public partial class GameMap
 		return -1;
 	}
 
-	/// <summary>All but the first take a combination.</summary>
-	private static ItemData DrawHarvest(Building b)
+	/// <summary>What is in season. All but the first take a combination.</summary>
+	private static List<ItemData> GetFinds(Building b)
 	{
-		List<ItemData> items = b.Model.GetItemList();
-		List<ItemData> found = [items[0]];
-		for (int i = items.Count - 1; i > 0; i--)
-			if (b.combinations_.Exists(info => info.data_.Item == items[i]))
-				found.Add(items[i]);
-		return found[AppData.Random(found.Count)];
+		int season = AppData.GetGameCalendar().Season;
+		List<ItemData> items = b.Model.GetItemList().FindAll(item => item.CheckSeason(season));
+		return items.FindAll(item => item == items[0] || b.combinations_.Exists(info => info.data_.Item == item));
 	}
 }

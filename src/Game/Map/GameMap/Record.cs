@@ -50,11 +50,14 @@ public partial class GameMap
 		syoutaiSentakushi_ = ReadRows<SyoutaiSentakushiData>(stream);
 		syoutaiChipModel_ = ReadRows<ChipModel>(stream);
 		// Without the guest's site there is no invitation.
-		if (syoutaiKukaku_ is { data_: null })
+		if (syoutaiKukaku_ != null && IsLost(syoutaiKukaku_))
 			syoutai_ = null;
-		KukakuList.RemoveAll(static plot => plot.data_ == null);
+		KukakuList.RemoveAll(IsLost);
 		StreamUtil.AddFinalDeserialize(() => Resume(guest, invitation != -1));
 	}
+
+	/// <summary>Has the table lost its kind, or does it lie where no cells are?</summary>
+	private bool IsLost(Kukaku plot) => plot.data_ == null || !CheckDataRange(plot.Right, plot.Bottom) || !CheckDataRange(plot.Left, plot.Top);
 
 	private static void WriteRows<T>(OutputStream stream, List<T> rows)
 		where T : BaseData

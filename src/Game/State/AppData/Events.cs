@@ -11,12 +11,14 @@ public partial class AppData
 	/// <summary>Runs an event. A number that no event has does nothing.</summary>
 	/// <param name="args">What its texts have in their slots, with tabs between; null for the name of the camp.</param>
 	/// <param name="argi">What its script reaches as $0, $1 and so on.</param>
-	public void ExecEvent(int id, string args, int[] argi)
+	/// <param name="delay">Updates to wait before it begins. A save that comes meanwhile has it.</param>
+	public void ExecEvent(int id, string args, int[] argi, int delay = 0)
 	{
 		if (EventData.Find(id) is not { } row)
 			return;
 		row.executed_ = true;
-		ScriptEngine.Execute(row.execsScript_, new CustomArgs(args ?? S.strName, S.TalkChara), argi);
+		EventData.NoteNews(row.execsScript_);
+		ScriptEngine.Execute(row.execsScript_, new CustomArgs(args ?? S.strName, S.TalkChara), argi, delay: delay);
 	}
 
 	/// <summary>Has an event run?</summary>

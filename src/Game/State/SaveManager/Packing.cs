@@ -66,6 +66,8 @@ public partial class SaveManager
 	protected override void OnLoadGame()
 	{
 		S.TentDebug = 3;
+		// It may have been brought back from its backup.
+		Describe(Slot, new Summary(Save));
 		// Games from before the camp had its land begin it now.
 		if (S.binWorld.Length == 0)
 		{

@@ -10,7 +10,10 @@ public partial class SaveManager : ZvSaveManager<SystemData, SaveData>
 	public static bool HIKITSUGI;
 
 	/// <summary>Is a game being saved right now?</summary>
-	public static volatile bool isSerializeStart_;
+	public static bool isSerializeStart_;
+
+	/// <summary>What the game was like when it was packed. It goes on while it is written.</summary>
+	private Summary saved_;
 
 	private static AppData Hub => AppData.GetInstance();
 
@@ -23,12 +26,16 @@ public partial class SaveManager : ZvSaveManager<SystemData, SaveData>
 	{
 	}
 
-	protected override void OnPreSaveGame() => isSerializeStart_ = true;
+	protected override void OnPreSaveGame()
+	{
+		isSerializeStart_ = true;
+		saved_ = new Summary(Save);
+	}
 
 	protected override void OnPostSaveGame(bool saved)
 	{
 		isSerializeStart_ = false;
 		if (saved)
-			Describe(Slot, Save);
+			Describe(Slot, saved_);
 	}
 }

@@ -1,6 +1,5 @@
 using System;
 using System.Globalization;
-using System.IO;
 using main;
 using zorva.vessa.io;
 using zorva.vessa.util;
@@ -12,43 +11,90 @@ public partial class SaveManager
 {
 	private const int SLOTS = SystemData.SAVESLOT_AUTO2 + 1;
 
-	private static void Describe(int slot, SaveData game)
+	/// <summary>Stands in the place of the money of a camp that only its backup has.</summary>
+	private const string BACKUP = "１つ前のデータ";
+
+	private static Summary GetSummary(int slot) => new(
+		S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + slot],
+		S.System.strs[SystemData.SYSSAVES_SAVE1_MONEY + slot],
+		S.System.strs[SystemData.SYSSAVES_SAVE1_NAME + slot]);
+
+	private static void Describe(int slot, Summary camp)
 	{
-		GameCalender now = new(game.lngs[SaveData.SAVEL_GAMETIME]);
-		S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + slot] = now.Year * 10_000 + now.Month * 100 + now.Hour;
-		S.System.strs[SystemData.SYSSAVES_SAVE1_MONEY + slot] = game.lngs[SaveData.SAVEL_MONEY].ToString(CultureInfo.InvariantCulture);
-		S.System.strs[SystemData.SYSSAVES_SAVE1_NAME + slot] = game.strs[SaveData.SAVES_NAME];
+		S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + slot] = camp.Date;
+		S.System.strs[SystemData.SYSSAVES_SAVE1_MONEY + slot] = camp.Money;
+		S.System.strs[SystemData.SYSSAVES_SAVE1_NAME + slot] = camp.Name;
 	}
 
 	/// <summary>
 	/// Finds what the camps are like by now. The system's record may not know: it was lost, is an older one, or couldn't be written
-	/// after a camp was. A camp of which it had never heard would show as an empty slot, and the next game would overwrite it.
+	/// after a camp was. A slot that wrongly showed as empty would be overwritten by the next game.
 	/// </summary>
 	private static void FindCamps()
 	{
-		RecordStore records = RecordStore.OpenRecordStore(STORE);
 		for (int slot = 0; slot < SLOTS; slot++)
 		{
-			if (records.GetRecordSize(GetRecord(slot)) <= 0)
-				S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + slot] = -1;
-			else if (ReadValues(slot) is { } game)
-				Describe(slot, game);
+			Summary before = GetSummary(slot);
+			try
+			{
+				Describe(slot, FindCamp(slot, before));
+			}
+			catch (Exception e) when (Storage.IsRefused(e))
+			{
+				// Another program holds the file, so it is there.
+				Log.Error("SaveManager", e);
+				if (before.IsEmpty)
+					Describe(slot, before with { Date = SystemData.DAMAGED });
+			}
 		}
 	}
 
-	/// <summary>The values of a saved game; null when it is damaged.</summary>
-	private static SaveData ReadValues(int slot)
+	private static Summary FindCamp(int slot, Summary before)
 	{
+		Summary camp = Read(slot, false);
+		if (camp.IsWhole)
+			return camp;
+		Summary backup = Read(slot, true);
+		return backup.IsWhole ? backup with { Money = BACKUP }
+			: camp.IsEmpty && backup.IsEmpty ? camp
+			: before with { Date = SystemData.DAMAGED };
+	}
+
+	private static Summary Read(int slot, bool backup)
+	{
+		byte[] data = null;
 		try
 		{
+			data = RecordStore.Find(STORE, GetRecord(slot), backup);
+			if (data is null or [])
+				return new Summary(SystemData.EMPTY, "", "");
 			SaveData game = new();
-			game.LoadValues(RecordStore.ReadRecord(STORE, GetRecord(slot)));
-			return game;
+			game.LoadValues(data);
+			return new Summary(game);
 		}
-		catch (Exception e) when (e is IllegalFileException or IOException or ArgumentException)
+		catch (Exception e) when (e is IllegalFileException || data != null)
 		{
 			Log.Error("SaveManager", e);
-			return null;
+			return new Summary(SystemData.DAMAGED, "", "");
+		}
+	}
+
+	/// <summary>What the list says of a camp.</summary>
+	/// <param name="Money">In digits.</param>
+	private readonly record struct Summary(int Date, string Money, string Name)
+	{
+		public Summary(SaveData game)
+			: this(GetDate(game), game.lngs[SaveData.SAVEL_MONEY].ToString(CultureInfo.InvariantCulture), game.strs[SaveData.SAVES_NAME])
+		{
+		}
+
+		public bool IsEmpty => Date == SystemData.EMPTY;
+		public bool IsWhole => Date is not (SystemData.EMPTY or SystemData.DAMAGED);
+
+		private static int GetDate(SaveData game)
+		{
+			GameCalender now = new(game.lngs[SaveData.SAVEL_GAMETIME]);
+			return now.Year * 10_000 + now.Month * 100 + now.Hour;
 		}
 	}
 }

@@ -26,4 +26,17 @@ public partial class Human
 
 	/// <summary>From the cell of a visitor to its neighbours, by directions.</summary>
 	public static readonly int[][] DIRECT1 = [[0, -1], [1, 0], [0, 1], [-1, 0]];
+
+	/// <summary>What somebody may make up his mind to do. Without an opportunity he passes his time somehow.</summary>
+	public enum CustomerActionTypes
+	{
+		USE_NONE = 0,
+		USE_BUILDING = 1,
+		USE_EQUIPMENT = 2,
+		USE_RENTAL_SHISETSU = 3,
+		TALK_ANIMAL = 4,
+		SEISAKUBUTSU = 5,
+		TAKIBI_RANDOM = 6,
+		YOZORA_MIAGERU = 7,
+	}
 }

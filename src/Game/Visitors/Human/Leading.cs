@@ -8,13 +8,10 @@ namespace game;
 public partial class Human
 {
 	/// <summary>Who leads the whole party; null without a group.</summary>
-	private Human TopOwner => group_?.GetTopGroupOwner();
+	internal Human TopOwner => group_?.GetTopGroupOwner();
 
 	/// <summary>Its group; without one, only itself.</summary>
-	private List<Human> Members => group_?.Humans ?? [this];
-
-	/// <summary>Has the camp invited somebody of its group?</summary>
-	private bool IsInvited => group_?.IsSyoutaiKyaku() ?? false;
+	internal List<Human> Members => group_?.Humans ?? [this];
 
 	/// <summary>Has the leader of the whole party any of these flags?</summary>
 	public bool FlagCheckOwner(int flag) => TopOwner is { } owner && (owner.flag_ & flag) != 0;
@@ -64,7 +61,7 @@ public partial class Human
 	}
 
 	/// <summary>What somebody has made by hand doesn't outlast the visit.</summary>
-	private void DestroyVisit()
+	internal void DestroyVisit()
 	{
 		var chip = (MapChip)Visit.Mapchip;
 		Visit = null;

@@ -30,9 +30,10 @@ public partial class Human
 	private float? GetRideSpeed() =>
 		rideTarget_ == null ? GetVehicleData()?.moveSpeed_ : rideTarget_.GetVehicleData()?.moveSpeed_ ?? base.GetMoveSpeed();
 
+	/// <summary>All keep pace with their leader, so that nobody waits long for the others.</summary>
 	private float GetWalkSpeed()
 	{
-		float speed = GetCharacter().moveSpeed_ is > 0 and var own ? own : base.GetMoveSpeed();
+		float speed = (group_?.Owner ?? this).GetCharacter().moveSpeed_ is > 0 and var own ? own : base.GetMoveSpeed();
 		return IsOnField() ? speed * FIELD_SPEED / 100 : speed;
 	}
 

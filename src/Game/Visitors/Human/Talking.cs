@@ -7,7 +7,7 @@ public partial class Human
 {
 	/// <param name="word">One of <see cref="Fukidashi"/>.</param>
 	/// <param name="time">Frames that it shows, after some others.</param>
-	private void SayPerhaps(int word, int time, int delay)
+	internal void SayPerhaps(int word, int time, int delay)
 	{
 		if (IsTalkative())
 			SetFukidashi(word, time, delay, null);

@@ -8,7 +8,7 @@ namespace game;
 public partial class Human
 {
 	/// <summary>Frames of the glow until it begins anew.</summary>
-	private const int AURA_LENGTH = 20;
+	internal const int AURA_LENGTH = 20;
 
 	protected override bool Step()
 	{
@@ -50,7 +50,7 @@ public partial class Human
 		StopAll();
 	}
 
-	private void StopAll()
+	internal void StopAll()
 	{
 		ClearTask();
 		ClearQueue();
@@ -58,7 +58,7 @@ public partial class Human
 	}
 
 	/// <summary>Parts from whom it talks to.</summary>
-	private void LeavePartner()
+	internal void LeavePartner()
 	{
 		target_?.target_ = null;
 		target_ = null;

@@ -9,7 +9,7 @@ namespace game;
 public abstract partial class Visitor
 {
 	/// <summary>The task says how it looks, from nothing on.</summary>
-	protected static Task.PaintInfo Paint(Task task)
+	protected internal static Task.PaintInfo Paint(Task task)
 	{
 		task.Paint ??= new Task.PaintInfo(true);
 		task.Paint.Reset();
@@ -25,10 +25,10 @@ public abstract partial class Visitor
 
 	/// <summary>Does something as people do, in the direction in which it looks.</summary>
 	/// <param name="seb">The action, by any of its animations.</param>
-	protected Task.PaintInfo Pose(Task task, int seb) => PoseExactly(task, BodySet.GetSeb(seb, dir_));
+	protected internal Task.PaintInfo Pose(Task task, int seb) => PoseExactly(task, BodySet.GetSeb(seb, dir_));
 
 	/// <summary>Is it over after so many frames?</summary>
-	protected virtual bool EndAfter(Task task, int time)
+	protected internal virtual bool EndAfter(Task task, int time)
 	{
 		if (task.Frame < time)
 			return false;
@@ -54,7 +54,7 @@ public abstract partial class Visitor
 	}
 
 	/// <summary>Some goods are used as soon as somebody has them.</summary>
-	protected static void BeginToUse(Syouhin goods)
+	protected internal static void BeginToUse(Syouhin goods)
 	{
 		if (goods.data_.visitAnime_ == NONE || goods.data_.nextType_ == NONE)
 			goods.data_.CountUp();

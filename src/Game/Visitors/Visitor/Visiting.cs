@@ -21,7 +21,7 @@ public abstract partial class Visitor
 		building.ModelId is ChipModel.ID_IDOUHANBAISYA or ChipModel.ID_ICECREAM or ChipModel.ID_HANABI;
 
 	/// <summary>Goes to its place there, which may be inside, where nobody sees it.</summary>
-	protected void TakePlace(Task task, Building visit)
+	protected internal void TakePlace(Task task, Building visit)
 	{
 		if (!visit.Model.Check(ChipModel.FLAG_EXPOSURE) || visit.CheckBlindArea(Position.X, Position.Y))
 			visible_ = false;
@@ -42,7 +42,7 @@ public abstract partial class Visitor
 		task.Paint.Pos.H = visit.GetUsageHeight(VisitGroupIndex, VisitNodeIndex);
 	}
 
-	protected void StandAt(Point pos, int dir)
+	protected internal void StandAt(Point pos, int dir)
 	{
 		(Position.X, Position.Y) = (pos.X, pos.Y);
 		dir_ = dir;
@@ -50,7 +50,7 @@ public abstract partial class Visitor
 
 	/// <param name="anime">What it does there; null for nothing.</param>
 	/// <param name="ahead">Frames that it is ahead of others who do the same.</param>
-	protected void PoseVisit(Task task, VisitAnimeData anime, int ahead)
+	protected internal void PoseVisit(Task task, VisitAnimeData anime, int ahead)
 	{
 		Task.PaintInfo paint = task.Paint;
 		int seb = BodySet.GetSeb(anime?.sebChara_ ?? Body.WAIT_U, dir_);

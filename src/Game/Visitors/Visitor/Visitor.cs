@@ -29,7 +29,7 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 	/// <summary>In percent.</summary>
 	public const int HUMAN_SPEED = 100;
 
-	protected const int NONE = -1;
+	protected internal const int NONE = -1;
 
 	/// <summary>Somebody on the way out does nothing any more.</summary>
 	protected const int ACTIONS_DONE = 99;
@@ -99,13 +99,13 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 	/// <summary>What it has to do.</summary>
 	public HumanTask Tasks => (HumanTask)task_;
 
-	protected static AppData apdat_ => AppData.GetInstance();
+	protected internal static AppData apdat_ => AppData.GetInstance();
 
 	/// <summary>Does it decide for its group? Whoever is alone does.</summary>
 	public abstract bool IsGroupOwner { get; }
 
 	/// <summary>The cell under it.</summary>
-	protected MapChip Cell => (MapChip)GetMapchip();
+	protected internal MapChip Cell => (MapChip)GetMapchip();
 
 	protected bool IsMoving => MoveDistance > 0;
 
@@ -143,10 +143,10 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 	public abstract void ClearVisit();
 
 	/// <summary>One of five says something.</summary>
-	protected static bool IsTalkative() => AppData.Random(100) <= 19;
+	protected internal static bool IsTalkative() => AppData.Random(100) <= 19;
 
 	/// <summary>The first that suits, from anywhere on; null for none.</summary>
-	protected static T FindAnywhere<T>(List<T> list, Predicate<T> suits)
+	protected internal static T FindAnywhere<T>(List<T> list, Predicate<T> suits)
 		where T : class
 	{
 		int start = list.Count > 0 ? AppData.Random(list.Count) : 0;
@@ -167,7 +167,7 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 	}
 
 	/// <summary>The camera no longer follows it.</summary>
-	protected void LeaveCamera()
+	protected internal void LeaveCamera()
 	{
 		if (World.Camera.FollowTarget == this)
 			World.Camera.SetFollowTarget(null, 1, 6, 0);

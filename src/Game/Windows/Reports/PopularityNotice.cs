@@ -16,6 +16,9 @@ internal sealed class PopularityNotice() : LineNotice(STEP, 40)
 	/// <summary>How long the old badge is seen, how long it folds, and how long the new one opens.</summary>
 	private const int STEP = 10;
 
+	/// <summary>From this grade on, the secretary thanks the player, once in all his games.</summary>
+	private const int THANKS = 10;
+
 	private const int BADGE_HEIGHT = 20;
 	private const int TYPING_SPEED = 250;
 
@@ -68,6 +71,16 @@ internal sealed class PopularityNotice() : LineNotice(STEP, 40)
 		DrawCheers(g, picture);
 		DrawLine(g, window, DrawReward(g, new Rect(window.Center - 111, picture.Bottom + 2, 222, 40)));
 		base.Draw(g);
+	}
+
+	protected override void Close()
+	{
+		if (S.NinkiKakudukeSaikou >= THANKS && S.System.ReviewOnegai == 0)
+		{
+			S.System.ReviewOnegai = 1;
+			EventData.data[EventData.ID_REVIEW_ONEGAI].Execute(null, null);
+		}
+		base.Close();
 	}
 
 	/// <summary>Draws the badge at twice its size.</summary>

@@ -61,7 +61,7 @@ internal sealed class SaveWindow : GameWindow
 		{
 			Log.Error(nameof(SaveWindow), e);
 			string failure = LT("セーブに失敗しました");
-			return Storage.IsRefused(e) ? $"{failure}<br><br>{LT("ゲームのフォルダに書き込めません。<br>権限とディスクの空き容量をご確認ください。")}" : failure;
+			return Storage.IsRefused(e) ? $"{failure}<br><br>{Storage.GetRefusal()}" : failure;
 		}
 	}
 }

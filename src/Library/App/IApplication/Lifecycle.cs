@@ -101,6 +101,7 @@ public abstract partial class IApplication
 
 	internal void OnApplicationQuit()
 	{
+		SaveRecorderBase.GetInstance()?.FinishAutoSave();
 		NotifyManager.GetInstance()?.DoNotify();
 		ZorvaPlugin.SetNotificationBackground(true);
 		FormManagerBase.ProcessEvent(AppEventType.Exit);

@@ -1,9 +1,13 @@
 using System;
+using System.IO;
+using System.Text;
+using Host;
 using java.lang;
 using java.util;
 using R.Library;
 using zorva.common.cfg;
 using zorva.vessa.analytics;
+using zorva.vessa.io;
 using zorva.vessa.native;
 using zorva.vessa.util;
 
@@ -59,12 +63,32 @@ public abstract partial class IApplication
 		failed_ = true;
 		try
 		{
-			Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", ZorvaException.GetDisplayMessage(e));
+			// What has a message for the player needs no report.
+			string report = e is ZorvaException ? "" : KeepReport(e.ToString());
+			Dialog.Show(Dialog.DIALOG_ERROR, "ｴﾗｰ", ZorvaException.GetDisplayMessage(e) + report);
 		}
 		finally
 		{
 			Terminate();
 		}
+	}
+
+	/// <summary>Leaves a report of a crash in the player's folder.</summary>
+	/// <returns>Lines that tell him where; empty if nothing can be written there.</returns>
+	protected static string KeepReport(string report)
+	{
+		const string FILE = "error.txt";
+		IFiles files = Machine.Current.Files;
+		try
+		{
+			files.Write(FILE, Encoding.UTF8.GetBytes(report));
+		}
+		catch (Exception e) when (Storage.IsRefused(e))
+		{
+			Log.Error(FILE, e);
+			return "";
+		}
+		return Language.LT("<br><br>詳しい内容はこのファイルにあります。<br><0>", Path.Combine(files.Folder, FILE) + Language.CONTROL_MARK);
 	}
 
 	private static void LoadLibraryPackage()

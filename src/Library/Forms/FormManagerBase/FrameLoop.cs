@@ -42,7 +42,6 @@ public partial class FormManagerBase
 	/// <summary>Runs one frame: events, first and last calls, and the updates of the top form.</summary>
 	public bool Execute()
 	{
-		BeginUpdate();
 		try
 		{
 			if (IsReady())
@@ -55,7 +54,6 @@ public partial class FormManagerBase
 		}
 		finally
 		{
-			EndUpdate();
 			SaveService();
 		}
 		endUpdateTime_ = Machine.Current.Clock.Monotonic;
@@ -120,22 +118,13 @@ public partial class FormManagerBase
 			surfaceInitialized_ = true;
 		}
 		NotifyManager.GetInstance()?.UpdateValues();
-		SaveRecorderBase recorder = SaveRecorderBase.GetInstance();
-		recorder?.Lock();
-		try
+		serviceUpdate_ = false;
+		for (int passes = 1; !_execute() && passes < MAX_PASSES; passes++)
 		{
-			serviceUpdate_ = false;
-			for (int passes = 1; !_execute() && passes < MAX_PASSES; passes++)
-			{
-			}
-			recorder?.Unlock(true);
-			OnUpdated();
-			LeaveIfTerminating();
 		}
-		finally
-		{
-			recorder?.Unlock();
-		}
+		SaveRecorderBase.GetInstance()?.SaveReserved();
+		OnUpdated();
+		LeaveIfTerminating();
 	}
 
 	/// <returns>False when a form was updated: then there may be more to do in this frame.</returns>

@@ -21,7 +21,7 @@ public partial class RecordStore
 		return name.Insert(dot < 0 ? name.Length : dot, BACKUP);
 	}
 
-	/// <summary>Copies a record that is whole.</summary>
+	/// <summary>Copies a record that is whole and has something in it.</summary>
 	/// <returns>False when there is none, or when this build keeps no backups.</returns>
 	public static bool Backup(int rsId, int rcId) => Copy(rsId, GetFileName(rsId, rcId), GetBackupFileName(rsId, rcId));
 
@@ -29,6 +29,15 @@ public partial class RecordStore
 
 	public static bool ExistBackup(int rsId, int rcId) =>
 		IsSupportsBackup() && OpenRecordStore(rsId).storage_.Exists(GetBackupFileName(rsId, rcId));
+
+	/// <summary>The content of a record or of its backup. A file that has lost all its bytes is damaged, too.</summary>
+	/// <returns>Null when there is no such file.</returns>
+	public static byte[] Find(int rsId, int rcId, bool backup)
+	{
+		RecordStore store = OpenRecordStore(rsId);
+		string name = backup ? GetBackupFileName(rsId, rcId) : GetFileName(rsId, rcId);
+		return store.storage_.Read(name) is { } file ? store.GetContent(file) ?? throw Damaged(name) : null;
+	}
 
 	/// <summary>Puts a backup that is whole in the place of its record, and removes it.</summary>
 	/// <returns>False when there is none.</returns>
@@ -96,7 +105,7 @@ public partial class RecordStore
 			return false;
 		RecordStore store = OpenRecordStore(rsId);
 		byte[] file = store.storage_.Read(from);
-		if (file is null or [] || store.GetContent([.. file]) == null)
+		if (file is null or [] || store.GetContent([.. file]) is null or [])
 			return false;
 		store.storage_.Write(to, file);
 		return true;

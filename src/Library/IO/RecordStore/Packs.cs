@@ -31,7 +31,7 @@ public partial class RecordStore
 		foreach ((int rcId, byte[] record) in records)
 		{
 			while (store.GetNumRecords() < rcId)
-				store.AddRecord();
+				store.AddRecord([]);
 			store.WriteRecord(rcId, record);
 		}
 	}
@@ -39,7 +39,7 @@ public partial class RecordStore
 	private static List<(int RcId, byte[] Data)> Unpack(byte[] data)
 	{
 		if (data is not [byte compressed, .. byte[] packed])
-			throw Damaged();
+			throw DamagedBlock();
 		using ByteArrayInputStream body = new(compressed == 1 ? Compressor.Expand(packed) : packed);
 		List<(int, byte[])> records = [];
 		while (body.Available() > 0)
@@ -47,11 +47,11 @@ public partial class RecordStore
 			int rcId = StreamUtil.ReadInt(body);
 			byte[] record = StreamUtil.Read(body, true);
 			if (rcId is < 0 or >= RECORDS_MAX || record == null)
-				throw Damaged();
+				throw DamagedBlock();
 			records.Add((rcId, record));
 		}
 		return records;
 	}
 
-	private static IllegalFileException Damaged() => new("The block of records is damaged");
+	private static IllegalFileException DamagedBlock() => new("The block of records is damaged");
 }

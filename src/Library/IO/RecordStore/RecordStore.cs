@@ -57,8 +57,10 @@ public partial class RecordStore
 		if (IsResource)
 			return name == null ? null : Storage.Read(Storage.MEDIA_RESOURCE, name);
 		byte[] file = storage_.Read(name);
-		return file is null or [] ? [] : GetContent(file) ?? throw new IllegalFileException($"The record {name} is damaged");
+		return file is null or [] ? [] : GetContent(file) ?? throw Damaged(name);
 	}
+
+	private static IllegalFileException Damaged(string name) => new($"The record {name} is damaged");
 
 	/// <summary>Writes a record whole: if it fails, the old one stays. Packaged archives are never written.</summary>
 	public void WriteRecord(int rcId, byte[] data)

@@ -1,6 +1,8 @@
 using System;
 using System.IO;
+using Host;
 using zorva.common.cfg;
+using zorva.vessa.ui;
 using zorva.vessa.util;
 
 namespace zorva.vessa.io;
@@ -54,6 +56,11 @@ public abstract class Storage
 
 	/// <summary>Is it the player's disk or folder that refuses, and no fault of the game or of a file?</summary>
 	public static bool IsRefused(Exception e) => e is IOException or UnauthorizedAccessException or NotPermitException;
+
+	/// <summary>Tells the player that he can't save, and where.</summary>
+	public static string GetRefusal() => Language.LT(
+		"ゲームのフォルダに書き込めません。<br>権限とディスクの空き容量をご確認ください。<br><0>",
+		Machine.Current.Files.Folder + Language.CONTROL_MARK);
 
 	/// <summary>Does a name fit the old form, eight characters and an ending of three?</summary>
 	public static bool _filenameCheck(string filename)

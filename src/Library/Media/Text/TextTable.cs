@@ -25,38 +25,31 @@ public static class TextTable
 	/// <summary>By slot; null for a free one.</summary>
 	private static List<TextData?> userTable_ = [];
 
-	/// <summary>Guards itself and the table of slots: a game may be saved while it goes on.</summary>
 	private static readonly Dictionary<TextData, int> userSlots_ = [];
 
-	[ThreadStatic]
-	private static string tag_;
-
-	private static string Tag => tag_ ?? "";
+	private static string tag_ = "";
 
 	private readonly record struct TextData(string Tag, string Text);
 
-	/// <summary>Sets the tag under which the calling thread registers and clears texts from now on.</summary>
+	/// <summary>Sets the tag under which texts are registered and cleared from now on.</summary>
 	public static void SetTag(string tag) => tag_ = tag;
 
 	/// <summary>The number of a text under the present tag.</summary>
 	public static int Regist(string text)
 	{
-		TextData entry = new(Tag, text);
-		lock (userSlots_)
+		TextData entry = new(tag_, text);
+		if (!userSlots_.TryGetValue(entry, out int slot))
 		{
-			if (!userSlots_.TryGetValue(entry, out int slot))
+			slot = userTable_.IndexOf(null);
+			if (slot < 0)
 			{
-				slot = userTable_.IndexOf(null);
-				if (slot < 0)
-				{
-					slot = userTable_.Count;
-					userTable_.Add(null);
-				}
-				userTable_[slot] = entry;
-				userSlots_[entry] = slot;
+				slot = userTable_.Count;
+				userTable_.Add(null);
 			}
-			return slot + USERHEAD;
+			userTable_[slot] = entry;
+			userSlots_[entry] = slot;
 		}
+		return slot + USERHEAD;
 	}
 
 	/// <summary>Null when there is no text of that number.</summary>
@@ -64,22 +57,18 @@ public static class TextTable
 	{
 		if (id < USERHEAD)
 			return systemTable_.GetValueOrDefault(id);
-		lock (userSlots_)
-			return id - USERHEAD < userTable_.Count ? userTable_[id - USERHEAD]?.Text : null;
+		return id - USERHEAD < userTable_.Count ? userTable_[id - USERHEAD]?.Text : null;
 	}
 
 	/// <summary>Forgets the texts that were registered under the present tag. Their numbers are given out again.</summary>
 	public static void Clear()
 	{
-		lock (userSlots_)
-		{
-			for (int slot = 0; slot < userTable_.Count; slot++)
-				if (userTable_[slot] is { } entry && entry.Tag == Tag)
-				{
-					userTable_[slot] = null;
-					userSlots_.Remove(entry);
-				}
-		}
+		for (int slot = 0; slot < userTable_.Count; slot++)
+			if (userTable_[slot] is { } entry && entry.Tag == tag_)
+			{
+				userTable_[slot] = null;
+				userSlots_.Remove(entry);
+			}
 	}
 
 	/// <summary>
@@ -99,12 +88,9 @@ public static class TextTable
 
 	public static void Serialize(OutputStream stream)
 	{
-		TextData?[] table;
-		lock (userSlots_)
-			table = [.. userTable_];
-		StreamUtil.WriteInt(stream, table.Count(entry => entry != null));
-		for (int slot = 0; slot < table.Length; slot++)
-			if (table[slot] is { } entry)
+		StreamUtil.WriteInt(stream, userTable_.Count(entry => entry != null));
+		for (int slot = 0; slot < userTable_.Count; slot++)
+			if (userTable_[slot] is { } entry)
 			{
 				StreamUtil.WriteInt(stream, slot);
 				StreamUtil.WriteString(stream, entry.Tag);
@@ -125,13 +111,10 @@ public static class TextTable
 				table.Add(null);
 			table[slot] = new TextData(StreamUtil.ReadString(stream), StreamUtil.ReadString(stream));
 		}
-		lock (userSlots_)
-		{
-			userTable_ = table;
-			userSlots_.Clear();
-			for (int slot = 0; slot < table.Count; slot++)
-				if (table[slot] is { } entry)
-					userSlots_.TryAdd(entry, slot);
-		}
+		userTable_ = table;
+		userSlots_.Clear();
+		for (int slot = 0; slot < table.Count; slot++)
+			if (table[slot] is { } entry)
+				userSlots_.TryAdd(entry, slot);
 	}
 }

@@ -202,27 +202,23 @@ public sealed class SaveTest : GameTest
 	}
 
 	[Fact]
-	public void AnAutomaticSaveEndsWhenAnotherGameBegins()
+	public void AnAutomaticSaveIsOfTheGameThatAskedForIt()
 	{
 		PlayAnn();
-		Saves.SaveGame(false);
-		Saves.Calls.Clear();
-		using ManualResetEventSlim packing = new();
-		Saves.Packing = () =>
-		{
-			packing.Set();
-			SpinWait.SpinUntil(Saves.IsBreak, PATIENCE);
-		};
 		Saves.AutoSave();
-		PlayUntil(() => packing.IsSet);
-		machine_.Dialogs.Answer("了解");
-		Saves.NewGame(0, ["Bob"]);
 		machine_.Step();
-		Assert.Equal(["begin 0", "failed 0"], Saves.Calls);
-		Assert.StartsWith("オートセーブを中止しました", Assert.Single(machine_.Dialogs.Shown).Text);
+		Saves.NewGame(1, ["Bob"]);
+		Assert.Equal(["begin 0", "saved 0"], Saves.Calls);
 		Assert.Equal(NEW_GAME, Game);
 		Saves.LoadGame(0);
 		Assert.Equal(ANNS_GAME, Game);
+
+		// One that hasn't begun would find another game.
+		Saves.Calls.Clear();
+		Saves.AutoSave();
+		Saves.NewGame(0, ["Bob"]);
+		machine_.Step();
+		Assert.Empty(Saves.Calls);
 	}
 
 	/// <summary>Players keep their saves over all versions, so the form of the records never changes.</summary>

@@ -15,9 +15,6 @@ internal sealed class TestSaves : ZvSaveManager<TestSaves.SystemData, TestSaves.
 	public List<DataPackTest.Pack> Shelf { get; private set; } = [];
 	public SaveSlotInfo[]? Slots { get; set; }
 
-	/// <summary>Comes with each block that is packed.</summary>
-	public Action Packing { get; set; } = () => { };
-
 	public static new TestSaves GetInstance() => (TestSaves)ZvSaveManager.GetInstance();
 
 	protected override void OnNewSystem() => System.strs[SystemData.OWNER] = "nobody";
@@ -56,7 +53,6 @@ internal sealed class TestSaves : ZvSaveManager<TestSaves.SystemData, TestSaves.
 
 	protected override byte[] OnPack(int id)
 	{
-		Packing();
 		ByteArrayOutputStream stream = new();
 		if (id == SaveData.SHELF)
 		{

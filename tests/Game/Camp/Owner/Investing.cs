@@ -31,6 +31,9 @@ internal sealed partial class Owner
 	/// <summary>What doesn't bring back its price in so many months isn't worth it.</summary>
 	private const int PAYBACK = 240;
 
+	/// <summary>Unless it costs no more than such a part of his money.</summary>
+	private const int TRIFLE = 50;
+
 	/// <summary>What he thinks that a point of appeal is worth in a month: it makes guests fans.</summary>
 	private const int APPEAL = 20;
 
@@ -41,6 +44,9 @@ internal sealed partial class Owner
 	private const int MEMORY = 3;
 
 	private const int COPIES = 3;
+
+	/// <summary>So many sites may be left for those who are still to come.</summary>
+	private const int EMPTY_SITES = 2;
 
 	/// <summary>What he had no room for, this month.</summary>
 	private readonly HashSet<object> full_ = [];
@@ -55,7 +61,7 @@ internal sealed partial class Owner
 		hadNoRoom_ = full_.Count > 0;
 		full_.Clear();
 		income_ = (income_ * (MEMORY - 1) + S.MonthUriagePre - S.LastIzihi - S.LastShiire / MEMORY) / MEMORY;
-		while (GetWishes().Where(static wish => wish.Price / Math.Max(1, wish.Gain) <= PAYBACK)
+		while (GetWishes().Where(static wish => wish.Price / Math.Max(1, wish.Gain) <= PAYBACK || wish.Price * TRIFLE <= Budget)
 			.Where(wish => !full_.Contains(wish.Thing) && wish.Price <= Budget + income_ * wish.Patience)
 			.MinBy(static wish => (double)wish.Price / wish.Gain) is { } best && best.Price <= Budget)
 		{
@@ -76,7 +82,7 @@ internal sealed partial class Owner
 		foreach (ChipModel model in GetFacilities().Where(model => !outgrown_.Contains(model)))
 		{
 			int number = Camp.GetBuildingNum(model);
-			long gain = GetWorth(model);
+			long gain = GetWorth(model) + (playsWell ? CountDiscoveries(model) * income_ / CURIOUS : 0);
 			if (number < (model.id_ == ChipModel.ID_CAMPFIRE ? 1 : COPIES))
 				yield return new Wish(model, model.GetBuildPrice(), number == 0 ? gain * CURIOSITY : gain / number, PATIENCE, () => Build(model));
 			if (number > 0 && model.Level < model.GetLevelMax() && model.time_ == ChipModel.IDLE && CanStrengthen(model))
@@ -88,8 +94,11 @@ internal sealed partial class Owner
 		}
 	}
 
-	/// <summary>There are enough sites for all who come. Then a better one takes the place of the poorest.</summary>
-	private static bool HasEnoughSites => Camp.KukakuList.Count > Hub.GetSyukuhakuMaxNum();
+	/// <summary>
+	/// There are enough sites for all who come, or some lie empty at night. Then a better one takes the place of the poorest.
+	/// </summary>
+	private static bool HasEnoughSites => Camp.KukakuList.Count > Hub.GetSyukuhakuMaxNum()
+		|| Camp.KukakuList.Count(static site => site.ReserveGroup == null) > EMPTY_SITES;
 
 	private static long GetGain(KukakuData kind) =>
 		GetWorth(kind) - (HasEnoughSites ? Camp.KukakuList.Min(static site => GetWorth(site.data_)) : 0);
@@ -110,7 +119,7 @@ internal sealed partial class Owner
 	{
 		int before = land.BuyNum;
 		Open(SubForm.MakeResearchConfirm([land]));
-		GoTo(stage);
+		GoTo(stage_);
 		return land.BuyNum > before;
 	}
 
@@ -119,9 +128,9 @@ internal sealed partial class Owner
 		Kukaku? poorest = HasEnoughSites ? Camp.KukakuList.MinBy(static site => GetWorth(site.data_)) : null;
 		bool isDone = Place(
 			new Size(kind.GetWidthNum(), kind.GetHeightNum()), Surveyor.Aim.Use, GetWorth(kind), GetWorth(kind),
-			() => stage.BuildKukakuMode(kind, true, -1));
+			() => stage_.BuildKukakuMode(kind, true, -1));
 		if (isDone && poorest != null)
-			Do(stage.DestructMode, poorest.Xi, poorest.Yi);
+			Do(stage_.DestructMode, poorest.Xi, poorest.Yi);
 		return isDone;
 	}
 

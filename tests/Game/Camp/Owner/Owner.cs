@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -13,10 +12,9 @@ namespace Tests.Camp;
 /// A sensible player. Each month he collects what there is, and spends it on what is new and on what brings most for its price. When that
 /// is dear, he saves for it for a while.
 /// </summary>
-/// <param name="stage">The camp.</param>
-/// <param name="shop">The shop.</param>
-/// <param name="readOn">Lets him read all windows, and confirm what they ask.</param>
-internal sealed partial class Owner(CampStage stage, ShopStage shop, Action readOn)
+/// <param name="play">His game.</param>
+/// <param name="playsWell">Does he put things where they make each other better?</param>
+internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 {
 	/// <summary>So many months the shop stays in a town. Fans of others hardly come there.</summary>
 	private const int STAY = 24;
@@ -24,7 +22,8 @@ internal sealed partial class Owner(CampStage stage, ShopStage shop, Action read
 	/// <summary>The month in which the shop has moved.</summary>
 	private int moved_;
 
-	private readonly Shopkeeper shopkeeper_ = new(shop, readOn);
+	private readonly CampStage stage_ = play.Stage;
+	private readonly Shopkeeper shopkeeper_ = new(play.Shop, () => play.ReadOn());
 	private readonly Surveyor surveyor_ = new(Camp);
 
 	private static AppData Hub => AppData.GetInstance();
@@ -40,36 +39,30 @@ internal sealed partial class Owner(CampStage stage, ShopStage shop, Action read
 	{
 		if (Hub.IsOpenShop)
 		{
-			GoTo(shop);
+			AskForTakings();
+			GoTo(play.Shop);
 			shopkeeper_.Run(static () => Budget);
 		}
-		GoTo(stage);
+		GoTo(stage_);
 		TakeRewards();
+		Strengthen();
 		UseItems();
-		HoldTour();
-		Research();
+		if (Hub.IsEnableMenuKenkyuu)
+			Research();
+		TryOut();
 		MoveShop();
 		Invest();
+		if (playsWell)
+			Combine();
 		Pave();
 		Plant();
 	}
 
 	private void TakeRewards()
 	{
-		if (Array.Exists(ZissekiData.data, static row => row is { state_: ZissekiData.STATE_CLEAR, uketori_: false }))
+		if (Hub.IsEnableMenuZisseki && System.Array.Exists(ZissekiData.data, static row => row is { state_: ZissekiData.STATE_CLEAR, uketori_: false }))
 			Open(new SubForm(SubForm.TYPE_ZISSEKI));
 	}
-
-	/// <summary>What makes a facility better goes to the dearest one.</summary>
-	private void UseItems()
-	{
-		foreach (ItemData item in ItemData.data.Where(static item => item is { type_: ItemData.TYPE_SYOUHI } && item.GetStockNum() > 0))
-			if (GetFacilities().Where(model => Helps(item, model)).MaxBy(static model => model.GetRyoukin()) is { } best)
-				Open(SubForm.MakeFacilityPowerUp(best, item));
-	}
-
-	private static bool Helps(ItemData item, ChipModel model) => Camp.GetBuildingNum(model) > 0 && Enumerable.Range(0, 3).All(
-		p => item.GetPowerUpValue(p) <= 0 || model.GetParam(p) > 0 && model.GetItemBonusParam(p) < model.GetItemBonusParamMax(p));
 
 	/// <summary>People from other towns come when the shop has been there.</summary>
 	private void MoveShop()
@@ -94,12 +87,12 @@ internal sealed partial class Owner(CampStage stage, ShopStage shop, Action read
 		if (FormManager.GetInstance().GetTopForm() == screen)
 			return;
 		FormManager.GetInstance().ChangeCurrentForm(screen, false);
-		readOn();
+		play.ReadOn();
 	}
 
 	private void Open(SubForm window)
 	{
 		FormManager.GetInstance().Push(window);
-		readOn();
+		play.ReadOn();
 	}
 }

@@ -38,8 +38,8 @@ internal sealed partial class Owner
 	private void Pave()
 	{
 		foreach ((int xi, int yi) in surveyor_.FindTracks().Take(Budget > RICH ? TRACKS : 0).ToArray())
-			stage.Pave(xi, yi);
-		readOn();
+			stage_.Pave(xi, yi);
+		play.ReadOn();
 	}
 
 	/// <summary>What is pretty stands near the sites and what has a fee.</summary>
@@ -50,27 +50,28 @@ internal sealed partial class Owner
 			ChipModel? plant = GetOffers(ChipModel.CATEGORY_00)
 				.Where(static model => model.param1Init_ > 0 && model.Check(ChipModel.FLAG_BUILDING) && model.type_ != ChipModel.TYPE_KANRIGOYA)
 				.Where(static model => model.GetBuildPrice() <= Budget * PLANT_SHARE / 100)
-				.MaxBy(static model => (model.param1Init_, -model.GetBuildPrice()));
+				.MaxBy(model => (Camp.GetBuildingNum(model) == 0, playsWell ? CountDiscoveries(model) : 0, model.param1Init_, -model.GetBuildPrice()));
 			if (plant == null || !Build(plant))
 				return;
 		}
 	}
 
-	private bool Build(ChipModel model) => Place(
+	private bool Build(ChipModel model, Func<Rect, int?>? harmony = null) => Place(
 		model.GetSize(model.frame_),
 		IsPlant(model) ? Surveyor.Aim.Beauty
 			: model.type_ == ChipModel.TYPE_KANRIGOYA ? Surveyor.Aim.Gate
-			: model.id_ == ChipModel.ID_CAMPFIRE ? Surveyor.Aim.Apart : Surveyor.Aim.Use,
-		model.category_ == ChipModel.CATEGORY_00 ? 0 : GetWorth(model), 0, () => stage.BuildMode(model, -1));
+			: Surveyor.Aim.Use,
+		model.category_ == ChipModel.CATEGORY_00 ? 0 : GetWorth(model), 0, () => stage_.BuildMode(model, -1),
+		harmony ?? (playsWell ? GetHarmony(model) : null));
 
 	/// <summary>Puts something where it is best. Plants make room for all else, and what is poor for what is worth much more.</summary>
 	/// <param name="worth">What facilities are compared with.</param>
 	/// <param name="siteWorth">What sites are compared with.</param>
-	private bool Place(Size size, Surveyor.Aim aim, long worth, long siteWorth, Func<bool> takeUp)
+	private bool Place(Size size, Surveyor.Aim aim, long worth, long siteWorth, Func<bool> takeUp, Func<Rect, int?>? harmony = null)
 	{
 		ChipModel bench = ChipModel.data[BENCH];
 		bool isScenery = aim == Surveyor.Aim.Beauty;
-		if (surveyor_.Find(GetLoss, size, aim) is not { } cell)
+		if (surveyor_.Find(GetLoss, size, aim, harmony) is not { } cell)
 			return false;
 		Rect cells = Surveyor.GetCells(cell.Xi, cell.Yi, size);
 		for (int yi = cells.Top; yi < cells.Bottom; yi++)
@@ -80,7 +81,7 @@ internal sealed partial class Owner
 				if (chip.Building is Building { Model.category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 } poor)
 					outgrown_.Add(poor.Model);
 				if (chip.Building != null || chip.IsOnKukaku())
-					Do(stage.DestructMode, xi, yi);
+					Do(stage_.DestructMode, xi, yi);
 			}
 		long before = S.Money;
 		Do(takeUp, cell.Xi, cell.Yi);
@@ -89,7 +90,7 @@ internal sealed partial class Owner
 		int? GetLoss(int xi, int yi)
 		{
 			MapChip chip = Camp.Mapchips[yi][xi];
-			if (stage._isBuildPossible(bench, xi, yi))
+			if (stage_._isBuildPossible(bench, xi, yi))
 				return isScenery && chip.Model.type_ == ChipModel.TYPE_MICHI ? null : 0;
 			if (chip.GetKukaku() is { } site)
 				return OUTGROWN_SITE * GetWorth(site.data_) < siteWorth && !Camp.IsSyoutaiKukaku(chip) ? SITE_LOSS : null;
@@ -102,15 +103,15 @@ internal sealed partial class Owner
 
 	private static bool IsPlant(ChipModel model) => model.category_ == ChipModel.CATEGORY_00 && model.type_ != ChipModel.TYPE_KANRIGOYA;
 
-	/// <summary>Animals stay where they live, and toilets are needed.</summary>
-	private static bool IsPoor(ChipModel model) => model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02
+	/// <summary>One of each stays, since somebody may like it. Animals stay where they live, and toilets are needed.</summary>
+	private static bool IsPoor(ChipModel model) => Camp.GetBuildingNum(model) > 1 && model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02
 		&& model.type_ is not (ChipModel.TYPE_DOUBUTSU_SUMIKA or ChipModel.TYPE_TOIRE);
 
 	private void Do(Func<bool> begin, int xi, int yi)
 	{
 		begin();
-		stage.Confirm(xi, yi);
-		readOn();
-		stage.ChangeState(MapFormBase.STATE_MAIN);
+		stage_.Confirm(xi, yi);
+		play.ReadOn();
+		stage_.ChangeState(MapFormBase.STATE_MAIN);
 	}
 }

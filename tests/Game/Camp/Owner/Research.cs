@@ -14,20 +14,36 @@ internal sealed partial class Owner
 	/// <summary>So many presents a tour has at most.</summary>
 	private const int PRESENTS = 3;
 
-	/// <summary>He takes what is new first. As long as he can't have all of that, he spares his points for it.</summary>
+	/// <summary>
+	/// He takes what is new first, research and tours alike, and of that what costs least. As long as he can't have all of it, he spares
+	/// his points for it.
+	/// </summary>
 	private void Research()
 	{
 		int[] spared = new int[AppData.KENKYUU_PT_EMD];
-		foreach (KenkyuuData offer in KenkyuuData.data.Where(IsOffered)
-			.OrderBy(static offer => offer.BuyNum > 0).ThenBy(static offer => offer.sort_))
+		foreach ((List<int[]> price, bool isNew, Action take) in GetOffers().OrderBy(static offer => !offer.IsNew)
+			.ThenBy(static offer => offer.Price.Sum(static cost => cost[1])).ToArray())
 		{
-			List<int[]> price = offer.GetCostKenkyuuPoint();
 			if (price.TrueForAll(cost => Hub.GetKenkyuuPt(cost[0]) - spared[cost[0]] >= cost[1]))
-				Open(SubForm.MakeResearchConfirm([offer]));
-			else if (offer.BuyNum == 0)
+				take();
+			else if (isNew)
 				foreach (int[] cost in price)
 					spared[cost[0]] = Math.Max(spared[cost[0]], cost[1]);
 		}
+	}
+
+	private IEnumerable<(List<int[]> Price, bool IsNew, Action Take)> GetOffers()
+	{
+		foreach (KenkyuuData offer in KenkyuuData.data.Where(IsOffered))
+			yield return (offer.GetCostKenkyuuPoint(), offer.BuyNum == 0, () =>
+			{
+				if (IsOffered(offer))
+					Open(SubForm.MakeResearchConfirm([offer]));
+			});
+		// One of them at a time, and the guest needs a site.
+		if (Hub.IsOpenSyoutai && Camp.syoutai_ == null && Camp.KukakuList.Exists(static site => !site.IsMichiganai()))
+			foreach (SyoutaiData tour in SyoutaiData.data.Where(static tour => tour is { state_: SyoutaiData.STATE_FINDED }))
+				yield return (GetPrice(tour), true, () => HoldTour(tour));
 	}
 
 	private static bool IsOffered(KenkyuuData? offer) =>
@@ -36,35 +52,43 @@ internal sealed partial class Owner
 		// Plants are offered again and again, and grow dearer.
 		&& offer.BuyNum < 30;
 
-	private static bool CanPay(List<int[]> price) => price.TrueForAll(static cost => Hub.GetKenkyuuPt(cost[0]) >= cost[1]);
+	/// <summary>Of the tour, with what its guest likes best.</summary>
+	private static List<int[]> GetPrice(SyoutaiData tour) =>
+	[
+		.. GetChoices(tour).SelectMany(static choice => choice.GetCostKenkyuuPoint()).Concat(tour.GetCostKenkyuuPoint())
+			.GroupBy(static cost => cost[0], static cost => cost[1]).Select(static costs => new[] { costs.Key, costs.Sum() }),
+	];
 
-	private void HoldTour()
+	/// <summary>Guests get presents, an animal somebody to show it around.</summary>
+	private static SyoutaiSentakushiData[] GetChoices(SyoutaiData tour) =>
+	[
+		.. GetRows(tour).Where(choice => choice.kitaichi_[tour.id_] > 0 && !choice.IsLock())
+			.OrderByDescending(choice => choice.kitaichi_[tour.id_]).Take(IsForAnimal(tour) ? 1 : PRESENTS),
+	];
+
+	/// <summary>What the window lists.</summary>
+	private static SyoutaiSentakushiData[] GetRows(SyoutaiData tour) => Array.FindAll(
+		SyoutaiSentakushiData.data, row => row != null && row.kitaichi_[tour.id_] != -1
+			&& (IsForAnimal(tour) ? row.Chara != null : row.Urimono is { state_: UrimonoData.STATE_FINDED }));
+
+	private static bool IsForAnimal(SyoutaiData tour) => tour.Chara.type_ == Character.TYPE_ANIMAL;
+
+	/// <summary>He pays for it, chooses what the guest gets, and then the prettiest site.</summary>
+	private void HoldTour(SyoutaiData tour)
 	{
-		SyoutaiData? tour = SyoutaiData.data.FirstOrDefault(
-			static tour => tour is { state_: SyoutaiData.STATE_FINDED } && CanPay(tour.GetCostKenkyuuPoint()));
-		if (tour == null || Camp.syoutai_ != null || Camp.KukakuList.Count == 0)
+		SyoutaiSentakushiData[] rows = GetRows(tour);
+		SyoutaiSentakushiData[] choices = GetChoices(tour);
+		// Nobody shows the animal around.
+		if (Camp.syoutai_ != null || IsForAnimal(tour) && choices.Length == 0)
 			return;
-		Pay(tour.GetCostKenkyuuPoint());
-		bool isAnimal = tour.Chara.type_ == Character.TYPE_ANIMAL;
-		List<SyoutaiSentakushiData> chosen = [];
-		foreach (SyoutaiSentakushiData choice in SyoutaiSentakushiData.data
-			.Where(row => row != null && row.kitaichi_[tour.id_] > 0).OrderByDescending(row => row.kitaichi_[tour.id_]))
-		{
-			bool isOffered = isAnimal ? choice.Chara != null && !choice.IsLock() : choice.Urimono is { state_: UrimonoData.STATE_FINDED };
-			if (!isOffered || chosen.Count == (isAnimal ? 1 : PRESENTS) || !CanPay(choice.GetCostKenkyuuPoint()))
-				continue;
-			Pay(choice.GetCostKenkyuuPoint());
-			chosen.Add(choice);
-		}
-		stage.SyoutaiMode(tour, chosen);
-		Kukaku site = Camp.KukakuList.MaxBy(static site => site.GetParam(ChipModel.PARAM1))!;
-		stage.Confirm(site.Xi, site.Yi);
-		readOn();
-	}
-
-	private static void Pay(List<int[]> price)
-	{
-		foreach (int[] cost in price)
-			Hub.SubKenkyuuPt(cost[0], cost[1], true);
+		int[] chosen = Array.ConvertAll(choices, choice => Array.IndexOf(rows, choice));
+		play.Choose(
+			new SubForm(SubForm.TYPE_SYOUTAI_CONFIRM) { value1_ = tour.id_ }, IsForAnimal(tour) ? [0, .. chosen] : [0, .. chosen, rows.Length]);
+		if (stage_.state_ != GameForm.STATE_SELECT_SYOUTAIKYAKU)
+			return;
+		Kukaku site = Camp.KukakuList.Where(static site => !site.IsMichiganai()).MaxBy(static site => site.GetParam(ChipModel.PARAM1))!;
+		stage_.SetCursor(site.Xi, site.Yi);
+		play.Press();
+		play.ReadOn();
 	}
 }

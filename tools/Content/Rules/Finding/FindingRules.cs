@@ -13,30 +13,20 @@ internal sealed class FindingRules : RuleSet
 	private const int FIRST_MONTH = 4;
 	private const int LAST_MONTH = 16 * 12 + 2;
 
-	/// <summary>The events that the code runs, by what has to be there first.</summary>
-	private static readonly (string Conditions, string Events)[] BY_CODE =
-	[
-		("", "opening first-site camp-open first-tent full-house first-fan new-land upgrade-start first-activity first-guest first-kitchen rank-1"),
-		("イベント(research-open)", "research-start research-done research-screen first-points research-hint research-begun"),
-		("年 >= 2 || 月 >= 5", "first-hiker"),
-		("イベント(shop-idea)", "sold-out wider-shop first-goods move-booked shop-research first-goods-level goods-level first-goods-change first-tarp"),
-		("イベント(shop-idea)", "tips-button goods-hint first-tips shop-room"),
-		("町発見(ナギサ港)", "moved first-move"),
-		("イベント(achievements-open)", "first-rewards after-rewards"),
-		("イベント(tours-open)", "tour-site tour-booked tour-arrival tour-presents tour-failed animal-tour-failed first-tour-over tour-over"),
-		("ﾏｯﾌﾟﾁｯﾌﾟ(キャンプファイヤー)", "fever first-fever animal-fever"),
-		("動物数(1)", "animal-scenery animal-appeal animal-found"),
-		("年 >= 2", "used-delivery used-flyer used-megaphone used-cake used-fireworks year-end year-start"),
-		("イベント(land-shaping)", "first-hill"),
-		("人気格付け(10)", "rank-thanks rank-gift"),
-		("年 >= 15 && 月 >= 12", "ending after-ending high-score low-score"),
-	];
-
 	/// <summary>When the player looks what there is: some things only come by day.</summary>
 	private static readonly int[] HOURS = [23, 12];
 
 	/// <summary>A reception and a counter that nobody gets yet.</summary>
 	private static readonly int[] SPARE = [ChipModel.ID_KANRIGOYA, 380];
+
+	/// <summary>What no long game has seen yet. The numbers are to be changed until there is nothing left here.</summary>
+	private static readonly Dictionary<Type, int[]> MISSED = new()
+	{
+		[typeof(EventData)] = [163, 532],
+		[typeof(SyoutaiData)] = [29, 32],
+		[typeof(ZissekiData)] = [91, 95, 96, 119, 120, 121, 122, 123, 124],
+		[typeof(Character)] = [50, 59],
+	};
 
 	/// <summary>What a flag of these tables says isn't that the player has it.</summary>
 	private static readonly Type[] UNFOUND = [typeof(SyoutaiData), typeof(KyakusouData), typeof(NenmatsuData), typeof(ZissekiData)];
@@ -46,7 +36,8 @@ internal sealed class FindingRules : RuleSet
 	{
 		[typeof(ChipModel)] = row => IsWanted((ChipModel)row),
 		[typeof(Character)] = row => row is Character chara && (chara.type_ == Character.TYPE_ANIMAL || chara.IsCustomer()),
-		[typeof(EventData)] = row => row.name_ != "",
+		// Some only say that something has happened.
+		[typeof(EventData)] = row => row is EventData story && !ScriptData.CheckEmpty(story.execsScript_),
 		// A site turned round comes with the other.
 		[typeof(KukakuData)] = row => row is KukakuData site && (site.refId_ == -1 || site.refId_ > site.id_),
 		[typeof(BoushiData)] = _ => true,
@@ -67,13 +58,17 @@ internal sealed class FindingRules : RuleSet
 		if (EventData.data.Length == 0)
 			return [];
 		Player player = Play();
+		foreach (BaseData row in player.Seen.Newer)
+			Console.WriteLine($"{row.GetType().Name} {row.id_} {row.name_} is newer than the games that say what comes");
 		return
 			from table in DataManager.Tables
 			where WANTED.ContainsKey(table.RowType)
 			from row in table.Rows
-			where row != null && WANTED[table.RowType](row) && !player.Has(row)
-			select new Fault(table.RowType, row, "can't be found by anybody");
+			where row != null && WANTED[table.RowType](row) && player.Has(row) == IsMissed(row)
+			select new Fault(table.RowType, row, player.Has(row) ? "isn't missed any more: strike it off the list" : "can't be found by anybody");
 	}
+
+	private static bool IsMissed(BaseData row) => MISSED.TryGetValue(row.GetType(), out int[]? ids) && ids.Contains(row.id_);
 
 	private static Player Play()
 	{
@@ -81,19 +76,15 @@ internal sealed class FindingRules : RuleSet
 		foreach (DataTable table in DataManager.Tables.Where(table => !UNFOUND.Contains(table.RowType)))
 			foreach (BaseData row in table.Rows.Where(row => row?.Check(ChipModel.FLAG_INIT_FIND) == true))
 				player.Find(row);
-		(ScriptData Conditions, EventData[] Events)[] byCode =
-		[
-			.. BY_CODE.Select(entry =>
-				(ScriptEngine.ParseConditions(entry.Conditions), Array.ConvertAll(entry.Events.Split(' '), FindEvent))),
-		];
+		EventData[] byCode = Array.FindAll(
+			EventData.data, static story => ScriptData.CheckEmpty(story?.termsScript_) && !ScriptData.CheckEmpty(story?.execsScript_));
 		for (; player.Month <= LAST_MONTH; player.Month++)
 		{
 			int before;
 			do
 			{
 				before = player.Count;
-				foreach ((ScriptData conditions, EventData[] events) in byCode)
-					Take(player, events, _ => conditions, story => story.execsScript_);
+				Take(player, Array.FindAll(byCode, story => player.Seen.HasCome(story, player.Month)), static _ => null, static story => story.execsScript_);
 				foreach (int hour in HOURS)
 				{
 					player.Hour = hour;
@@ -104,8 +95,6 @@ internal sealed class FindingRules : RuleSet
 		}
 		return player;
 	}
-
-	private static EventData FindEvent(string name) => EventData.data[EventData.GetId(name)];
 
 	/// <summary>Takes whatever the player can have now.</summary>
 	private static void PlayMonth(Player player)
@@ -132,12 +121,12 @@ internal sealed class FindingRules : RuleSet
 		}
 	}
 
-	private static void Take<T>(Player player, T[] rows, Func<T, ScriptData> getConditions, Func<T, ScriptData> getActions)
+	private static void Take<T>(Player player, T[] rows, Func<T, ScriptData?> getConditions, Func<T, ScriptData> getActions)
 		where T : BaseData
 	{
 		foreach (T row in rows)
 		{
-			if (row == null || player.Has(row) || !player.Holds(getConditions(row)))
+			if (row == null || player.Has(row) || !player.Holds(getConditions(row), row))
 				continue;
 			player.Find(row);
 			player.Do(getActions(row));

@@ -11,7 +11,7 @@ namespace Content.Rules.Finding;
 
 /// <summary>
 /// Somebody who takes whatever is offered. He knows when he came by each row, and answers the conditions of scripts from that and
-/// from the usual game.
+/// from the usual game. What takes a number of visits, sales and the like, only real games know.
 /// </summary>
 internal sealed class Player : FormulaBase<Player, FormulaArgs>
 {
@@ -22,10 +22,15 @@ internal sealed class Player : FormulaBase<Player, FormulaArgs>
 	private readonly Dictionary<BaseData, int> found_ = [];
 	private int land_;
 
+	/// <summary>The row whose conditions are being looked at.</summary>
+	private BaseData? wish_;
+
 	/// <summary>Counted from January of the first year, which is 1.</summary>
 	public int Month { get; set; }
 
 	public int Hour { get; set; }
+
+	public Seen Seen { get; } = new();
 
 	/// <summary>How many rows he has.</summary>
 	public int Count => found_.Count;
@@ -61,9 +66,12 @@ internal sealed class Player : FormulaBase<Player, FormulaArgs>
 		}
 	}
 
-	/// <summary>Do conditions hold? Without any, they do.</summary>
-	public bool Holds(ScriptData? conditions) =>
-		ScriptData.CheckEmpty(conditions) || conditions!.Codes.All(code => _calculate(code.formula_, null, null).ToBoolean());
+	/// <summary>Do the conditions of a row hold? Without any, they do.</summary>
+	public bool Holds(ScriptData? conditions, BaseData row)
+	{
+		wish_ = row;
+		return ScriptData.CheckEmpty(conditions) || conditions!.Codes.All(code => _calculate(code.formula_, null, null).ToBoolean());
+	}
 
 	public int GetUsual(int[] figures) => UsualGame.Get(figures, Month);
 
@@ -100,22 +108,13 @@ internal sealed class Player : FormulaBase<Player, FormulaArgs>
 			CustomFormula.MACHISENTAKU => Has(row) && HasEvent("shop-open"),
 			CustomFormula.FAN => Has(row) && GetUsual(UsualGame.FANS) >= last * 1.3f,
 
-			// What takes time. The numbers are months.
-			CustomFormula.CHARACTER_RAIJYOU_SUU or CustomFormula.SYUUKAKU_NUM => HasFor(row, last),
-			CustomFormula.FAN_LV => HasFor(row, 3 * (last - 1)),
-			CustomFormula.MANZOKU_NUM => HasFor(row, 4 * last),
-			CustomFormula.HOSIIMONO => HasFor(row, 5 * last) && CountWishes((Character)row!) >= last,
-			CustomFormula.URIMONO_LEVEL => HasFor(row, 6 * last),
-			CustomFormula.MAPCHIP_LEVEL => HasFor(row, 10 * last),
-			CustomFormula.HANBAI_KOSUU => HasFor(row, last / 4),
+			CustomFormula.CHARACTER_RAIJYOU_SUU or CustomFormula.SYUUKAKU_NUM or CustomFormula.FAN_LV or CustomFormula.MANZOKU_NUM
+				or CustomFormula.HOSIIMONO or CustomFormula.URIMONO_LEVEL or CustomFormula.MAPCHIP_LEVEL or CustomFormula.HANBAI_KOSUU
+				=> Seen.HasCome(wish_!, Month),
 			_ when row != null => Has(row),
 			_ => base.GetProperty(id, values, args),
 		};
 	}
-
-	private int CountWishes(Character chara) => chara.juyou_.Count(goods => Has(UrimonoData.Find(goods)));
-
-	private bool HasFor(BaseData? row, int months) => row != null && found_.TryGetValue(row, out int since) && Month - since >= months;
 
 	private int CountFound<T>(Func<T, bool> counts) => found_.Keys.OfType<T>().Count(counts);
 

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using java.io;
-using zorva.common.cfg;
 using zorva.framework.data;
 using zorva.vessa.system;
 using zorva.vessa.ui;
@@ -15,42 +14,73 @@ public abstract partial class ZvSaveManager
 	/// <summary>Marks the texts that only this save needs.</summary>
 	private const string TEXT_TAG = "save";
 
-	/// <summary>The record for the next save. One that runs goes on with its own.</summary>
-	private volatile int nextRecord_;
+	/// <summary>Where the present save goes.</summary>
 	private int record_;
-
-	protected sealed override PropertyBase SaveProperty => save.Values;
 
 	protected sealed override void OnSaveGame(bool auto)
 	{
 		if (!IsInitialized)
 			throw new InvalidOperationException("There is no game to save");
 		CheckTables();
-		nextRecord_ = GetRecord(GetSaveSlot(auto));
-		StartSave(auto, Config.DEBUG && !Config.PTW);
+		record_ = GetRecord(GetSaveSlot(auto));
 	}
 
 	protected sealed override void BeginSave()
 	{
-		record_ = nextRecord_;
 		ZorvaBase.GetInstance().OnSaveGameBegin();
 		OnPreSaveGame();
 	}
 
-	protected sealed override void PrePack()
+	protected sealed override byte[] PackGame()
 	{
 		TextTable.SetTag(TEXT_TAG);
-		TextTable.Clear();
-		ZvDataPack.BeginSerialize();
-		OnPrePack();
+		try
+		{
+			TextTable.Clear();
+			ZvDataPack.BeginSerialize();
+			OnPrePack();
+			byte[][] blocks = new byte[save.bins.Length][];
+			for (int id = 0; id < blocks.Length; id++)
+				blocks[id] = Pack(id);
+			PackShared();
+			OnPostPack(blocks);
+			Property values = save.Values.ToProperty();
+			values.bins = blocks;
+			ByteArrayOutputStream stream = new();
+			save.Serialize(stream, values.ToByteArray());
+			return stream.ToByteArray();
+		}
+		finally
+		{
+			TextTable.SetTag("");
+		}
 	}
 
-	protected sealed override byte[] Pack(int id) =>
+	protected sealed override void WriteGame(byte[] data) => Write(record_, data);
+
+	protected sealed override void EndSave(bool saved)
+	{
+		(int Number, byte[] Data) state = default;
+		IApplication.GetCurrentApp().RunOnUiThread(
+			() =>
+			{
+				PostSaveGame(saved);
+				if (saved)
+					state = PackSystem();
+			},
+			true);
+		// The game is on the disk, so without this the save hasn't failed. The next one writes it again.
+		if (saved)
+			TryWrite(nameof(SaveSystem), () => WriteSystem(state));
+	}
+
+	private byte[] Pack(int id) =>
 		DataManager.Tables.FirstOrDefault(table => table.Format.BinId == id)?.SerializeAll()
 		?? OnPack(id)
 		?? throw new InvalidOperationException($"OnPack で null が返されました。ID : {id}");
 
-	protected sealed override void PostPack(byte[][] blocks)
+	/// <summary>Packs what several blocks have in common.</summary>
+	private void PackShared()
 	{
 		save.sysBins[ZvSaveData.SYSBIN_DATAPACK] = ZvDataPack.EndSerialize();
 		// The table of data packs has texts, too.
@@ -58,23 +88,9 @@ public abstract partial class ZvSaveManager
 		TextTable.Serialize(texts);
 		save.sysBins[ZvSaveData.SYSBIN_TEXTTABLE] = texts.ToByteArray();
 		save.sysBins[ZvSaveData.SYSBIN_ZORVA_SERVICE] = ZorvaBase.GetInstance().WriteGame();
-		OnPostPack(blocks);
 	}
 
-	protected sealed override void WriteSaveGame(byte[] data)
-	{
-		ByteArrayOutputStream stream = new();
-		save.Serialize(stream, data);
-		Write(record_, stream.ToByteArray());
-	}
-
-	protected sealed override void EndSave(bool saved)
-	{
-		TextTable.SetTag("");
-		// The game may choose another slot at any time, but only on the main thread.
-		IApplication.GetCurrentApp().RunOnUiThread(() => PostSaveGame(saved), true);
-	}
-
+	/// <summary>The game may have chosen another slot since the save began.</summary>
 	private void PostSaveGame(bool saved)
 	{
 		int slot = Slot;
@@ -88,9 +104,6 @@ public abstract partial class ZvSaveManager
 			Slot = slot;
 			ZorvaBase.GetInstance().OnSaveGameEnd();
 		}
-		// The game is on the disk, so without this the save hasn't failed. The next one writes it again.
-		if (saved)
-			TryWrite(nameof(SaveSystem), SaveSystem);
 	}
 
 	/// <summary>Refuses to save a game of which a part would be missing.</summary>

@@ -1,4 +1,5 @@
 using System;
+using System.Threading;
 using zorva.framework.component;
 using zorva.framework.data;
 using zorva.vessa.io;
@@ -15,6 +16,12 @@ public abstract partial class ZvSaveManager : SaveRecorderBase
 {
 	protected const int STORE = 0;
 	protected const int SYSTEM_RECORD = 0;
+
+	/// <summary>Held while the system's record is written.</summary>
+	private readonly Lock systemLock_ = new();
+
+	/// <summary>How often that record was packed.</summary>
+	private int systemStates_;
 
 	/// <summary>Is a copy kept of each record that could be loaded?</summary>
 	public static bool UseBackup { get; set; }
@@ -43,13 +50,7 @@ public abstract partial class ZvSaveManager : SaveRecorderBase
 
 	public abstract void LoadSystem();
 
-	public void SaveSystem() => IApplication.GetCurrentApp().RunOnUiThread(
-		() =>
-		{
-			OnSaveSystem();
-			Write(SYSTEM_RECORD, system.Save());
-		},
-		true);
+	public void SaveSystem() => IApplication.GetCurrentApp().RunOnUiThread(() => WriteSystem(PackSystem()), true);
 
 	/// <summary>Writes what the game can do without: a full disk must not keep anybody from playing.</summary>
 	internal static void TryWrite(string name, Action write)
@@ -78,6 +79,23 @@ public abstract partial class ZvSaveManager : SaveRecorderBase
 			TryWrite(RecordStore.GetBackupFileName(STORE, record), () => RecordStore.Backup(STORE, record));
 	}
 
+	/// <summary>Packs the system's record as it is now. Main thread only.</summary>
+	private (int Number, byte[] Data) PackSystem()
+	{
+		OnSaveSystem();
+		return (++systemStates_, system.Save());
+	}
+
+	/// <summary>Writes the system's record, unless it was packed again since: an automatic save may come late.</summary>
+	private void WriteSystem((int Number, byte[] Data) state)
+	{
+		lock (systemLock_)
+		{
+			if (state.Number == systemStates_)
+				Write(SYSTEM_RECORD, state.Data);
+		}
+	}
+
 	/// <summary>Begins a game. It isn't saved yet.</summary>
 	/// <param name="slot">Where it will be saved.</param>
 	/// <param name="args">Whatever <see cref="OnNewGame"/> wants to know.</param>
@@ -93,11 +111,11 @@ public abstract partial class ZvSaveManager : SaveRecorderBase
 		ZvPopupMessageComponent.messages_.Clear();
 	}
 
-	/// <param name="waitForUpdated">Save at the end of the loop's update instead of now?</param>
+	/// <param name="waitForUpdated">Save at the end of the loop's update instead of now? An automatic save always does.</param>
 	public void SaveGame(bool waitForUpdated) => SaveGame(false, waitForUpdated);
 
 	/// <inheritdoc cref="SaveGame(bool)"/>
-	/// <param name="auto">Pack the game while it goes on?</param>
+	/// <param name="auto">Write it while the game goes on?</param>
 	public void SaveGame(bool auto, bool waitForUpdated) => RequestSave(auto, waitForUpdated);
 
 	public void AutoSave() => SaveGame(true, false);
@@ -128,14 +146,14 @@ public abstract partial class ZvSaveManager : SaveRecorderBase
 	/// <summary>Reads what <see cref="OnPack"/> has packed. All else of the game is there. An error means that it is damaged.</summary>
 	protected abstract void OnLoadGame();
 
-	/// <summary>A save begins. An automatic one calls this and the hooks for packing on a thread of its own.</summary>
+	/// <summary>A save begins.</summary>
 	protected abstract void OnPreSaveGame();
 
 	/// <summary>Ends each save that began, on the main thread. <see cref="Slot"/> is the one that the save was for.</summary>
-	/// <param name="saved">False when it failed or was cancelled: then the slot holds what it held before.</param>
+	/// <param name="saved">False when it failed: then the slot holds what it held before.</param>
 	protected abstract void OnPostSaveGame(bool saved);
 
-	/// <summary>Comes before the blocks are packed, which may be done several times in a save.</summary>
+	/// <summary>Comes before the blocks are packed.</summary>
 	protected abstract void OnPrePack();
 
 	/// <summary>Packs a block that is no table's.</summary>

@@ -6,27 +6,18 @@ using zorva.vessa.util;
 
 namespace zorva.framework.script;
 
-// The scripts that wait. They are saved with the game, by another thread than the one that runs them.
+// The scripts that wait. They are saved with the game.
 public static partial class ScriptEngine
 {
-	/// <summary>Guards itself.</summary>
 	private static readonly List<DelayScript> delayScripts_ = [];
 
 	/// <summary>Does this very script wait?</summary>
 	public static bool CheckRunning(ScriptData script) => delayScripts_.Exists(waiting => waiting.script_ == script);
 
-	public static void Kill(ScriptData script)
-	{
-		lock (delayScripts_)
-			delayScripts_.RemoveAll(waiting => waiting.script_ == script);
-	}
+	public static void Kill(ScriptData script) => delayScripts_.RemoveAll(waiting => waiting.script_ == script);
 
 	/// <summary>Forgets the scripts that wait.</summary>
-	public static void NewGame()
-	{
-		lock (delayScripts_)
-			delayScripts_.Clear();
-	}
+	public static void NewGame() => delayScripts_.Clear();
 
 	/// <summary>Counts the waits down and runs the scripts whose time has come.</summary>
 	/// <returns>False when one of them opened or closed a form, or waits for one: the others come later.</returns>
@@ -51,11 +42,8 @@ public static partial class ScriptEngine
 
 	public static void Serialize(OutputStream stream)
 	{
-		DelayScript[] scripts;
-		lock (delayScripts_)
-			scripts = [.. delayScripts_];
-		StreamUtil.WriteInt(stream, scripts.Length);
-		foreach (DelayScript script in scripts)
+		StreamUtil.WriteInt(stream, delayScripts_.Count);
+		foreach (DelayScript script in delayScripts_)
 			script.Serialize(stream);
 	}
 
@@ -65,23 +53,15 @@ public static partial class ScriptEngine
 		List<DelayScript> scripts = [];
 		for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
 			scripts.Add(DelayScript.Read(stream));
-		lock (delayScripts_)
-		{
-			delayScripts_.Clear();
-			delayScripts_.AddRange(scripts);
-		}
+		delayScripts_.Clear();
+		delayScripts_.AddRange(scripts);
 	}
 
 	private static DelayScript Add(DelayScript script)
 	{
-		lock (delayScripts_)
-			delayScripts_.Add(script);
+		delayScripts_.Add(script);
 		return script;
 	}
 
-	private static bool Remove(DelayScript script)
-	{
-		lock (delayScripts_)
-			return delayScripts_.Remove(script);
-	}
+	private static bool Remove(DelayScript script) => delayScripts_.Remove(script);
 }

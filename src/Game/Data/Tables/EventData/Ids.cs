@@ -79,5 +79,4 @@ public partial class EventData
 	public const int ID_TOUR_FINISH2 = 226;
 	public const int ID_HAZIMETE_OKA_SETTI = 228;
 	public const int ID_REVIEW_ONEGAI = 230;
-	public const int ID_REVIEW_HOUSYUU = 231;
 }

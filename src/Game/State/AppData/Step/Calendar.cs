@@ -160,18 +160,18 @@ public partial class AppData
 		worldShop_.Refresh();
 	}
 
-	/// <summary>Comes once a month, for players who have forgotten what they can do.</summary>
+	/// <summary>Comes once a month, for players who have forgotten what they can do. The month's save comes first.</summary>
 	private void GiveHints()
 	{
 		S.KenkyuuShitenaiMonth = KenkyuuData.GetExecKenkyuuList().Count > 0 ? 0 : S.KenkyuuShitenaiMonth + 1;
 		if (S.Year <= LAST_HINT_YEAR && KenkyuuData.IsShowKenkyuuHint())
 		{
 			S.KenkyuuShitenaiMonth = 0;
-			ExecEvent(EventData.ID_SHIBARAKU_KENKYUU_SHITENAI, null, null);
+			ExecEvent(EventData.ID_SHIBARAKU_KENKYUU_SHITENAI, null, null, delay: 1);
 		}
 		if (mapShop_.PurchaseLotCount > SMALL_SHOP || ++S.ShopHenkouShitenaiMonth < IDLE_MONTHS)
 			return;
 		S.ShopHenkouShitenaiMonth = 0;
-		ExecEvent(EventData.ID_SHIBARAKU_SYOUHIN_CHINRETSU_SHITEINAI, null, null);
+		ExecEvent(EventData.ID_SHIBARAKU_SYOUHIN_CHINRETSU_SHITEINAI, null, null, delay: 1);
 	}
 }

@@ -19,9 +19,9 @@ public partial class Human
 	{
 		// Some guests are animals.
 		if (type_ == TYPE_CUSTOMER || IsCustomer())
-			ControlCustomer();
+			GuestDay.ControlCustomer(this);
 		else
-			ControlAnimal();
+			AnimalDay.ControlAnimal(this);
 	}
 
 	/// <summary>The group pays for its lodging when it first enters it, and then never again.</summary>

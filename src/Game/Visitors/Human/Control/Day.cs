@@ -63,6 +63,13 @@ public partial class Human
 
 	public bool CheckSleepTime(long time) => time >= GetTimeBed() && time < GetTimeWakeup();
 
+	/// <summary>The day of an animal begins.</summary>
+	public void UopdateDoubutsuTime()
+	{
+		foreach (Human human in Members)
+			human.timeCheckIn_ = S.Gametime;
+	}
+
 	/// <summary>The group has slept, and a new day begins.</summary>
 	public void ChangeDate()
 	{

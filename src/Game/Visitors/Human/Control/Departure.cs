@@ -10,7 +10,7 @@ namespace game;
 public partial class Human
 {
 	/// <summary>Frames that the balloon of a greeting shows.</summary>
-	private const int GREETING_TIME = 40;
+	internal const int GREETING_TIME = 40;
 
 	public bool IsCheckIn() => timeCheckIn_ != NONE;
 
@@ -37,8 +37,8 @@ public partial class Human
 		ClearQueue();
 		ClearVisit();
 		flag_ |= FLAG_CHECKOUT;
-		if (HasTent())
-			StrikeTent();
+		if (Tents.HasTent(this))
+			Tents.StrikeTent(this);
 		else
 			ReturnExit(true, false);
 	}
@@ -125,20 +125,6 @@ public partial class Human
 			return null;
 		group_.MergeGroupAll();
 		return IsGroupOwner ? null : group_.Owner;
-	}
-
-	/// <summary>Is a tent pitched, or about to be?</summary>
-	private bool HasTent() =>
-		home_.Building is { } building && building.Model.type_ != ChipModel.TYPE_SYUKUHAKU
-		&& (home_.IsTentBuildEnd || home_.IsTentConstructing && building.IsTentBuild());
-
-	private void StrikeTent()
-	{
-		foreach (Human human in Members)
-			human.ChangeState(STATE_NORMAL);
-		TaskAddRoute(home_.GetCenter(), HumanTask.ID_TENT_REMOVE, null, true, NONE, NONE, NONE);
-		foreach (Human human in Members)
-			human.Tasks.AddIdle(20);
 	}
 
 	/// <summary>The tent disappears, a lodging becomes free.</summary>

@@ -2,100 +2,77 @@ using data;
 using map;
 using ui;
 using zorva.vessa.type;
+using static game.Human;
+using static game.Visitor;
 using TaskId = zorva.vessa.ui.Id;
 
 namespace game;
 
-// What a guest does when nothing else comes to his mind.
-public partial class Human
+/// <summary>What a guest does when nothing else comes to his mind.</summary>
+internal static class FreeTime
 {
-	/// <summary>Where one stands who fishes in the water of each direction.</summary>
-	private static readonly int[] FISHING_PLACES =
-		[MapChip.POS_TOP_CENTER, MapChip.POS_MIDDLE_RIGHT, MapChip.POS_BOTTOM_CENTER, MapChip.POS_MIDDLE_LEFT];
-
-	/// <summary>Uses a facility or what stands at the stay, goes fishing or catches insects, or passes the time on any cell.</summary>
-	private void SpendFreeTime()
+	/// <summary>Uses a facility, or what stands at the stay.</summary>
+	public static bool PlanFacility(Human guest)
 	{
-		if ((lastActionType_ == CustomerActionTypes.USE_BUILDING || AppData.Random(2) == 0) && UseAnything())
-			return;
-		if (FindFreeCell() is { } chip)
-			PassTimeOutside(chip);
-		else if (IsCheckIn())
-			ReturnHome(STATE_HOME, false);
-		else
-			PassTime(Cell);
-	}
-
-	private bool UseAnything()
-	{
-		if (AppData.Random(100) <= 14 && MakeUseBuildingCommand(true) || MakeUseBuildingCommand(false))
+		if (guest.lastActionType_ != CustomerActionTypes.USE_BUILDING && AppData.Random(2) != 0)
+			return false;
+		if (AppData.Random(100) <= 14 && guest.MakeUseBuildingCommand(true) || guest.MakeUseBuildingCommand(false))
 		{
-			lastActionType_ = CustomerActionTypes.USE_BUILDING;
+			guest.lastActionType_ = CustomerActionTypes.USE_BUILDING;
 			return true;
 		}
-		if (AppData.Random(2) != 0 || home_.Equipments.Count == 0)
+		if (AppData.Random(2) != 0 || guest.home_.Equipments.Count == 0)
 			return false;
-		ShareEquipment(home_.Equipments[AppData.Random(home_.Equipments.Count)]);
+		Activities.ShareEquipment(guest, guest.home_.Equipments[AppData.Random(guest.home_.Equipments.Count)]);
 		return true;
 	}
 
-	private void PassTimeOutside(MapChip chip)
+	/// <summary>Goes fishing or catches insects, or passes the time on any cell. Without any the group goes home.</summary>
+	public static bool PlanOutside(Human guest)
 	{
-		if (IsUpFor(VisitAnimeData.ID_TSURI))
-		{
-			if (map_.GetRandomTsuriChip(this, GetLocation(), GameMap.RANGE_HOME) is { } shore)
-				Catch(ItemData.data[ItemData.ID_SAKANA], shore);
-			else
-				PassTime(chip);
-		}
-		else if (IsUpFor(VisitAnimeData.ID_MUSHITORI))
-			Catch(ItemData.data[ItemData.ID_MUSHI], chip);
+		if (Ways.FindFreeCell(guest) is { } chip)
+			GoOut(guest, chip);
+		else if (guest.IsCheckIn())
+			guest.ReturnHome(STATE_HOME, false);
 		else
-			PassTime(chip);
+			PassTime(guest, guest.Cell);
+		return true;
 	}
 
-	/// <summary>Has it got what this takes, and is it in the mood?</summary>
-	private bool IsUpFor(int anime) =>
-		GetCharacter().ExistSyozihinVisitAnime(VisitAnimeData.data[anime]) && AppData.Random(100) <= 14;
-
-	/// <summary>Goes off alone to catch something.</summary>
-	private void Catch(ItemData item, MapChip chip)
+	private static void GoOut(Human guest, MapChip chip)
 	{
-		GoAlone();
-		(MapChip place, int dir) = (chip, Dir.RIGHT);
-		Point pos = chip.GetCellPos(MapChip.POS_BOTTOM_LEFT);
-		if (item.VisitAmine.GetHumanTaskId() == HumanTask.ID_TSURI)
+		ItemData fish = ItemData.data[ItemData.ID_SAKANA];
+		ItemData insect = ItemData.data[ItemData.ID_MUSHI];
+		if (IsUpFor(guest, fish))
 		{
-			(place, dir) = FindWater(chip);
-			pos = chip.GetCellPos(FISHING_PLACES[dir]);
+			if (guest.map_.GetRandomTsuriChip(guest, guest.GetLocation(), GameMap.RANGE_HOME) is { } shore)
+				Harvest.Catch(guest, fish, shore);
+			else
+				PassTime(guest, chip);
 		}
-		SyuukakuItem = map_.BuildItemObject(place.Xi, place.Yi, item);
-		SyuukakuItem.ChangeState(ItemObject.STATE_HIDE);
-		TaskRideVeheicle(chip);
-		TaskAddRoute(pos, HumanTask.ID_SYUUKAKU_ITEM, null, true, 0, PAUSE, dir);
+		else if (IsUpFor(guest, insect))
+			Harvest.Catch(guest, insect, chip);
+		else
+			PassTime(guest, chip);
 	}
 
-	/// <summary>The water beside a cell, and its direction. Without any the cell itself.</summary>
-	private (MapChip Water, int Dir) FindWater(MapChip chip)
-	{
-		for (int dir = 0; dir < Dir.END; dir++)
-			if (chip.GetTonari(dir) is { Model.type_: ChipModel.TYPE_MIZU } water)
-				return (water, dir);
-		return (chip, dir_);
-	}
+	/// <summary>Are there any now, has it got what this takes, and is it in the mood?</summary>
+	private static bool IsUpFor(Human guest, ItemData item) =>
+		item.CheckSeason(AppData.GetGameCalendar().Season) && guest.GetCharacter().ExistSyozihinVisitAnime(item.VisitAmine)
+		&& AppData.Random(100) <= 14;
 
 	/// <summary>Does what suits a cell and whoever comes there.</summary>
-	private void PassTime(MapChip chip)
+	private static void PassTime(Human guest, MapChip chip)
 	{
 		if (chip.Building is Building building && chip.Model.IsVisit())
 		{
-			GoAndUse(building, NONE);
+			Ways.GoAndUse(guest, building, NONE);
 			return;
 		}
-		chip.GetRandomHumanTaskID(GetCharacter(), home_, group_.Num, out TaskId taskId, out VisitAnimeData anime);
+		chip.GetRandomHumanTaskID(guest.GetCharacter(), guest.home_, guest.group_.Num, out TaskId taskId, out VisitAnimeData anime);
 		if (anime.max_ != NONE)
-			LeaveOthers(anime.max_);
-		GoAndDo(chip, HasRoomFor(taskId, chip) ? taskId : HumanTask.ID_SUWARU, anime, PAUSE);
+			Ways.LeaveOthers(guest, anime.max_);
+		Ways.GoAndDo(guest, chip, HasRoomFor(taskId, chip) ? taskId : HumanTask.ID_SUWARU, anime, Ways.PAUSE);
 	}
 
 	/// <summary>A ball and a toy car need some cells. Without them everybody sits down instead.</summary>

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using data;
 using map;
 using map.effect;
@@ -5,48 +6,102 @@ using R;
 using ui;
 using zorva.vessa.type;
 using zorva.vessa.util;
+using static game.Human;
+using static game.Visitor;
 
 namespace game;
 
-// The campfire and the night sky.
-public partial class Human
+/// <summary>The group's own campfire, and the night sky.</summary>
+internal static class Campfire
 {
 	/// <summary>The frame in which something is built.</summary>
-	private const int BUILD_FRAME = 40;
+	public const int BUILD_FRAME = 40;
 
 	/// <summary>What people do by the fire, in turn: they warm themselves, drink, and look after it.</summary>
 	private static readonly int[] FIRE_ANIMES = [8, 9, 48];
 
-	/// <summary>The leader lights the fire, and the others help.</summary>
-	private bool DoTakibiBuild(Task task)
+	/// <summary>Unpacks what it takes, and lights the campfire the next time.</summary>
+	public static bool PlanFire(Human guest)
 	{
-		Paint(task).SetSeb(BodySet.GetSeb(Body.WALK_U, dir_), 0);
-		bool isWorking = !IsGroupOwner || CanLightFire();
+		if (!guest.home_.IsTentBuildEnd || guest.home_.GetTakibi() != null
+			|| guest.home_.GetKukaku() is not { } site || !site.data_.Check(KukakuData.FLAG_TAKIBI)
+			|| guest.GetCharacter().GetTakibi() == null)
+			return false;
+		SyouhinData kit = SyouhinData.data[SyouhinData.ID_TAKIBI];
+		if (kit.GetMakeChipModel() is not { } fire || Gear.FindPlace(guest, site, guest.GetTakibiIndex(false)) is not { } chip
+			|| !guest.map_.CheckBuildOK(chip, fire, null, guest, true))
+			return false;
+		Goods.Carry(guest, kit);
+		if ((guest.flag_ & FLAG_TORIDASU) == 0)
+		{
+			Ways.GoAndDo(guest, chip, HumanTask.ID_TORIDASU, null, Ways.PAUSE, NONE);
+			return true;
+		}
+		guest.syouhin_[0].ChangeState(Syouhin.STATE_NORMAL);
+		Ways.GoAndDo(guest, chip, HumanTask.ID_TAKIBI_BUILD, null, NONE);
+		return true;
+	}
+
+	/// <summary>Looks at the stars, or sits where the group cooks.</summary>
+	public static bool PlanQuietTime(Human guest)
+	{
+		if (!guest.home_.IsTentBuildEnd)
+			return false;
+		switch (guest.lastActionType_)
+		{
+			case CustomerActionTypes.YOZORA_MIAGERU when AppData.Random(2) == 0:
+				return guest.MakeRentalshisetsuCommand();
+			case CustomerActionTypes.YOZORA_MIAGERU when (guest.map_.GetRandomKukakuMapChip(guest) ?? Ways.FindFreeCell(guest)) is { } chip:
+				Ways.GoAndDo(guest, chip, HumanTask.ID_YOZORAWO_MIAGERU, null, Ways.PAUSE);
+				return true;
+			case CustomerActionTypes.TAKIBI_RANDOM when guest.home_.GetRyouriShisetsu() is { Count: > 0 } places:
+				SitBy(guest, places);
+				return true;
+			default:
+				return false;
+		}
+	}
+
+	private static void SitBy(Human guest, List<Building> places)
+	{
+		Building place = places[AppData.Random(places.Count)];
+		if (place == guest.home_.GetTakibi())
+			Ways.GoAndDo(guest, (MapChip)place.Mapchip, HumanTask.ID_TAKIBI_RANDOM, null, Ways.PAUSE);
+		else
+			Ways.GoAndUse(guest, place, NONE);
+	}
+
+	/// <summary>The leader lights the fire, and the others help.</summary>
+	public static bool DoTakibiBuild(Human guest, Task task)
+	{
+		Paint(task).SetSeb(BodySet.GetSeb(Body.WALK_U, guest.dir_), 0);
+		bool isWorking = !guest.IsGroupOwner || CanLightFire(guest);
 		if (isWorking)
 		{
-			dir_ = Formation.GetTakibiDir(group_.GetIndex(this));
-			PoseFromSide(task, Body.TENT0_R);
-			if (IsGroupOwner && task.Frame == BUILD_FRAME)
-				isWorking = LightFire();
+			guest.dir_ = Formation.GetTakibiDir(guest.group_.GetIndex(guest));
+			guest.PoseFromSide(task, Body.TENT0_R);
+			if (guest.IsGroupOwner && task.Frame == BUILD_FRAME)
+				isWorking = LightFire(guest);
 		}
 		bool finished = !isWorking || task.Frame >= task[0];
-		if (finished && IsGroupOwner)
-			ClearSyouhin(true);
-		WaitIfAnimal(task);
+		if (finished && guest.IsGroupOwner)
+			guest.ClearSyouhin(true);
+		guest.WaitIfAnimal(task);
 		return finished;
 	}
 
 	/// <summary>Has it got the kit, and room for the fire?</summary>
-	private bool CanLightFire() =>
-		syouhin_ is [var kit, ..] && kit.data_.GetMakeChipModel() != null && home_?.GetKukaku() != null && GetBuilding() == null;
+	private static bool CanLightFire(Human guest) =>
+		guest.syouhin_ is [var kit, ..] && kit.data_.GetMakeChipModel() != null
+		&& guest.home_?.GetKukaku() != null && guest.GetBuilding() == null;
 
-	private bool LightFire()
+	private static bool LightFire(Human guest)
 	{
-		if (BuildHere(syouhin_[0].data_.GetMakeChipModel()) is not { } fire)
+		if (BuildHere(guest, guest.syouhin_[0].data_.GetMakeChipModel()) is not { } fire)
 			return false;
-		home_.AddEquipment(fire);
-		home_.ChangeEquipState(Home.EQUIP_STATE_BUILD_END);
-		if (fire.GetRyoukin(this, 0) is > 0 and var fee)
+		guest.home_.AddEquipment(fire);
+		guest.home_.ChangeEquipState(Home.EQUIP_STATE_BUILD_END);
+		if (fire.GetRyoukin(guest, 0) is > 0 and var fee)
 		{
 			Point top = fire.GetTentEffectPoint();
 			MyEffect.AddSurplus(top.X, top.Y, top.H, fee, 0, 0);
@@ -54,93 +109,93 @@ public partial class Human
 			apdat_.AddUriage(fee);
 		}
 		Play(fire, 0);
-		SayPerhaps(Fukidashi.HIGATSUITA, 40, 20);
-		FlagOnOwner(FLAG_TAKIBI);
-		flag_ &= ~FLAG_TORIDASU;
+		guest.SayPerhaps(Fukidashi.HIGATSUITA, 40, 20);
+		guest.FlagOnOwner(FLAG_TAKIBI);
+		guest.flag_ &= ~FLAG_TORIDASU;
 		return true;
 	}
 
 	/// <summary>Puts something up on its own cell; null if there is no room.</summary>
-	private Building BuildHere(ChipModel model)
+	public static Building BuildHere(Human guest, ChipModel model)
 	{
-		MapChip chip = Cell;
-		if (!map_.CheckBuildOK(chip, model, null, this, true))
+		MapChip chip = guest.Cell;
+		if (!guest.map_.CheckBuildOK(chip, model, null, guest, true))
 			return null;
 		using (new RefreshPause())
-			map_.Build(model.id_, chip.Xi, chip.Yi, true);
+			guest.map_.Build(model.id_, chip.Xi, chip.Yi, true);
 		var building = (Building)chip.Building;
-		building.Owner = this;
+		building.Owner = guest;
 		building.StartBuildEffect();
 		return building;
 	}
 
 	/// <summary>Shows a part of a building that moves.</summary>
-	private static void Play(Building building, int part)
+	public static void Play(Building building, int part)
 	{
 		if (building.FindObject(part) is { } shown)
 			shown.Show = shown.Play = true;
 	}
 
-	private bool DoTakibiRandom(Task task)
+	public static bool DoTakibiRandom(Human guest, Task task)
 	{
-		if (home_?.GetTakibi() is { } fire)
+		if (guest.home_?.GetTakibi() is { } fire)
 			Play(fire, 0);
-		dir_ = Formation.GetTakibiDir(group_.GetIndex(this));
-		VisitAnime = VisitAnimeData.data[FIRE_ANIMES[actionNum_ % FIRE_ANIMES.Length]];
-		if (IsGroupOwner)
-			EnjoyFire(task);
-		if (VisitAnime.sebChara_ == Body.HINOTYOUSEI_R)
-			PoseFromSide(task, Body.HINOTYOUSEI_R);
+		guest.dir_ = Formation.GetTakibiDir(guest.group_.GetIndex(guest));
+		guest.VisitAnime = VisitAnimeData.data[FIRE_ANIMES[guest.actionNum_ % FIRE_ANIMES.Length]];
+		if (guest.IsGroupOwner)
+			EnjoyFire(guest, task);
+		if (guest.VisitAnime.sebChara_ == Body.HINOTYOUSEI_R)
+			guest.PoseFromSide(task, Body.HINOTYOUSEI_R);
 		else
-			Pose(task, VisitAnime.sebChara_);
-		bool finished = EndAfter(task, task[1]);
-		WaitIfAnimal(task);
-		return finished && !StayByFire(task);
+			guest.Pose(task, guest.VisitAnime.sebChara_);
+		bool finished = guest.EndAfter(task, task[1]);
+		guest.WaitIfAnimal(task);
+		return finished && !StayByFire(guest, task);
 	}
 
-	private void EnjoyFire(Task task)
+	private static void EnjoyFire(Human guest, Task task)
 	{
 		if (task.Frame == 10)
 		{
-			int word = (actionNum_ % FIRE_ANIMES.Length) switch
+			int word = (guest.actionNum_ % FIRE_ANIMES.Length) switch
 			{
 				0 => AppData.Random(2) != 0 ? Fukidashi.ATATAKAI : Fukidashi.FOO,
 				1 => Fukidashi.FOO,
 				_ => AppData.Random(2) != 0 ? Fukidashi.IIKANZI : Fukidashi.YOISYO,
 			};
-			SayPerhaps(word, 30, 0);
+			guest.SayPerhaps(word, 30, 0);
 		}
-		if (task.Frame == BUILD_FRAME && IsCustomer() && GetBuilding() != null)
-			EnjoyTent();
+		if (task.Frame == BUILD_FRAME && guest.IsCustomer() && guest.GetBuilding() != null)
+			guest.EnjoyTent();
 	}
 
 	/// <summary>Does it stay for another while? In the morning, and when it is time for something else, it leaves.</summary>
-	private bool StayByFire(Task task)
+	private static bool StayByFire(Human guest, Task task)
 	{
-		bool isTime = CheckSleepTime() || IsCheckIn() && IsCheckOutTime();
-		if (!isTime && (flag_ & FLAG_ASA) != 0)
-			flag_ &= ~FLAG_ASA;
+		bool isTime = guest.CheckSleepTime() || guest.IsCheckIn() && GuestDay.IsCheckOutTime(guest);
+		if (!isTime && (guest.flag_ & FLAG_ASA) != 0)
+			guest.flag_ &= ~FLAG_ASA;
 		else if (!isTime)
 		{
-			lastActionType_ = GetRandomCustomerAction(lastActionType_);
-			if (lastActionType_ == CustomerActionTypes.TAKIBI_RANDOM)
+			guest.lastActionType_ = guest.GetRandomCustomerAction(guest.lastActionType_);
+			if (guest.lastActionType_ == CustomerActionTypes.TAKIBI_RANDOM)
 			{
 				task.Frame = 0;
-				actionNum_ += AppData.Random(3) + 1;
+				guest.actionNum_ += AppData.Random(3) + 1;
 				return true;
 			}
 		}
-		ClearVisit();
-		ClearSyouhin(true);
+		guest.ClearVisit();
+		guest.ClearSyouhin(true);
 		return false;
 	}
 
-	private bool DoYozorawoMiageru(Task task)
+	public static bool DoYozorawoMiageru(Human guest, Task task)
 	{
-		int seb = BodySet.GetSeb(Body.AOMUKE_R, dir_);
-		Paint(task).SetSeb(seb, BodySet.GetFrame(seb, frame_, true));
-		bool finished = EndAfter(task, task[1]);
-		WaitIfAnimal(task);
+		int seb = BodySet.GetSeb(Body.AOMUKE_R, guest.dir_);
+		Paint(task).SetSeb(seb, BodySet.GetFrame(seb, guest.frame_, true));
+		bool finished = guest.EndAfter(task, task[1]);
+		guest.WaitIfAnimal(task);
 		return finished;
 	}
 }

@@ -15,14 +15,14 @@ public partial class Human
 	private const int TENT_BONUS_RANGE = 2;
 
 	/// <summary>Frames that it thinks before it plans anew.</summary>
-	private const int THINK_TIME = 10;
+	internal const int THINK_TIME = 10;
 
 	/// <summary>Does something that is only drawn from two sides.</summary>
 	/// <param name="right">The first of the two.</param>
-	private Task.PaintInfo PoseFromSide(Task task, int right) => PoseExactly(task, dir_ is Dir.UP or Dir.RIGHT ? right : right + 1);
+	internal Task.PaintInfo PoseFromSide(Task task, int right) => PoseExactly(task, dir_ is Dir.UP or Dir.RIGHT ? right : right + 1);
 
 	/// <summary>Does something as animals do.</summary>
-	private Task.PaintInfo PoseAnimal(Task task, int seb)
+	internal Task.PaintInfo PoseAnimal(Task task, int seb)
 	{
 		Task.PaintInfo paint = Paint(task);
 		seb = BodyAnimalSet.GetSeb(seb, dir_);
@@ -31,25 +31,25 @@ public partial class Human
 	}
 
 	/// <summary>Animals only wait while people do something.</summary>
-	private Task.PaintInfo PoseOrWait(Task task, int seb) =>
+	internal Task.PaintInfo PoseOrWait(Task task, int seb) =>
 		type_ == TYPE_CUSTOMER ? Pose(task, seb) : PoseAnimal(task, BodyAnimal.WAIT_U);
 
 	/// <summary>Animals don't do what people do.</summary>
-	private void WaitIfAnimal(Task task)
+	internal void WaitIfAnimal(Task task)
 	{
 		if (type_ != TYPE_CUSTOMER)
 			PoseAnimal(task, BodyAnimal.WAIT_U);
 	}
 
 	/// <summary>Then the group still waits for its animals.</summary>
-	protected override bool EndAfter(Task task, int time) => base.EndAfter(task, time) && (group_?.IsFinishTask() ?? true);
+	protected internal override bool EndAfter(Task task, int time) => base.EndAfter(task, time) && (group_?.IsFinishTask() ?? true);
 
 	/// <summary>All are happier during a fever, but for invited guests.</summary>
-	private int AddFever(int manzoku) => apdat_.IsFever() && !IsInvited ? manzoku * 2 : manzoku;
+	internal int AddFever(int manzoku) => apdat_.IsFever() && !IsInvited ? manzoku * 2 : manzoku;
 
 	/// <summary>Pays for a facility, and may get points for research there.</summary>
 	/// <returns>The frame in which the picture of the points ends.</returns>
-	private int PayVisit(Building building)
+	internal int PayVisit(Building building)
 	{
 		PayMoney(building.GetRyoukin(this, 0), building.GetRyoukinBonus(this), 1, 0);
 		building.GetRandomKenkyuuPt(this, out int type, out int value);
@@ -58,7 +58,7 @@ public partial class Human
 
 	/// <summary>How scenery or a facility pleases.</summary>
 	/// <param name="wait">Frames until that shows.</param>
-	private void EnjoyVisit(Building building, int wait)
+	internal void EnjoyVisit(Building building, int wait)
 	{
 		int comfort = building.Model.category_ == ChipModel.CATEGORY_00 ? GetComfort(building) : 0;
 		int manzoku = comfort > 0 ? comfort : building.GetBonusManzokuPt(this);
@@ -67,7 +67,7 @@ public partial class Human
 	}
 
 	/// <summary>A guest enjoys that there is something near his tent.</summary>
-	private void EnjoyTent()
+	internal void EnjoyTent()
 	{
 		Location here = GetLocation();
 		List<Building> buildings = apdat_.GetAroundBuilding(map_, here.Xi, here.Yi, TENT_BONUS_RANGE, null, NONE);
@@ -76,11 +76,11 @@ public partial class Human
 			EnjoyNearby(found, AddFever(GetComfort(found)));
 	}
 
-	private static int GetComfort(Building building) => building.GetParam(ChipModel.PARAM1, false, true);
+	internal static int GetComfort(Building building) => building.GetParam(ChipModel.PARAM1, false, true);
 
 	/// <summary>The pleasure comes from a building to somebody near by.</summary>
 	/// <returns>The frame in which the picture of that ends.</returns>
-	private int EnjoyNearby(Building building, int manzoku)
+	internal int EnjoyNearby(Building building, int manzoku)
 	{
 		Point center = building.GetCenter();
 		int y = center.Y - building.Mapchip.GetFloorHeight() - GameMap.STEP_Y;
@@ -88,7 +88,7 @@ public partial class Human
 	}
 
 	/// <summary>The group stops what it does, and its leader soon plans anew.</summary>
-	private void ReleaseGroup()
+	internal void ReleaseGroup()
 	{
 		ClearTask();
 		Tasks.AddWait(THINK_TIME);

@@ -2,9 +2,19 @@ using zorva.vessa.util;
 
 namespace game;
 
-// The members of a group wait for each other.
+// Waiting in line, and for each other.
 public partial class Human
 {
+	protected override bool DoNarabu()
+	{
+		if (Visit != null && (uint)VisitNodeIndex < (uint)Visit.GetUsageNodeNum(VisitGroupIndex))
+			return Narabu();
+		Log.Info($"###### 行列でエラー{Visit} {VisitGroupIndex} {VisitNodeIndex}");
+		ClearSyouhin(true);
+		StopAll();
+		return true;
+	}
+
 	protected override bool DoGroupWait()
 	{
 		Reach = true;
@@ -20,18 +30,6 @@ public partial class Human
 			return false;
 		foreach (Human human in group_.Humans)
 			human.Reach = false;
-		return true;
-	}
-
-	/// <summary>Waits until a party that has split is together again. Its leader then ends that for all.</summary>
-	private bool DoSyuugou(Task task)
-	{
-		Paint(task);
-		if (IsGroupOwner && group_.IsChild() && TopOwner.task_.FirstId == HumanTask.ID_SYUUGOU)
-			group_.parent_.MergeGroup(group_);
-		if (this != TopOwner || group_.IsSeparate())
-			return false;
-		ReleaseGroup();
 		return true;
 	}
 }

@@ -19,4 +19,6 @@ public partial class Human
 			SetFukidashi(mood == 0 ? Fukidashi.YAHHO : Fukidashi.WAI, GREETING_TIME, 0, null);
 		return EndAfter(task, time);
 	}
+
+	protected override bool DoStay(Task task) => Visits.Use(this, task);
 }

@@ -3,106 +3,107 @@ using map.effect;
 using R;
 using ui;
 using zorva.vessa.util;
+using static game.Human;
 using TaskId = zorva.vessa.ui.Id;
 
 namespace game;
 
-// Unpacking and eating. The leader has the food and shares it.
-public partial class Human
+/// <summary>Unpacking and eating. The leader has the food and shares it.</summary>
+internal static class Meals
 {
 	/// <summary>Frames of a meal.</summary>
-	private const int MEAL_TIME = 120;
+	public const int MEAL_TIME = 120;
 
 	/// <summary>How happy somebody has to be to glow, and for how many frames he does for each point of that.</summary>
 	private const int AURA_TENSYON = 100;
 	private const int AURA_FRAMES = 4;
 
-	private bool DoToridasu(Task task)
+	public static bool DoToridasu(Human guest, Task task)
 	{
-		bool isOnSeat = Visit?.CheckGroupType(ChipModel.GROUP_ISU) ?? false;
-		PoseOrWait(task, IsGroupOwner ? Body.TORIDASU_R : isOnSeat ? Body.SIT_U : Body.WAIT_U);
+		bool isOnSeat = guest.Visit?.CheckGroupType(ChipModel.GROUP_ISU) ?? false;
+		guest.PoseOrWait(task, guest.IsGroupOwner ? Body.TORIDASU_R : isOnSeat ? Body.SIT_U : Body.WAIT_U);
 		bool finished = task.Frame >= task[1];
-		if (!IsGroupOwner)
+		if (!guest.IsGroupOwner)
 			return finished;
-		if (syouhin_ is [var goods, ..])
-			Unpack(task, goods);
+		if (guest.syouhin_ is [var goods, ..])
+			Unpack(guest, task, goods);
 		else
 			finished = true;
 		if (finished)
-			flag_ |= FLAG_TORIDASU;
+			guest.flag_ |= FLAG_TORIDASU;
 		return finished;
 	}
 
-	private void Unpack(Task task, Syouhin goods)
+	private static void Unpack(Human guest, Task task, Syouhin goods)
 	{
 		if (task.Frame == 10)
-			SayPerhaps(Fukidashi.MOZOMOZO, 20, 0);
+			guest.SayPerhaps(Fukidashi.MOZOMOZO, 20, 0);
 		if (task.Frame != 32)
 			return;
 		goods.ChangeState(Syouhin.STATE_NORMAL);
-		MyEffect.AddComAnime(Com.EFFECT00, Position.X, Position.Y - (Position.H + Cell.GetFloorHeight()) - 20, 0);
+		MyEffect.AddComAnime(Com.EFFECT00, guest.Position.X, guest.Position.Y - (guest.Position.H + guest.Cell.GetFloorHeight()) - 20, 0);
 	}
 
-	private bool DoSyokuziTaberu(Task task)
+	public static bool DoSyokuziTaberu(Human guest, Task task)
 	{
-		Syouhin food = syouhin_ is [var first, ..] ? first : null;
+		Syouhin food = guest.syouhin_ is [var first, ..] ? first : null;
 		food?.ChangeState(Syouhin.STATE_NORMAL);
-		PoseMeal(task, food?.data_.VisitAnime?.sebChara_ ?? Body.SIT_EAT_KATATE_U);
+		PoseMeal(guest, task, food?.data_.VisitAnime?.sebChara_ ?? Body.SIT_EAT_KATATE_U);
 		bool finished = task.Frame >= task[1];
-		if (!IsGroupOwner)
-			finished = !group_.CheckTask(GroupOwner, HumanTask.ID_SYOKUZI_TABERU);
+		if (!guest.IsGroupOwner)
+			finished = !guest.group_.CheckTask(guest.GroupOwner, HumanTask.ID_SYOKUZI_TABERU);
 		else
 		{
 			if (food != null)
-				LeadMeal(task, food);
+				LeadMeal(guest, task, food);
 			else
 				finished = true;
-			if (group_.IsSeparate())
+			if (guest.group_.IsSeparate())
 			{
 				finished = false;
-				JoinMeal(HumanTask.ID_SYOKUZI_TABERU);
+				JoinMeal(guest, HumanTask.ID_SYOKUZI_TABERU);
 			}
 		}
 		if (!finished)
 			return false;
-		if (TopOwner == this)
-			PayMeal();
-		ClearVisit();
-		ClearSyouhin(true);
-		ReleaseGroup();
+		if (guest.TopOwner == guest)
+			PayMeal(guest);
+		guest.ClearVisit();
+		guest.ClearSyouhin(true);
+		guest.ReleaseGroup();
 		return true;
 	}
 
 	/// <summary>Animals eat what they find.</summary>
-	private void PoseMeal(Task task, int seb)
+	private static void PoseMeal(Human guest, Task task, int seb)
 	{
-		if (type_ == TYPE_ANIMAL)
-			PoseAnimal(task, BodyAnimal.SYOKUZI_U);
+		if (guest.type_ == TYPE_ANIMAL)
+			guest.PoseAnimal(task, BodyAnimal.SYOKUZI_U);
 		else
-			Pose(task, seb);
+			guest.Pose(task, seb);
 	}
 
-	private void LeadMeal(Task task, Syouhin food)
+	private static void LeadMeal(Human guest, Task task, Syouhin food)
 	{
 		if (task.Frame == 0)
-			Share(food);
+			Share(guest, food);
 		else if (task.Frame == 10)
-			SayPerhaps(AppData.Random(2) != 0 ? Fukidashi.UMAI : Fukidashi.MOGUMOGU, 30, 0);
-		else if (task.Frame == 40 && Visit != null)
+			guest.SayPerhaps(AppData.Random(2) != 0 ? Fukidashi.UMAI : Fukidashi.MOGUMOGU, 30, 0);
+		else if (task.Frame == 40 && guest.Visit != null)
 		{
-			if (!home_.Equipments.Contains(Visit))
-				StayFinish(Visit);
-			else if (home_.GetKukaku()?.GetBonusManzokuPt(this) is > 0 and var manzoku)
-				MyEffect.AddManzokuGet2(0, this, AddFever(manzoku), 0);
+			if (!guest.home_.Equipments.Contains(guest.Visit))
+				guest.StayFinish(guest.Visit);
+			else if (guest.home_.GetKukaku()?.GetBonusManzokuPt(guest) is > 0 and var manzoku)
+				MyEffect.AddManzokuGet2(0, guest, guest.AddFever(manzoku), 0);
 		}
 	}
 
 	/// <summary>Every person gets some of it who hasn't got anything yet.</summary>
-	private void Share(Syouhin food)
+	private static void Share(Human guest, Syouhin food)
 	{
-		foreach (Human human in Members)
+		foreach (Human human in guest.Members)
 		{
-			if (human == this || human.type_ == TYPE_ANIMAL || human.syouhin_.Count > 0 && food.IsTabemono())
+			if (human == guest || human.type_ == TYPE_ANIMAL || human.syouhin_.Count > 0 && food.IsTabemono())
 				continue;
 			human.syouhin_.Clear();
 			human.syouhin_.Add(food);
@@ -110,24 +111,25 @@ public partial class Human
 	}
 
 	/// <summary>A part of a party joins those who cook or eat already.</summary>
-	private bool JoinMeal(TaskId taskId)
+	public static bool JoinMeal(Human guest, TaskId taskId)
 	{
-		if (!group_.IsChild() || TopOwner.task_.FirstId is var first && first != taskId && !TopOwner.task_.Empty)
+		if (!guest.group_.IsChild() || guest.TopOwner.task_.FirstId is var first && first != taskId && !guest.TopOwner.task_.Empty)
 			return false;
-		group_.parent_.MergeGroup(group_);
+		guest.group_.parent_.MergeGroup(guest.group_);
 		return true;
 	}
 
 	/// <summary>What is eaten at home is free. A leader who is very happy begins to glow.</summary>
-	private void PayMeal()
+	private static void PayMeal(Human guest)
 	{
-		if (Visit != null && !home_.Equipments.Contains(Visit))
-			PayVisit(Visit);
-		Character character = GetCharacter();
+		if (guest.Visit != null && !guest.home_.Equipments.Contains(guest.Visit))
+			guest.PayVisit(guest.Visit);
+		Character character = guest.GetCharacter();
 		if (character.tensyon_ < AURA_TENSYON)
 			return;
 		character.auraFrame_ = character.tensyon_ * AURA_FRAMES;
 		character.tensyon_ = 0;
-		MyEffect.AddGameAnime(R.Game.EFFECT_TENANTUSE01, Position.X, Position.Y - Position.H - Cell.GetFloorHeight(), 0);
+		float y = guest.Position.Y - guest.Position.H - guest.Cell.GetFloorHeight();
+		MyEffect.AddGameAnime(R.Game.EFFECT_TENANTUSE01, guest.Position.X, y, 0);
 	}
 }

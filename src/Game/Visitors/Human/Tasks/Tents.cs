@@ -5,11 +5,13 @@ using R;
 using ui;
 using zorva.vessa.type;
 using zorva.vessa.util;
+using static game.Human;
+using static game.Visitor;
 
 namespace game;
 
-// Pitching the tent and striking it. The tent has a clock of its own, by which all work.
-public partial class Human
+/// <summary>Pitching the tent and striking it. The tent has a clock of its own, by which all work.</summary>
+internal static class Tents
 {
 	/// <summary>Frames that somebody rests after that.</summary>
 	private const int TENT_REST_TIME = 20;
@@ -17,168 +19,210 @@ public partial class Human
 	/// <summary>Groups set out on this beat.</summary>
 	private const int BEAT = 20;
 
-	/// <summary>Frames that it takes to strike its tent.</summary>
-	private int StrikingTime => home_.Model.buildTime_ / 4;
+	/// <summary>Is a tent pitched, or about to be?</summary>
+	public static bool HasTent(Human guest) =>
+		guest.home_.Building is { } building && building.Model.type_ != ChipModel.TYPE_SYUKUHAKU
+		&& (guest.home_.IsTentBuildEnd || guest.home_.IsTentConstructing && building.IsTentBuild());
 
-	private bool DoTentBuild(Task task)
+	public static void StrikeTent(Human guest)
 	{
-		Task.PaintInfo paint = Paint(task);
-		LeaveCamera();
-		if (home_?.Building is not { } tent)
-			return true;
-		int time = (int)tent.TentBuildTime;
-		ChipModel.GetTentBuildHumanPosition(tent, this, time, out Point pos, out int dir);
-		StandAt(pos, dir);
-		if (type_ == TYPE_ANIMAL)
-			WaitAsAnimal(paint, time);
+		foreach (Human human in guest.Members)
+			human.ChangeState(STATE_NORMAL);
+		guest.TaskAddRoute(guest.home_.GetCenter(), HumanTask.ID_TENT_REMOVE, null, true, NONE, NONE, NONE);
+		foreach (Human human in guest.Members)
+			human.Tasks.AddIdle(20);
+	}
+
+	/// <summary>Lets the whole group pitch the tent.</summary>
+	public static void TaskAddTentBuild(Human guest)
+	{
+		Point center = guest.home_.GetCenter();
+		foreach (Human human in guest.Members)
+		{
+			human.Tasks.AddMove(center.X, center.Y, HUMAN_SPEED);
+			human.Tasks.AddTentBuild();
+		}
+	}
+
+	/// <summary>Pitches the tent if there is still room for it.</summary>
+	public static void PitchTent(Human guest)
+	{
+		Location here = guest.GetLocation();
+		bool isOnSite = guest.map_.GetKukaku(here.Xi, here.Yi, false) != null;
+		Kukaku site = guest.home_.GetKukaku();
+		ChipModel tent = guest.home_.Model;
+		if (site == null && !tent.IsTarp())
+			guest.ReturnExit(true, false);
+		else if (guest.home_.Building != null || !guest.map_.CheckBuildOK(guest.home_.Mapchip, tent, null, guest, isOnSite))
+		{
+			guest.home_.Dispose();
+			guest.ChangeState(STATE_NORMAL);
+		}
 		else
 		{
-			int seb = ChipModel.GetTentBuildSebIdHuman(home_.Model, time, dir_, group_.GetIndex(this), group_.Num, false);
+			guest.CheckIn((guest.flag_ & FLAG_HIGAERI) != 0 ? 0 : 1);
+			int frame = tent.IsTarp() ? 0 : KukakuData.GetBuildFrame(KukakuData.GetBuildSoubiZahyou(site.data_), 0, tent);
+			using (new RefreshPause())
+				guest.home_.Mapchip = guest.map_.Build(tent.id_, guest.home_.Xi, guest.home_.Yi, frame, true);
+			guest.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
+			guest.home_.Building.TentBuild(guest, tent.buildTime_);
+			guest.TaskAddTentBuild();
+		}
+	}
+
+	/// <summary>Frames that it takes to strike its tent.</summary>
+	public static int StrikingTime(Human guest) => guest.home_.Model.buildTime_ / 4;
+
+	public static bool DoTentBuild(Human guest, Task task)
+	{
+		Task.PaintInfo paint = Paint(task);
+		guest.LeaveCamera();
+		if (guest.home_?.Building is not { } tent)
+			return true;
+		int time = (int)tent.TentBuildTime;
+		ChipModel.GetTentBuildHumanPosition(tent, guest, time, out Point pos, out int dir);
+		guest.StandAt(pos, dir);
+		if (guest.type_ == TYPE_ANIMAL)
+			WaitAsAnimal(guest, paint, time);
+		else
+		{
+			int seb = ChipModel.GetTentBuildSebIdHuman(
+				guest.home_.Model, time, guest.dir_, guest.group_.GetIndex(guest), guest.group_.Num, false);
 			paint.SetSeb(seb, BodySet.GetFrame(seb, time, true));
 		}
-		if (IsGroupOwner)
-			LeadTentBuild(task, tent);
+		if (guest.IsGroupOwner)
+			LeadTentBuild(guest, task, tent);
 		if (tent.IsTentBuild())
 			return false;
-		FinishTent();
+		FinishTent(guest);
 		return true;
 	}
 
-	private void WaitAsAnimal(Task.PaintInfo paint, int time)
+	private static void WaitAsAnimal(Human guest, Task.PaintInfo paint, int time)
 	{
-		int seb = BodyAnimalSet.GetSeb(BodyAnimal.WAIT_U, dir_);
+		int seb = BodyAnimalSet.GetSeb(BodyAnimal.WAIT_U, guest.dir_);
 		paint.SetSeb(seb, BodyAnimalSet.GetFrame(seb, time, true));
 	}
 
 	/// <summary>The leader pays for the site, and has the rest set up when the tent is half done.</summary>
-	private void LeadTentBuild(Task task, Building tent)
+	private static void LeadTentBuild(Human guest, Task task, Building tent)
 	{
-		Kukaku site = home_.GetKukaku();
+		Kukaku site = guest.home_.GetKukaku();
 		if (site != null && ChipModel.CheckKanseiEffect((int)tent.TentBuildTime, (int)tent.TentBuildTimeMax))
 		{
 			Point top = tent.GetTentEffectPoint();
 			MyEffect.AddGameAnime(R.Game.STR_KANSEI, top.X, top.Y - top.H + 2, 0);
 		}
-		if (task.Frame == 1 && site != null && !home_.Model.IsTarp())
-			PayMoney(site.GetSyukuhakuRyoukin(), 0, 1, 0);
-		if (home_.IsEquipNone && tent.TentBuildTime == tent.TentBuildTimeMax / 2)
-			BuildSoubiEquipment(false);
+		if (task.Frame == 1 && site != null && !guest.home_.Model.IsTarp())
+			guest.PayMoney(site.GetSyukuhakuRyoukin(), 0, 1, 0);
+		if (guest.home_.IsEquipNone && tent.TentBuildTime == tent.TentBuildTimeMax / 2)
+			guest.BuildSoubiEquipment(false);
 	}
 
-	private void FinishTent()
+	private static void FinishTent(Human guest)
 	{
-		bool isTarp = home_.Model.IsTarp();
-		EventData.data[EventData.ID_HAZIMETE_TENT_KANSEI].CheckAndExecute(characterIndex_, null, null);
+		bool isTarp = guest.home_.Model.IsTarp();
+		EventData.data[EventData.ID_HAZIMETE_TENT_KANSEI].CheckAndExecute(guest.characterIndex_, null, null);
 		if (isTarp && apdat_.IsOpenShop)
 			EventData.data[EventData.ID_HAZIMETE_TARP_TATTA].CheckAndExecute(null, null);
-		if (IsGroupOwner)
+		if (guest.IsGroupOwner)
 		{
-			int manzoku = isTarp ? 0 : home_.GetKukaku()?.GetBonusManzokuPt(this) ?? 0;
+			int manzoku = isTarp ? 0 : guest.home_.GetKukaku()?.GetBonusManzokuPt(guest) ?? 0;
 			if (manzoku > 0)
-				MyEffect.AddManzokuGet2(0, this, AddFever(manzoku), 0);
-			if (IsInvited)
-				Remember(ChipModel.data[ChipModel.ID_TENT_SAMPLE]);
+				MyEffect.AddManzokuGet2(0, guest, guest.AddFever(manzoku), 0);
+			if (guest.IsInvited)
+				guest.Remember(ChipModel.data[ChipModel.ID_TENT_SAMPLE]);
 		}
-		Tasks.AddDir(TurnAway());
-		Tasks.AddIdle(TENT_REST_TIME);
-	}
-
-	/// <summary>The invited guest will tell of a facility.</summary>
-	private void Remember(ChipModel model)
-	{
-		if (!map_.syoutaiChipModel_.Contains(model))
-			map_.syoutaiChipModel_.Add(model);
-	}
-
-	/// <summary>If there is something to tell.</summary>
-	private void RememberVisit(Building building)
-	{
-		if (IsInvited && building.Model.GetSyoutaiKekkaText().Count > 0)
-			Remember(building.Model);
+		// All set out from there, as every morning.
+		guest.home_.Building.GetUsagePosition(0, 0, out Point pos, out _);
+		guest.Tasks.AddMove(pos.X, pos.Y, HUMAN_SPEED);
+		guest.Tasks.AddDir(GuestDay.GetHomeDir(guest));
+		guest.Tasks.AddIdle(TENT_REST_TIME);
 	}
 
 	/// <summary>Where somebody looks who turns his back to the tent.</summary>
-	private int TurnAway() => dir_ switch
+	private static int TurnAway(Human guest) => guest.dir_ switch
 	{
 		Dir.LEFT => Dir.DOWN,
 		Dir.UP => Dir.RIGHT,
-		_ => dir_,
+		_ => guest.dir_,
 	};
 
-	private bool DoTentRemove(Task task)
+	public static bool DoTentRemove(Human guest, Task task)
 	{
-		Building tent = home_?.Building;
-		if (tent != null && IsGroupOwner && task.Frame == 0)
+		Building tent = guest.home_?.Building;
+		if (tent != null && guest.IsGroupOwner && task.Frame == 0)
 		{
-			tent.TentRemove(StrikingTime);
-			SayPerhaps(Fukidashi.KAEROU, GREETING_TIME, 0);
+			tent.TentRemove(StrikingTime(guest));
+			guest.SayPerhaps(Fukidashi.KAEROU, GREETING_TIME, 0);
 		}
-		StrikeEquipment(tent);
-		PoseTentRemove(task, tent);
-		if (!IsGroupOwner || !IsTentStruck(task, tent))
+		StrikeEquipment(guest, tent);
+		PoseTentRemove(guest, task, tent);
+		if (!guest.IsGroupOwner || !IsTentStruck(guest, task, tent))
 			return false;
-		LeaveSite();
+		LeaveSite(guest);
 		return true;
 	}
 
 	/// <summary>The rest goes last, so that all is gone at the same time.</summary>
-	private void StrikeEquipment(Building tent)
+	private static void StrikeEquipment(Human guest, Building tent)
 	{
-		if (home_ is not { IsEquipHave: true })
+		if (guest.home_ is not { IsEquipHave: true })
 			return;
-		if (home_.Equipments.Count == 0)
-			Log.Info($"#### 不明 #### {GetName()}");
-		else if (tent != null && tent.TentBuildTime > home_.Equipments[0].GetBuildEffectTime())
+		if (guest.home_.Equipments.Count == 0)
+			Log.Info($"#### 不明 #### {guest.GetName()}");
+		else if (tent != null && tent.TentBuildTime > guest.home_.Equipments[0].GetBuildEffectTime())
 			return;
-		home_.StartRemovingEquipments();
+		guest.home_.StartRemovingEquipments();
 	}
 
-	private void PoseTentRemove(Task task, Building tent)
+	private static void PoseTentRemove(Human guest, Task task, Building tent)
 	{
-		bool isAnimal = type_ == TYPE_ANIMAL;
+		bool isAnimal = guest.type_ == TYPE_ANIMAL;
 		int seb = isAnimal ? BodyAnimal.WAIT_D : Body.MONYOMONYO_D;
-		if (tent != null && group_ != null)
+		if (tent != null && guest.group_ != null)
 		{
 			// Until the leader begins, the tent's clock still tells of the time in which it was pitched.
-			int time = int.Min((int)tent.TentBuildTime, StrikingTime);
-			ChipModel.GetTentRemoveHumanPosition(tent, this, time, out Point pos, out int dir);
-			StandAt(pos, dir);
+			int time = int.Min((int)tent.TentBuildTime, StrikingTime(guest));
+			ChipModel.GetTentRemoveHumanPosition(tent, guest, time, out Point pos, out int dir);
+			guest.StandAt(pos, dir);
 			seb = ChipModel.GetTentRemoveSebIdHuman(
-				tent.Model, time, int.Min((int)tent.TentBuildTimeMax, StrikingTime), dir_, group_.GetIndex(this), group_.Num, isAnimal);
+				tent.Model, time, int.Min((int)tent.TentBuildTimeMax, StrikingTime(guest)), guest.dir_,
+				guest.group_.GetIndex(guest), guest.group_.Num, isAnimal);
 		}
 		Paint(task).SetSeb(seb, isAnimal ? BodyAnimalSet.GetFrame(seb, task.Frame, true) : BodySet.GetFrame(seb, task.Frame, true));
 	}
 
 	/// <summary>Is the tent gone, and the time come to leave?</summary>
-	private bool IsTentStruck(Task task, Building tent)
+	private static bool IsTentStruck(Human guest, Task task, Building tent)
 	{
 		if (tent == null)
 			return true;
 		if (tent.TentBuildTimeMax == task.Frame + 10)
 		{
-			Point point = home_.GetActivityHistoryPoint();
+			Point point = guest.home_.GetActivityHistoryPoint();
 			MyEffect.AddComAnime(Com.EFFECT00, point.X, point.Y, 0);
 		}
 		if (task.Frame < tent.TentBuildTimeMax)
 			return false;
 		if (AppData.Frame % BEAT == 0)
 			return true;
-		dir_ = TurnAway();
-		PoseOrWait(task, Body.WAIT_U);
+		guest.dir_ = TurnAway(guest);
+		guest.PoseOrWait(task, Body.WAIT_U);
 		return false;
 	}
 
-	private void LeaveSite()
+	private static void LeaveSite(Human guest)
 	{
-		if (home_?.Mapchip != null)
+		if (guest.home_?.Mapchip != null)
 		{
-			Point center = home_.GetCenter();
-			foreach (Human human in Members)
+			Point center = guest.home_.GetCenter();
+			foreach (Human human in guest.Members)
 				(human.Position.X, human.Position.Y) = (center.X, center.Y);
 		}
-		home_?.Dispose();
+		guest.home_?.Dispose();
 		if (IsTalkative())
-			SetFukidashi(AppData.Random(2) != 0 ? Fukidashi.TANOSHIKATTA : Fukidashi.MATAKURUNE, GREETING_TIME, 60, null);
-		ReturnExit(true, false);
+			guest.SetFukidashi(AppData.Random(2) != 0 ? Fukidashi.TANOSHIKATTA : Fukidashi.MATAKURUNE, GREETING_TIME, 60, null);
+		guest.ReturnExit(true, false);
 	}
 }

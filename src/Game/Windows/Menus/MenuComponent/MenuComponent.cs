@@ -64,7 +64,7 @@ public partial class MenuComponent(string name, ZvMenuComponent.Styles style) : 
 	protected override void Decide(Id menuId)
 	{
 		if (menuId == ID_EXIT)
-			Ask("ゲームを終了します", Quit);
+			Ask("ゲームを終了します", static () => FormManager.GetInstance().RemoveAllForms());
 		else if (menuId == ID_TITLE && SaveManager.isSerializeStart_)
 			((MyFormBase)Form).Push(MyFormBase.LT("オートセーブ中のため、現在タイトルへ戻れません。"));
 		else if (menuId == ID_TITLE)
@@ -77,13 +77,6 @@ public partial class MenuComponent(string name, ZvMenuComponent.Styles style) : 
 	}
 
 	private void Ask(string question, Action yes) => ((MyFormBase)Form).Ask(MyFormBase.LT(question), yes);
-
-	/// <summary>A save that is being written comes first.</summary>
-	private static void Quit()
-	{
-		if (!SaveManager.isSerializeStart_)
-			FormManager.GetInstance().RemoveAllForms();
-	}
 
 	private static void GoToTitle() => FormManager.GetInstance().ChangeCurrentForm(AppData.GetInstance().frmTitle_, false);
 }

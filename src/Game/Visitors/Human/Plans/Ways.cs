@@ -1,19 +1,25 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using data;
 using map;
 using ui;
 using zorva.framework.world.script;
 using zorva.vessa.type;
+using static game.Human;
+using static game.Visitor;
 using TaskId = zorva.vessa.ui.Id;
 
 namespace game;
 
-// The group sets out. Its members start one after the other.
-public partial class Human
+/// <summary>The group sets out. Its members start one after the other.</summary>
+internal static class Ways
 {
+	/// <summary>Frames that people pause before they do something and after it.</summary>
+	public const int PAUSE = 10;
+
 	/// <summary>Frames between them.</summary>
-	private const int START_INTERVAL = 5;
+	public const int START_INTERVAL = 5;
 
 	/// <summary>What people do at the goal: the task, from an animation and a row of the table of what visitors do.</summary>
 	private static readonly Dictionary<int, Action<HumanTask, VisitAnimeData, int>> ACTIVITIES = new()
@@ -63,24 +69,66 @@ public partial class Human
 
 	private static readonly int[] TALK_SEBS = [R.Body.MONYOMONYO_U, R.Body.CAMERA_U, R.Body.WAIT_U];
 
+	/// <summary>Goes on with so many people at the most; the others become a group of their own.</summary>
+	public static void LeaveOthers(Human guest, int num)
+	{
+		if (guest.group_.GetHumanNum() > num)
+			guest.group_.Separate(num);
+	}
+
+	public static void GoAlone(Human guest)
+	{
+		if (guest.group_.Num > 1)
+			guest.group_.Separate(1);
+	}
+
+	/// <summary>The group goes to a building, by bicycle if it can, and queues there.</summary>
+	/// <param name="seats">The group of seats; -1 for any.</param>
+	public static void GoAndUse(Human guest, Building building, int seats)
+	{
+		guest.TaskRideVeheicle((MapChip)building.Mapchip);
+		guest.TaskAddQueue(building, seats, false);
+	}
+
+	/// <summary>The group goes to a cell, by bicycle if it can, and does something there.</summary>
+	/// <param name="pause">Frames before and after it; -1 for none.</param>
+	public static void GoAndDo(Human guest, MapChip chip, TaskId taskId, VisitAnimeData anime, int pause) =>
+		GoAndDo(guest, chip, taskId, anime, pause, pause);
+
+	/// <inheritdoc cref="GoAndDo(Human, MapChip, TaskId, VisitAnimeData, int)"/>
+	public static void GoAndDo(Human guest, MapChip chip, TaskId taskId, VisitAnimeData anime, int before, int after)
+	{
+		guest.TaskRideVeheicle(chip);
+		guest.TaskAddRoute(chip.GetCenter(), taskId, anime, true, before, after, NONE);
+	}
+
+	/// <summary>Where it spends its time: around its stay if it has one.</summary>
+	public static Rect GetOutingArea(Human guest)
+	{
+		if (guest.home_ is { IsTentHave: true })
+			return guest.home_.GetWalkRangeRect();
+		Location here = guest.GetLocation();
+		return apdat_.GetAroundRect(guest.map_, here.Xi, here.Yi, GameMap.RANGE_HOME, null, NONE);
+	}
+
 	/// <summary>The group walks to a point.</summary>
 	/// <param name="state">In which it arrives; -1 for the same.</param>
 	/// <param name="dir">Where it looks then; -1 for anywhere.</param>
-	public void TaskAddRoute(Point pos, int state, int dir)
+	public static void TaskAddRoute(Human guest, Point pos, int state, int dir)
 	{
-		int wait = 0;
-		foreach (Human human in Members)
+		CommonWay way = new(guest, [.. guest.Members.Select(_ => pos)]);
+		for (int i = 0; i < guest.Members.Count; i++)
 		{
-			HumanTask tasks = human.Tasks;
+			HumanTask tasks = guest.Members[i].Tasks;
 			tasks.AddState(STATE_NORMAL);
-			tasks.AddWait(wait += START_INTERVAL);
-			AddWay(human, pos);
+			tasks.AddWait((i + 1) * START_INTERVAL);
+			way.Add(i);
 			if (dir != NONE)
 				tasks.AddDir(dir);
 			if (state != NONE)
 				tasks.AddState(state);
-			if (state == STATE_HOME && home_?.Building != null)
-				tasks.AddDir(GetHomeDir());
+			if (state == STATE_HOME && guest.home_?.Building != null)
+				tasks.AddDir(GuestDay.GetHomeDir(guest));
 		}
 	}
 
@@ -91,32 +139,36 @@ public partial class Human
 	/// <param name="pre_idle_time">Frames before they begin; -1 for none.</param>
 	/// <param name="post_idle_time">Frames after it; -1 for none.</param>
 	/// <param name="dir">Where they look; -1 for anywhere.</param>
-	public void TaskAddRoute(
-		Point pos, TaskId taskId, VisitAnimeData anime, bool group_wait, int pre_idle_time, int post_idle_time, int dir)
+	public static void TaskAddRoute(
+		Human guest, Point pos, TaskId taskId, VisitAnimeData anime, bool group_wait, int pre_idle_time, int post_idle_time, int dir)
 	{
 		int seed = AppData.Random(Dir.END);
-		MapChip goal = map_.GetMapChip(pos.X, pos.Y);
-		bool isThere = goal == Cell || goal.Building == GetBuilding();
-		bool isGroup = Members.Count > 1;
-		int wait = START_INTERVAL;
-		Stance stance = new(pos, NONE, dir);
-		foreach (Human human in Members)
+		MapChip goal = guest.map_.GetMapChip(pos.X, pos.Y);
+		bool isThere = goal == guest.Cell || goal.Building == guest.GetBuilding();
+		bool isGroup = guest.Members.Count > 1;
+		List<Stance> stances = [];
+		foreach (Human human in guest.Members)
 		{
 			human.VisitFinish = false;
 			human.Visit = (Building)goal.Building;
 			(human.stayXi_, human.stayYi_) = (goal.Xi, goal.Yi);
 			// Who has no place of his own stands where the one before him does.
-			stance = GetStance(human, taskId, seed, goal, stance with { Seb = NONE, Dir = dir });
-
+			Point last = stances.Count > 0 ? stances[^1].Pos : pos;
+			stances.Add(GetStance(guest, human, taskId, seed, goal, new Stance(last, NONE, dir)));
+		}
+		CommonWay way = new(guest, stances.ConvertAll(static stance => stance.Pos));
+		for (int i = 0; i < stances.Count; i++)
+		{
+			Human human = guest.Members[i];
 			HumanTask tasks = human.Tasks;
 			if (isGroup && group_wait && !isThere)
 				tasks.AddGroupReachOff();
 			tasks.AddState(STATE_NORMAL);
 			if (isGroup && !isThere)
-				tasks.AddWait(wait);
-			AddWay(human, stance.Pos);
-			if (stance.Dir != NONE)
-				tasks.AddDir(stance.Dir);
+				tasks.AddWait((i + 1) * START_INTERVAL);
+			way.Add(i);
+			if (stances[i].Dir != NONE)
+				tasks.AddDir(stances[i].Dir);
 			if (pre_idle_time != NONE)
 				tasks.AddWait(pre_idle_time);
 			if (isGroup && group_wait)
@@ -125,49 +177,34 @@ public partial class Human
 					tasks.AddVisible(false);
 				tasks.AddGroupWait();
 			}
-			AddActivity(human, taskId, anime, stance.Seb);
+			AddActivity(guest, human, taskId, anime, stances[i].Seb);
 			if (post_idle_time != NONE)
 				tasks.AddWait(post_idle_time);
-			wait += START_INTERVAL;
 		}
 		if (taskId == HumanTask.ID_STAY || taskId == HumanTask.ID_SYOKUZI_KAU)
-			(VisitNodeIndex, VisitAnime) = (NONE, anime);
+			(guest.VisitNodeIndex, guest.VisitAnime) = (NONE, anime);
 	}
-
-	/// <summary>Somebody of the group goes to a point. Whoever rides gets off near it.</summary>
-	private void AddWay(Human human, Point pos)
-	{
-		if (IsRiding(human))
-		{
-			human.Tasks.AddRoute(group_.GetNorimonoOriruPoint(human, pos), true);
-			human.Tasks.AddNorimonoOriru();
-		}
-		human.Tasks.AddRoute(pos, true);
-	}
-
-	private bool IsRiding(Human human) =>
-		rideTarget_ != null || vehicle_ != null || human.task_.Search(HumanTask.ID_NORIMONO_NORU) != null;
 
 	/// <summary>How somebody of the group stands at the goal.</summary>
 	/// <param name="otherwise">If the task doesn't say.</param>
-	private Stance GetStance(Human human, TaskId taskId, int seed, MapChip goal, Stance otherwise)
+	private static Stance GetStance(Human guest, Human human, TaskId taskId, int seed, MapChip goal, Stance otherwise)
 	{
 		if (taskId == WorldTaskController.ID_REMOVE)
 			return otherwise;
 		if (taskId == HumanTask.ID_DOUBUTSU_TALK)
-			return GetTalkStance(Members.IndexOf(human), goal, otherwise);
+			return GetTalkStance(guest.Members.IndexOf(human), goal, otherwise);
 		if (taskId == HumanTask.ID_TENT_REMOVE)
 		{
-			ChipModel.GetTentRemoveHumanPosition(home_.Building, human, StrikingTime, out Point place, out int looks);
+			ChipModel.GetTentRemoveHumanPosition(guest.home_.Building, human, Tents.StrikingTime(guest), out Point place, out int looks);
 			return otherwise with { Pos = place, Dir = looks };
 		}
 		if (taskId == HumanTask.ID_SYUUKAKU_ITEM)
 		{
-			if (SyuukakuItem == null || goal.Building == null)
+			if (guest.SyuukakuItem == null || goal.Building == null)
 				return otherwise;
-			taskId = SyuukakuItem.data_.VisitAmine.GetHumanTaskId();
+			taskId = guest.SyuukakuItem.data_.VisitAmine.GetHumanTaskId();
 		}
-		group_.GetGroupKoudouPosition(seed, taskId, goal, human, out Point pos, out int seb, out int dir);
+		guest.group_.GetGroupKoudouPosition(seed, taskId, goal, human, out Point pos, out int seb, out int dir);
 		return new Stance(pos, seb, taskId == HumanTask.ID_BOOM_WAIT ? otherwise.Dir : dir);
 	}
 
@@ -182,7 +219,7 @@ public partial class Human
 		return otherwise with { Seb = TALK_SEBS[AppData.Random(TALK_SEBS.Length)] };
 	}
 
-	private void AddActivity(Human human, TaskId taskId, VisitAnimeData anime, int seb)
+	private static void AddActivity(Human guest, Human human, TaskId taskId, VisitAnimeData anime, int seb)
 	{
 		HumanTask tasks = human.Tasks;
 		if (taskId == WorldTaskController.ID_REMOVE)
@@ -190,9 +227,9 @@ public partial class Human
 		else if (human.type_ != TYPE_CUSTOMER)
 			AddAnimalActivity(tasks);
 		else if (taskId == HumanTask.ID_SYUUKAKU_ITEM)
-			tasks.AddSyuukakuItem(SyuukakuItem, 120);
+			tasks.AddSyuukakuItem(guest.SyuukakuItem, 120);
 		else if (taskId == HumanTask.ID_DOUBUTSU_TALK)
-			tasks.AddDoubutsuTalk(seb, type_ == TYPE_CUSTOMER ? 100 : 110);
+			tasks.AddDoubutsuTalk(seb, guest.type_ == TYPE_CUSTOMER ? 100 : 110);
 		else if (ACTIVITIES.TryGetValue(taskId, out Action<HumanTask, VisitAnimeData, int> add))
 			add(tasks, anime, seb);
 	}
@@ -203,14 +240,19 @@ public partial class Human
 		switch (AppData.Random(3))
 		{
 			case 0:
-				tasks.AddAnimalSleep(ANIMAL_TIME);
+				tasks.AddAnimalSleep(AnimalDay.ANIMAL_TIME);
 				break;
 			case 1:
-				tasks.AddAnimalSyokuzi(ANIMAL_TIME);
+				tasks.AddAnimalSyokuzi(AnimalDay.ANIMAL_TIME);
 				break;
 			default:
-				tasks.AddIdle(ANIMAL_TIME);
+				tasks.AddIdle(AnimalDay.ANIMAL_TIME);
 				break;
 		}
 	}
+
+	/// <summary>Somewhere to pass the time, near the stay if possible; null for nowhere.</summary>
+	public static MapChip FindFreeCell(Human guest) =>
+		guest.map_.GetRandomMapChip(guest, GameMap.RANGE_HOME) ?? guest.map_.GetRandomMapChip(guest, 2 * guest.GetWalkRange())
+		?? guest.map_.GetRandomMapChip(guest, 3 * guest.GetWalkRange());
 }

@@ -1,39 +1,30 @@
 using data;
 using form;
+using map;
 using ui;
 using ui.formula;
 using zorva.framework.script;
 
 namespace game;
 
-// Coming to the camp, and leaving it for good.
+// Whom the camp has invited, and what he tells of it.
 public partial class Human
 {
-	private bool DoEnter() => entered_ = true;
+	/// <summary>Has the camp invited somebody of its group?</summary>
+	internal bool IsInvited => group_?.IsSyoutaiKyaku() ?? false;
 
-	protected override void Leave()
+	/// <summary>The invited guest will tell of a facility.</summary>
+	internal void Remember(ChipModel model)
 	{
-		LeaveCamera();
-		if (apdat_.frmGame_.catchHuman_ == this)
-			apdat_.frmGame_.catchHuman_ = null;
-		rideTarget_?.rideTarget_ = null;
-		rideTarget_ = null;
-		LeavePartner();
-		group_?.RemoveHuman(this);
-		LeaveHome();
-		if (map_.syoutai_ != null && map_.syoutaiHuman_ == this)
-			EndInvitation();
+		if (!map_.syoutaiChipModel_.Contains(model))
+			map_.syoutaiChipModel_.Add(model);
 	}
 
-	/// <summary>The last who leaves a stay takes it off the map.</summary>
-	private void LeaveHome()
+	/// <summary>If there is something to tell.</summary>
+	internal void RememberVisit(Building building)
 	{
-		if (home_ == null)
-			return;
-		foreach (Human human in World.GetObjects<Human>())
-			if (human != this && human.home_ == home_)
-				return;
-		map_.RemoveHome(home_);
+		if (IsInvited && building.Model.GetSyoutaiKekkaText().Count > 0)
+			Remember(building.Model);
 	}
 
 	/// <summary>The invited guest tells how he liked it. If he has seen nothing, he is disappointed.</summary>

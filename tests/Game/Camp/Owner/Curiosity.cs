@@ -1,0 +1,66 @@
+using data;
+using form;
+using ui;
+using zorva.vessa.surface;
+using zorva.vessa.type;
+
+namespace Tests.Camp;
+
+// What he does once, to see what comes of it.
+internal sealed partial class Owner
+{
+	private static readonly Size HILL = new(1, 1);
+	private static readonly Size POND = new(3, 2);
+
+	private void TryOut()
+	{
+		if (Hub.IsEnableMenuKenkyuu && !Hub.CheckAlreadyEvent(EventData.ID_HAZIMETE_KENKYUU_GAMEN_HIRAITA))
+			play.Choose(new SubForm(SubForm.TYPE_KENKYUU));
+		if (Hub.IsOpenShop && !Hub.CheckAlreadyEvent(EventData.ID_HAZIMETE_SYOUHIN_HENKOU))
+			ChangeGoods();
+		if (Hub.IsEnableOkaKawa && !Hub.CheckAlreadyEvent(EventData.ID_HAZIMETE_OKA_SETTI))
+			ShapeLand();
+	}
+
+	/// <summary>From the camp the money can't be collected, but he learns where.</summary>
+	private void AskForTakings()
+	{
+		if (S.AllpickShow != 1 || Hub.CheckAlreadyEvent(EventData.ID_SHOP_BUTTON_SETSUMEI))
+			return;
+		GoTo(stage_);
+		GamePad.GetInstance().OnTouchPick(new TouchEvent { type = TouchEvent.TYPE_CLICK });
+		play.ReadOn();
+	}
+
+	/// <summary>Sells something else on a shelf.</summary>
+	private void ChangeGoods()
+	{
+		if (Hub.mapShop_.buildings_.Find(static shelf => shelf.urimono_ is { } sold && UrimonoData.GetFindUrimonoList()
+			.Exists(other => other != sold && other.targetModel_ == sold.targetModel_)) is not { } shelf)
+			return;
+		GoTo(play.Shop);
+		play.Shop.Ask(shelf.xi_, shelf.yi_);
+		// The button, the goods behind those that lie there, and yes.
+		play.Choose([0, 1, 0]);
+		play.ReadOn();
+		GoTo(stage_);
+	}
+
+	/// <summary>Raises a hill, and digs a pond where it is in nobody's way.</summary>
+	private void ShapeLand()
+	{
+		Shape(ChipModel.GetDansaModel(0).id_, HILL);
+		Shape(ChipModel.ID_KAWA_RANGE, POND);
+	}
+
+	private void Shape(int model, Size size)
+	{
+		ChipModel bench = ChipModel.data[BENCH];
+		if (surveyor_.Find((xi, yi) => stage_._isBuildPossible(bench, xi, yi) ? 0 : null, size, Surveyor.Aim.Apart) is not { } cell)
+			return;
+		for (int i = 0; i < size.Width * size.Height; i++)
+			stage_.Pave(cell.Xi - i % size.Width, cell.Yi - i / size.Width, model);
+		play.ReadOn();
+		stage_.ChangeState(MapFormBase.STATE_MAIN);
+	}
+}

@@ -1,0 +1,70 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using data;
+using map;
+using zorva.vessa.type;
+
+namespace Tests.Camp;
+
+// How who plays well chooses things and places: by what they do for each other.
+internal sealed partial class Owner
+{
+	/// <summary>What a combination is worth for each point that it adds, and how much more if nobody has seen it yet.</summary>
+	private const int HARMONY = 40;
+	private const int DISCOVERY = 300;
+
+	/// <summary>The part of his income that he would give each month for a new combination.</summary>
+	private const int CURIOUS = 40;
+
+	/// <summary>So many combinations he tries to find in a month, for such a part of his money.</summary>
+	private const int TRIALS = 5;
+	private const int TRIAL_SHARE = 10;
+
+	/// <summary>Puts something beside a thing with which nobody has seen it yet.</summary>
+	private void Combine()
+	{
+		HashSet<CombinationData> tried = [];
+		for (int trial = 0; trial < TRIALS; trial++)
+		{
+			ChipModel[] there = [.. Camp.buildings_.Select(static b => b.Model).Distinct()];
+			var wish = GetOffers(ChipModel.CATEGORY_00).Concat(GetFacilities()).Where(static model => model.GetBuildPrice() <= Budget / TRIAL_SHARE)
+				.OrderBy(static model => model.GetBuildPrice())
+				.SelectMany(model => there.SelectMany(other => GetCombinations(model, other).Select(row => (Model: model, Partner: other, Row: row))))
+				.FirstOrDefault(pair => pair.Row.state_ == 0 && IsInSeason(pair.Row) && !tried.Contains(pair.Row));
+			if (wish.Row == null)
+				return;
+			tried.Add(wish.Row);
+			Rect[] partners = [.. Camp.GetBuildingList(wish.Partner).Select(static b => b.Footprint)];
+			Build(wish.Model, cells => Array.Exists(partners, partner => Surveyor.GetDistance(cells, partner) <= CombinationData.RANGE) ? 0 : null);
+		}
+	}
+
+	private static bool IsInSeason(CombinationData row) => row.season_ == -1 || row.season_ == ui.AppData.GetSeason();
+
+	/// <summary>How much better cells are because of what is near them.</summary>
+	private static Func<Rect, int?> GetHarmony(ChipModel model)
+	{
+		Dictionary<ChipModel, int> worth = [];
+		List<(Rect Cells, int Worth)> partners = [];
+		foreach (Building b in Camp.buildings_)
+		{
+			if (!worth.TryGetValue(b.Model, out int sum))
+				worth[b.Model] = sum = GetCombinations(model, b.Model).Sum(static row => HARMONY * row.bonusValue_ + (row.state_ == 0 ? DISCOVERY : 0));
+			if (sum > 0)
+				partners.Add((b.Footprint, sum));
+		}
+		return cells => partners.Sum(partner => Surveyor.GetDistance(cells, partner.Cells) <= CombinationData.RANGE ? partner.Worth : 0);
+	}
+
+	/// <summary>How many new combinations it can have with what is there.</summary>
+	private static int CountDiscoveries(ChipModel model) => Camp.buildings_.Select(static b => b.Model).Distinct()
+		.SelectMany(other => GetCombinations(model, other)).Distinct().Count(static row => row.state_ == 0);
+
+	private static IEnumerable<CombinationData> GetCombinations(ChipModel a, ChipModel b) => CombinationData.data.Where(
+		row => row is { chips_: [var first, var second] } && !row.Check(CombinationData.FLAG_DONT_CHECK)
+			&& (Matches(first, a) && Matches(second, b) || Matches(first, b) && Matches(second, a)));
+
+	private static bool Matches(int[] partner, ChipModel model) =>
+		model.Matches(partner[CombinationData.INDEX_TYPE], partner[CombinationData.INDEX_VALUE]);
+}
