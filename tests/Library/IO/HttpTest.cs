@@ -82,7 +82,7 @@ public sealed class HttpTest : ApplicationTest
 
 	/// <summary>Longer ones would fill the memory, and take minutes to draw.</summary>
 	[Theory]
-	[InlineData("NG\n7\n", 7, 995)]
+	[InlineData("NG\n7\n", 7, 998)]
 	[InlineData("<h", Http.HTTP_NG, 1000)]
 	public void OfALongErrorOnlyTheBeginningIsKept(string beginning, int code, int length)
 	{

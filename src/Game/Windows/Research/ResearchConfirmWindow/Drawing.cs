@@ -103,7 +103,7 @@ internal sealed partial class ResearchConfirmWindow
 		if (Research.IsRunning(offer))
 		{
 			g.DrawString("研究中", x, y);
-			AppDraw.DrawResearchGauge(g, x + g.StringWidth("研究中") + 18, y + 3, offer);
+			AppDraw.DrawResearchGauge(g, x + g.StringWidth("研究中") + 22, y + 3, offer);
 		}
 		else if (offer.IsUrikire(false))
 		{
