@@ -85,7 +85,7 @@ public sealed class ServiceTest : GameTest
 	[InlineData(99, "", "0.99 => 1.0", false)]
 	public void AnOldVersionEndsWithAWordAboutTheNewOne(int version, string store, string? title, bool ends)
 	{
-		Config.STORE_HOST = store;
+		(Config.STORE_HOST, Config.APP_ID) = (store, "camp");
 		Init(version);
 		service_.ConnectVersion();
 		if (title != null)
