@@ -1,7 +1,6 @@
 using System.Linq;
 using data;
 using form;
-using ui;
 
 namespace Album;
 

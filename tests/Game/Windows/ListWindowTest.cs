@@ -4,7 +4,6 @@ using data;
 using form;
 using Game.Tests.Screens;
 using Host;
-using ui;
 using Xunit;
 using zorva.framework.form;
 using zorva.vessa.ui;
