@@ -57,7 +57,7 @@ public sealed class OnlineStartTest : IDisposable
 		game_.Machine.Dialogs.Forget();
 		Assert.Equal((true, isKnown), (ZorvaService.GetInstance().IsStart(), ZorvaService.GetInstance().IsLogin()));
 		string query = Uri.UnescapeDataString(server_.Requests.First().Address.Split("_1=")[1].Split('&')[0]);
-		Assert.Contains("pkg=HappyCampground", Encoding.UTF8.GetString(Convert.FromBase64String(query)));
+		Assert.Contains("pkg=HappyCampground", Uri.UnescapeDataString(Encoding.UTF8.GetString(Convert.FromBase64String(query))));
 	}
 
 	/// <summary>Nobody listens there, or somebody who never stops talking.</summary>
