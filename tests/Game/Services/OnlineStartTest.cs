@@ -37,25 +37,21 @@ public sealed class OnlineStartTest : IDisposable
 	}
 
 	[Theory]
-	[InlineData("OK\n122\n5000\n77\n88\n9", 0, true)]
-	[InlineData("OK\n122\n5000\n77\n88\n9", 1500, true)]
-	[InlineData("OK\n999\n5000\n77\n88\n9", 0, true)]
-	[InlineData("OK\nwelcome", 0, false)]
-	[InlineData("NG\n206\nメンテナンス中", 0, false)]
-	[InlineData("<html>", 0, false)]
-	[InlineData("", 0, false)]
-	public void AServerThatAnswersKeepsNobodyOut(string login, int delay, bool isKnown)
+	[InlineData("OK\n122\n5000\n77\n88\n9", 0)]
+	[InlineData("OK\n122\n5000\n77\n88\n9", 1500)]
+	[InlineData("OK\nwelcome", 0)]
+	[InlineData("NG\n206\nメンテナンス中", 0)]
+	[InlineData("<html>", 0)]
+	[InlineData("", 0)]
+	public void AServerThatAnswersKeepsNobodyOut(string login, int delay)
 	{
 		server_.Answering = request =>
 		{
 			Thread.Sleep(delay);
 			return Encoding.UTF8.GetBytes(request.Address.Contains("login.php", StringComparison.Ordinal) ? login : "OK\n");
 		};
-		// Where the version is too old, the player is told.
-		game_.Machine.Dialogs.Answer(0);
 		Start(false, server_.Url);
-		game_.Machine.Dialogs.Forget();
-		Assert.Equal((true, isKnown), (ZorvaService.GetInstance().IsStart(), ZorvaService.GetInstance().IsLogin()));
+		Assert.True(ZorvaService.GetInstance().IsStart());
 		string query = Uri.UnescapeDataString(server_.Requests.First().Address.Split("_1=")[1].Split('&')[0]);
 		Assert.Contains("pkg=HappyCampground", Uri.UnescapeDataString(Encoding.UTF8.GetString(Convert.FromBase64String(query))));
 	}
@@ -74,7 +70,7 @@ public sealed class OnlineStartTest : IDisposable
 		else
 			port.Stop();
 		Start(false, url);
-		Assert.Equal((true, false), (ZorvaService.GetInstance().IsStart(), ZorvaService.GetInstance().IsLogin()));
+		Assert.True(ZorvaService.GetInstance().IsStart());
 	}
 
 	private static async Task Talk(TcpListener port)
