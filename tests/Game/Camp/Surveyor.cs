@@ -82,6 +82,7 @@ internal sealed class Surveyor(GameMap camp)
 		for (int yi = land.Top + size.Height - 1; yi <= land.Bottom; yi++)
 			for (int xi = land.Left + size.Width - 1; xi <= land.Right; xi++)
 				if (GetCells(xi, yi, size) is var cells && Sum(losses, cells) is { } loss
+					&& GetCellsBeside(cells).Any(beside => isWay_[beside.Yi, beside.Xi])
 					&& (harmony == null ? 0 : harmony(cells)) is { } better)
 					places.Add((Rate(cells, aim) + better - loss, xi, yi));
 		int now = MeasureWays(default);

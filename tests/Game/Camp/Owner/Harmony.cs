@@ -11,14 +11,14 @@ namespace Tests.Camp;
 internal sealed partial class Owner
 {
 	/// <summary>What a combination is worth for each point that it adds, and how much more if nobody has seen it yet.</summary>
-	private const int HARMONY = 40;
-	private const int DISCOVERY = 300;
+	private const int HARMONY = 20;
+	private const int DISCOVERY = 60;
 
 	/// <summary>The part of his income that he would give each month for a new combination.</summary>
-	private const int CURIOUS = 40;
+	private const int CURIOUS = 200;
 
 	/// <summary>So many combinations he tries to find in a month, for such a part of his money.</summary>
-	private const int TRIALS = 5;
+	private const int TRIALS = 2;
 	private const int TRIAL_SHARE = 10;
 
 	/// <summary>Puts something beside a thing with which nobody has seen it yet.</summary>
