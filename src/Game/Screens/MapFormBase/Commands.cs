@@ -1,4 +1,5 @@
 using System;
+using data;
 using ui;
 using zorva.vessa.surface;
 using zorva.vessa.type;
@@ -17,7 +18,7 @@ public partial class MapFormBase
 	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 
 	/// <summary>Does a finger drag what is being placed?</summary>
-	private bool IsDragging => IsEditing && world_.Camera.IsTouch() && !isBuildTrack_ && touchBuildDrag_;
+	private bool IsDragging => IsEditing && press_.IsHolding;
 
 	private TouchOption.OnTouchEventDelegate CommandPress => field ??= OnTouchBuildCommand;
 
@@ -29,6 +30,49 @@ public partial class MapFormBase
 		| (moveCursor_.TouchScreenRight ? 1 << Dir.RIGHT : 0)
 		| (moveCursor_.TouchScreenDown ? 1 << Dir.DOWN : 0)
 		| (moveCursor_.TouchScreenLeft ? 1 << Dir.LEFT : 0);
+
+	/// <summary>Hears of touches of the strip below the top bar.</summary>
+	private void OnTouchTopInfo(TouchEvent e)
+	{
+		if (e.type == TouchEvent.TYPE_CLICK && state_ == STATE_MAIN)
+			apdat_.Push(new SubForm(SubForm.TYPE_ZENTAI));
+	}
+
+	/// <summary>Hears of touches of the buttons. A finger that slides off one drags the view.</summary>
+	private void OnTouchBuildCommand(TouchEvent e)
+	{
+		Point finger = new(e.x, e.y, 0);
+		// The view may have brought the button under a finger that taps twice.
+		if (e.type == TouchEvent.TYPE_DOWN)
+			press_ = new Press(press_.IsRepeated(finger, update_) ? Press.Aims.Placement : Press.Aims.Button, finger, update_);
+		if (press_ is not { Aim: Press.Aims.Button or Press.Aims.Placement, IsDown: true })
+			return;
+		Point way = press_.GetWay(finger);
+		if (e.type == TouchEvent.TYPE_CLICK)
+			Command(press_.Aim == Press.Aims.Placement ? BUILDCMD_OK : e.component.value);
+		else if (e.type == TouchEvent.TYPE_UP)
+			press_.IsDown = false;
+		else if (e.type is TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_DRAG && (way.X, way.Y) != (0, 0) && view_.IsTouch())
+		{
+			press_ = new Press(Press.Aims.Map, finger, update_) { IsDrag = true };
+			world_.Camera.TouchDown();
+			world_.Camera.TouchDragCamera(way.X, way.Y);
+		}
+	}
+
+	/// <param name="command">One of <c>BUILDCMD_*</c>.</param>
+	private void Command(int command)
+	{
+		if (command == BUILDCMD_OK)
+			Confirm();
+		else if (command == BUILDCMD_ROT)
+			Rotate();
+		else
+		{
+			EndEdit();
+			Push(new SubForm(SubForm.TYPE_BUILD));
+		}
+	}
 
 	/// <summary>Lights the edges at which the view moves.</summary>
 	private void DrawEdges(Graphics g)
@@ -49,7 +93,7 @@ public partial class MapFormBase
 		}
 	}
 
-	/// <summary>They never leave the view.</summary>
+	/// <summary>They never leave the view, nor lie on what can be seen of what is being placed.</summary>
 	private void DrawCommands(Graphics g)
 	{
 		if (GetBuildCommand() is not { } commands)
@@ -60,12 +104,21 @@ public partial class MapFormBase
 		int width = COMMAND_STEP * commands.Length;
 		int lowest = ViewBottom - Math.Max(BOTTOM_BAR_HEIGHT, view_.GetSideSoftHeight()) - COMMAND_STEP / 2;
 		int x = Math.Clamp((int)place.X - width / 2, 0, VIEW_W - width) + COMMAND_STEP / 2;
-		int y = Math.Clamp((int)place.Y + VIEW_Y + COMMAND_Y, VIEW_Y + COMMAND_STEP / 2, lowest);
+		int y = (int)place.Y + VIEW_Y;
+		bool hasRoom = y + COMMAND_Y <= lowest || y > ViewBottom;
+		y = Math.Clamp(hasRoom ? y + COMMAND_Y : y - COMMAND_STEP - GetEditedHeight(), VIEW_Y + COMMAND_STEP / 2, lowest);
 		foreach (int command in commands)
 		{
 			DrawCommand(g, x, y, command);
 			x += COMMAND_STEP;
 		}
+	}
+
+	/// <summary>How far what is being placed, or chosen, stands up on the screen.</summary>
+	private int GetEditedHeight()
+	{
+		ChipModel model = Placed.IsEmpty ? GetCursorChip()?.Model : Placed.Plot == null ? Placed.Model : Placed.Plot.BuildingModel;
+		return model?.GetSeb() is { } seb ? Math.Max(-seb.GetBRect().Y, 0) * world_.Camera.Zoom / 100 : 0;
 	}
 
 	private void DrawCommand(Graphics g, int x, int y, int command)
@@ -74,7 +127,7 @@ public partial class MapFormBase
 		const float PRESSED_SCALE = 0.737f;
 		// Not all that is built has more than one side.
 		bool isIdle = command == BUILDCMD_ROT && !CanRotate;
-		bool isPressed = !isIdle && !forceTouch_ && view_.CheckTouch(GameView.ID_BUILDCMD, command);
+		bool isPressed = !isIdle && press_.Aim == Press.Aims.Button && view_.CheckTouch(GameView.ID_BUILDCMD, command);
 		float scale = isPressed ? PRESSED_SCALE : SCALE;
 		if (isPressed)
 			g.PushBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128);
@@ -85,7 +138,7 @@ public partial class MapFormBase
 		g.PopMatrix();
 		if (isPressed || isIdle)
 			g.PopBlendMode();
-		if (forceTouch_)
+		if (press_.IsLookingAround)
 			return;
 		Rect size = R.Game.BuildCommand.GetBRect();
 		(float width, float height) = (size.Width * scale, size.Height * scale);

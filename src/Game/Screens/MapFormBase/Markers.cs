@@ -28,8 +28,6 @@ public partial class MapFormBase
 	/// <summary>The mark of a strip that is only one cell wide.</summary>
 	private const int STRIP = 8;
 
-	private const int NONE = -1;
-
 	/// <summary>The marks of a border: its first row, those between and its last, and so by columns.</summary>
 	private static readonly int[,] BORDER = { { 6, 1, 5 }, { 0, NONE, 2 }, { 4, 3, 7 } };
 
@@ -62,7 +60,7 @@ public partial class MapFormBase
 		DrawMapChipRange(g, new Rect(cell.Xi, cell.Yi, 1, 1), map_.GetCellHeight(cell.Xi, cell.Yi), blue);
 	}
 
-	/// <summary>The same, and they show faintly through what stands in front of them.</summary>
+	/// <summary>Marks cells, so that they show faintly through what stands in front of them.</summary>
 	/// <param name="front">How far that may be.</param>
 	/// <inheritdoc cref="DrawMapChipRange"/>
 	protected void DrawClearRange(Graphics g, Rect cells, int height, bool blue, int front = NEAR)
@@ -87,10 +85,10 @@ public partial class MapFormBase
 	/// <summary>Does what is being placed cover a cell from any place where it may stand?</summary>
 	protected bool HasPlace(int xi, int yi)
 	{
-		Size size = buildModel_.GetSize(buildFrame_);
+		Size size = Placed.Model.GetSize(Placed.Frame);
 		for (int y = yi; y < yi + size.Height; y++)
 			for (int x = xi; x < xi + size.Width; x++)
-				if (map_.CheckDataRange(x, y) && buildPermissions_[y][x])
+				if (map_.CheckDataRange(x, y) && Placed.Permissions[y][x])
 					return true;
 		return false;
 	}
@@ -130,8 +128,8 @@ public partial class MapFormBase
 	private void DrawReach(Graphics g, Location cell)
 	{
 		Rect own = GetEditedCells();
-		int rotation = buildModel_.Core.GetRotation(buildFrame_);
-		Rect reach = apdat_.GetAroundRect(map_, cell.Xi, cell.Yi, CombinationData.RANGE, buildModel_, rotation);
+		int rotation = Placed.Model.Core.GetRotation(Placed.Frame);
+		Rect reach = apdat_.GetAroundRect(map_, cell.Xi, cell.Yi, CombinationData.RANGE, Placed.Model, rotation);
 		for (int yi = reach.Top; yi <= reach.Bottom; yi++)
 		{
 			for (int xi = reach.Left; xi <= reach.Right; xi++)

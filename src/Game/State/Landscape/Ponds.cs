@@ -12,15 +12,11 @@ internal sealed partial class Landscape
 	private const int PONDS_MAX = 2;
 	private const int POND_CHANCE = 16;
 
-	/// <summary>A small one lies on the land with which every camp begins. People swim there.</summary>
-	private static readonly Rect FIRST_POND = new(34, 21, 3, 2);
-
 	/// <summary>Each lies in a corner of what is left of a hill above its last terrace.</summary>
 	/// <returns>Their cells.</returns>
 	private List<MapChip> DrawPonds(Rect[] areas)
 	{
-		List<MapChip> cells = [.. map.GetCells(FIRST_POND)];
-		cells.ForEach(KeepFlat);
+		List<MapChip> cells = [];
 		int count = 0;
 		for (int i = areas.Length - 1; i > 0 && count < PONDS_MAX; i--)
 		{

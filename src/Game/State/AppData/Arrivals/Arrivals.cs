@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using game;
-using main;
 using map;
 using zorva.framework.map.objects;
 using zorva.vessa.type;
@@ -19,11 +18,7 @@ public partial class AppData
 	private void Arrive(int frame)
 	{
 		if (IsOpenShop && frame % ARRIVAL_INTERVAL == 0)
-		{
-			if (MyConfig.UPDATE_UPDATE60 == 0)
-				return;
 			ArriveAtShop();
-		}
 		if (IsCustomerAppear && !StayTime.IsNight && !StayTime.IsYuugata)
 			ArriveAtCamp(frame);
 	}

@@ -6,7 +6,6 @@ using ui;
 using zorva.vessa.type;
 using zorva.vessa.util;
 using static game.Human;
-using static game.Visitor;
 
 namespace game;
 

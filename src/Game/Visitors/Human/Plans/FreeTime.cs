@@ -3,7 +3,6 @@ using map;
 using ui;
 using zorva.vessa.type;
 using static game.Human;
-using static game.Visitor;
 using TaskId = zorva.vessa.ui.Id;
 
 namespace game;

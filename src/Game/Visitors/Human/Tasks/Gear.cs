@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using data;
 using map;
 using ui;
-using static game.Visitor;
 
 namespace game;
 
