@@ -11,8 +11,8 @@ namespace Tests.Camp;
 internal sealed partial class Owner
 {
 	/// <summary>What a combination is worth for each point that it adds, and how much more if nobody has seen it yet.</summary>
-	private const int HARMONY = 20;
-	private const int DISCOVERY = 60;
+	private const int HARMONY = 5;
+	private const int DISCOVERY = 10;
 
 	/// <summary>The part of his income that he would give each month for a new combination.</summary>
 	private const int CURIOUS = 200;

@@ -24,7 +24,7 @@ internal sealed class FindingRules : RuleSet
 	{
 		[typeof(EventData)] = [163, 532],
 		[typeof(SyoutaiData)] = [29, 32],
-		[typeof(ZissekiData)] = [91, 95, 96, 119, 120, 121, 122, 123, 124],
+		[typeof(ZissekiData)] = [90, 122],
 		[typeof(Character)] = [50, 59],
 	};
 
