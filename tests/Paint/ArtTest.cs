@@ -14,10 +14,10 @@ public class ArtTest
 	/// All art is judged by these pictures. A change of them has to be meant; then the new hash belongs here.
 	/// </summary>
 	[Theory]
-	[InlineData("camp", "01f2af57bf8a77f8")]
+	[InlineData("camp", "74589a5ae43d93ea")]
 	[InlineData("title", "eb44002851d2eb45")]
-	[InlineData("window", "5ffa809ba238e2f7")]
-	[InlineData("sheet", "437a3c9ebb1eddc5")]
+	[InlineData("window", "597d3a76fa9c0b67")]
+	[InlineData("sheet", "9e7b2b47065cdc97")]
 	public void ReferencePicturesStayAsTheyAre(string name, string hash)
 	{
 		uint[] pixels = Reference.Pictures[name]().Pixels;

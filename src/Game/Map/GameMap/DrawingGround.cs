@@ -28,10 +28,10 @@ public partial class GameMap
 	private const int LAST_ROAD_ROW = 39;
 	private const int LARGE_WOOD_SIZE = 4;
 
-	// The frames of the woods: for four cells, and for one, of which there are two.
+	// The frames of the woods: for four cells, and for one.
 	private const int LARGE_WOOD = 1;
 	private const int SMALL_WOOD = 11;
-	private const int SMALL_WOODS = 2;
+	private const int SMALL_WOODS = 8;
 
 	public override void OnStaticRenderMapChip(
 		Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight, Building building)

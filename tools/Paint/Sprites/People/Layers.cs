@@ -119,23 +119,38 @@ internal sealed partial record Person
 		"""
 		.....ooooo......
 		...oohhhhhoo....
-		..ohhHHHhhhho...
-		.ohhHHhhhhhhho..
-		.ohhhhhhhhhhho..
-		ohhhhhhhhhhhhho.
-		ohhhhhhhhhhhhho.
-		ohhhhhhhhhhhhho.
-		osthhhhhhhhhhho.
-		osshhhhhhhhhhho.
-		.oshhhhhhhhhdo..
-		..odhhhhhhddo...
+		..ohhHHhhhhho...
+		.ohhHHhhdhhhho..
+		.ohhhhhdhhhhho..
+		ohhhhhhdhhhhhho.
+		ohhhhhhhddhhhho.
+		ohhhhhhhhhhhhdo.
+		osshhhhhhhhhhdo.
+		osthhhhhhhhhddo.
+		.oshhdhhhdhhdo..
+		..osdsdhdsddo...
 		...oosssstoo....
 		""";
 
 	private static readonly Dictionary<HairStyle, string> HEADS_FROM_BEHIND = new()
 	{
 		[HairStyle.Short] = SHORT_FROM_BEHIND,
-		[HairStyle.Bald] = SHORT_FROM_BEHIND,
+		[HairStyle.Bald] =
+			"""
+			.....ooooo......
+			...oohhhhhoo....
+			..ohhHHHhhhho...
+			.ohhHHhhhhhhho..
+			.ohhhhhhhhhhho..
+			ohhhhhhhhhhhhho.
+			ohhhhhhhhhhhhho.
+			ohhhhhhhhhhhhho.
+			osthhhhhhhhhhho.
+			osshhhhhhhhhhho.
+			.oshhhhhhhhhdo..
+			..odhhhhhhddo...
+			...oosssstoo....
+			""",
 		[HairStyle.Long] =
 			"""
 			.....ooooo......
@@ -175,19 +190,19 @@ internal sealed partial record Person
 		[HairStyle.Bob] =
 			"""
 			.....ooooo......
-			...oohhhhhoo....
-			..ohhHHHhhhho...
-			.ohhHHhhhhhhho..
-			.ohhhhhhhhhhho..
+			...oohhdhhoo....
+			..ohhHhdhhhho...
+			.ohhHHhdhhhhho..
+			.ohhHhhdhhhhho..
+			ohhhhhhdhhhhhho.
 			ohhhhhhhhhhhhho.
-			ohhhhhhhhhhhhho.
-			ohhhhhhhhhhhhho.
-			oshhhhhhhhhhhho.
-			oshhhhhhhhhhhho.
 			ohhhhhhhhhhhhdo.
-			.ohhhhhhhhhhddo.
-			..odhhhhhhdddo..
-			...ooooooooo....
+			oshhhhhhhhhhhdo.
+			oshhhhhhhdhhhdo.
+			ohhhdhhhhdhhhdo.
+			.ohhdhhhhdhhddo.
+			..oddohhdohddo..
+			...oo.ooo.ooo...
 			""",
 		[HairStyle.Ponytail] =
 			"""

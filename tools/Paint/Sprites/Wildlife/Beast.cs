@@ -92,7 +92,8 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 				animal[X - half + i, top - 1] = Fur.Dark;
 			animal.Column(X - half + i, top, bottom - top, Fur.Base);
 			animal.Column(X - half + i, top, Math.Max(2, (bottom - top) / 4), Fur.Light);
-			animal.Column(X - half + i, bottom - 2, 2, IsWoolly ? Fur.Dark : Belly);
+			// Large ones lie in their own shadow; on small ones the pale belly ends before the legs.
+			animal.Column(X - half + i, bottom - 2, 2, IsWoolly || Length > 18 || i < 3 || i > Length - 4 ? Fur.Dark : Belly);
 		}
 		if (IsWoolly)
 			for (int i = 2; i < Length - 2; i += 4)
