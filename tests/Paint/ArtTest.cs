@@ -14,10 +14,10 @@ public class ArtTest
 	/// All art is judged by these pictures. A change of them has to be meant; then the new hash belongs here.
 	/// </summary>
 	[Theory]
-	[InlineData("camp", "74589a5ae43d93ea")]
+	[InlineData("camp", "42acfc26b955bf35")]
 	[InlineData("title", "eb44002851d2eb45")]
-	[InlineData("window", "597d3a76fa9c0b67")]
-	[InlineData("sheet", "9e7b2b47065cdc97")]
+	[InlineData("window", "da678b4a0cea9cdb")]
+	[InlineData("sheet", "7ad1d9063888b2ee")]
 	public void ReferencePicturesStayAsTheyAre(string name, string hash)
 	{
 		uint[] pixels = Reference.Pictures[name]().Pixels;

@@ -90,7 +90,7 @@ public partial class GameMap
 		if (model.type_ == ChipModel.TYPE_JAMAMONO)
 			return chip.randomId_ % model.GetSeb().GetMaxFrame();
 		if (model.type_ == ChipModel.TYPE_ZIDOU_DOOR)
-			return GetDrawZidouDoorFrame();
+			return Seb.GetFlipFrame(GetDrawZidouDoorFrame(), Seb.IsFlipFrame(frame));
 		if (model.id_ == ChipModel.ID_MIZUUMI)
 			return frame + WaterTime % PONDS;
 		if (IsShop || model.type_ != ChipModel.TYPE_TENT)
