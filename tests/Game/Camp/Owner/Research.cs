@@ -17,8 +17,9 @@ internal sealed partial class Owner
 	/// <summary>The tour for whom the whole story waits.</summary>
 	private const int LEGEND = 34;
 
-	/// <summary>The gain of what neither pleases nor looks pretty.</summary>
+	/// <summary>The gain of what neither pleases nor looks pretty, and of what brings guests or customers for a while.</summary>
 	private const double NOTHING = 0.1;
+	private const double BUSINESS = 5;
 
 	/// <summary>
 	/// Nothing comes before the legendary guest. Then he takes what is new, research and tours alike, and of that what costs least. As long
@@ -59,7 +60,7 @@ internal sealed partial class Owner
 		: offer.Item is { type_: ItemData.TYPE_SYOUHI } item
 			? Math.Max(NOTHING, (item.GetPowerUpValue(ChipModel.PARAM0) + item.GetPowerUpValue(ChipModel.PARAM1))
 				* GetFacilities().Where(facility => Helps(item, facility)).Select(Camp.GetBuildingNum).DefaultIfEmpty().Max())
-		: NOTHING;
+		: BUSINESS;
 
 	private static bool IsOffered(KenkyuuData? offer) =>
 		offer is { state_: not 0, costMoney_: 0 } && offer.time_ == KenkyuuData.IDLE && !offer.IsUrikire(false)

@@ -22,10 +22,7 @@ internal sealed class FindingRules : RuleSet
 	/// <summary>What no long game has seen yet. The numbers are to be changed until there is nothing left here.</summary>
 	private static readonly Dictionary<Type, int[]> MISSED = new()
 	{
-		[typeof(EventData)] = [163, 532, 537],
-		[typeof(SyoutaiData)] = [20, 23, 26, 29, 32],
-		[typeof(ZissekiData)] = [90, 104, 115, 122],
-		[typeof(Character)] = [47, 48, 50, 59, 217],
+		[typeof(ZissekiData)] = [95, 122],
 	};
 
 	/// <summary>What a flag of these tables says isn't that the player has it.</summary>
