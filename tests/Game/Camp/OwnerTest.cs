@@ -51,10 +51,9 @@ public sealed class OwnerTest : IDisposable, LogListener
 		Assert.InRange(years[0].Guests, 5, 11);
 		Assert.InRange(years[1].Guests, 8, 16);
 		Assert.InRange(years[0].Uses, 15, 29);
-		// With all that he does, guests use and pay rather more than they are to.
-		Assert.InRange(years[1].Uses, 17, 42);
+		Assert.InRange(years[1].Uses, 17, 35);
 		Assert.InRange(years[0].Income, 3_500, 7_100);
-		Assert.InRange(years[1].Income, 12_700, 30_000);
+		Assert.InRange(years[1].Income, 12_700, 25_300);
 		// Only after the ending may there be nothing new for a while.
 		Assert.All(years.Take(AppData.ENDING_YEAR - 1), static year => Assert.InRange(year.Quiet, 0, 2));
 	}

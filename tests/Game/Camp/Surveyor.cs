@@ -32,6 +32,12 @@ internal sealed class Surveyor(GameMap camp)
 	private const int SITE_WORTH = 100;
 	private const int STEP_WORTH = 20;
 
+	/// <summary>Cells over which fewer ways lead stay grass: that is pretty, and there is room on it.</summary>
+	private const int BUSY = 6;
+
+	/// <summary>Land of so many cells isn't worth stairs.</summary>
+	private const int CORNER = 8;
+
 	/// <summary>So near to a bonfire guests throw their money into it. No site in reach makes up for that.</summary>
 	private const int FIRE = 4;
 	private const int FIRE_WORTH = 1000;
@@ -75,7 +81,8 @@ internal sealed class Surveyor(GameMap camp)
 		List<(int Score, int Xi, int Yi)> places = [];
 		for (int yi = land.Top + size.Height - 1; yi <= land.Bottom; yi++)
 			for (int xi = land.Left + size.Width - 1; xi <= land.Right; xi++)
-				if (GetCells(xi, yi, size) is var cells && Sum(losses, cells) is { } loss && (aim != Aim.Beauty || worth_[yi, xi] > 0)
+				if (GetCells(xi, yi, size) is var cells && Sum(losses, cells) is { } loss
+					&& GetCellsBeside(cells).Any(beside => isWay_[beside.Yi, beside.Xi])
 					&& (harmony == null ? 0 : harmony(cells)) is { } better)
 					places.Add((Rate(cells, aim) + better - loss, xi, yi));
 		int now = MeasureWays(default);
@@ -99,7 +106,7 @@ internal sealed class Surveyor(GameMap camp)
 		return
 			from yi in Enumerable.Range(0, camp.Height)
 			from xi in Enumerable.Range(0, camp.Width)
-			where walkers[yi, xi] > 0 && camp.CheckLot2(xi, yi) && camp.Mapchips[yi][xi].Model.type_ != ChipModel.TYPE_MICHI
+			where walkers[yi, xi] >= BUSY && camp.CheckLot2(xi, yi) && camp.Mapchips[yi][xi].Model.type_ != ChipModel.TYPE_MICHI
 			orderby walkers[yi, xi] descending
 			select (xi, yi);
 
@@ -117,6 +124,49 @@ internal sealed class Surveyor(GameMap camp)
 						cell = steps_.Select(step => (cell.Xi + step.Dx, cell.Yi + step.Dy)).First(next => steps[next.Item2, next.Item1] == left - 1);
 				}
 			}
+		}
+	}
+
+	/// <summary>Where stairs up or down a slope would open most land that nobody reaches yet; null where there is little.</summary>
+	/// <param name="canPave">Could a way go over a cell?</param>
+	/// <param name="canBuild">Could anything stand there?</param>
+	public (int Xi, int Yi)? FindStairs(Func<int, int, bool> canPave, Func<int, int, bool> canBuild)
+	{
+		Rect land = camp.GetLot();
+		int[,] regions = new int[camp.Height, camp.Width];
+		List<int> sizes = [0];
+		(int Size, int Xi, int Yi) best = (CORNER, 0, 0);
+		for (int yi = land.Top + 1; yi < land.Bottom; yi++)
+			for (int xi = land.Left + 1; xi < land.Right; xi++)
+			{
+				if (!IsSlope(xi, yi) || !canPave(xi, yi))
+					continue;
+				foreach ((int dx, int dy) in steps_)
+					if (camp.Way[yi - dy][xi - dx] && Measure(xi + dx, yi + dy) is var size && size > best.Size)
+						best = (size, xi, yi);
+			}
+		return best.Size > CORNER ? (best.Xi, best.Yi) : null;
+
+		bool IsSlope(int xi, int yi) => camp.Mapchips[yi][xi].Model.type_ == ChipModel.TYPE_SAKA && !canBuild(xi, yi);
+
+		int Measure(int startXi, int startYi)
+		{
+			if (regions[startYi, startXi] == 0)
+			{
+				Queue<(int Xi, int Yi)> next = new([(startXi, startYi)]);
+				sizes.Add(0);
+				while (next.TryDequeue(out (int Xi, int Yi) cell))
+				{
+					if (regions[cell.Yi, cell.Xi] != 0 || !camp.CheckLot2(cell.Xi, cell.Yi) || camp.Way[cell.Yi][cell.Xi]
+						|| IsSlope(cell.Xi, cell.Yi) || camp.Mapchips[cell.Yi][cell.Xi].Model.type_ == ChipModel.TYPE_MIZU)
+						continue;
+					regions[cell.Yi, cell.Xi] = sizes.Count - 1;
+					sizes[^1]++;
+					foreach ((int dx, int dy) in steps_)
+						next.Enqueue((cell.Xi + dx, cell.Yi + dy));
+				}
+			}
+			return sizes[regions[startYi, startXi]];
 		}
 	}
 

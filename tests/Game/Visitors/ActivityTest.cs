@@ -65,7 +65,8 @@ public sealed class ActivityTest
 	[Fact]
 	public void AFamilyLightsItsFireCooksOnItAndSitsByIt()
 	{
-		using Camp camp = new();
+		// Not every family sits by it in the evening.
+		using Camp camp = new(seed: 4);
 		Kukaku site = camp.Map.BuildKukaku(33, 31, LargeSite, 0, false);
 		HumanGroup family = camp.Send(3);
 		Human owner = family.Owner;

@@ -11,19 +11,25 @@ namespace Tests.Camp;
 internal sealed partial class Owner
 {
 	/// <summary>What a combination is worth for each point that it adds, and how much more if nobody has seen it yet.</summary>
-	private const int HARMONY = 40;
-	private const int DISCOVERY = 300;
+	private const int HARMONY = 5;
+	private const int DISCOVERY = 10;
 
 	/// <summary>The part of his income that he would give each month for a new combination.</summary>
-	private const int CURIOUS = 40;
+	private const int CURIOUS = 200;
 
 	/// <summary>So many combinations he tries to find in a month, for such a part of his money.</summary>
-	private const int TRIALS = 5;
+	private const int TRIALS = 4;
 	private const int TRIAL_SHARE = 10;
 
-	/// <summary>Puts something beside a thing with which nobody has seen it yet.</summary>
+	/// <summary>What he has built only to see it beside something else.</summary>
+	private readonly List<Building> trials_ = [];
+
+	/// <summary>Puts something beside a thing with which nobody has seen it yet. A month later it makes room again, if there are others of it.</summary>
 	private void Combine()
 	{
+		foreach (Building trial in trials_.Where(static trial => !trial.IsDisposed && Camp.GetBuildingNum(trial.Model) > 1).ToArray())
+			Do(stage_.DestructMode, trial.xi_, trial.yi_);
+		trials_.Clear();
 		HashSet<CombinationData> tried = [];
 		for (int trial = 0; trial < TRIALS; trial++)
 		{
@@ -36,7 +42,8 @@ internal sealed partial class Owner
 				return;
 			tried.Add(wish.Row);
 			Rect[] partners = [.. Camp.GetBuildingList(wish.Partner).Select(static b => b.Footprint)];
-			Build(wish.Model, cells => Array.Exists(partners, partner => Surveyor.GetDistance(cells, partner) <= CombinationData.RANGE) ? 0 : null);
+			if (Build(wish.Model, cells => Array.Exists(partners, partner => Surveyor.GetDistance(cells, partner) <= CombinationData.RANGE) ? 0 : null))
+				trials_.Add(Camp.GetBuildingList(wish.Model)[^1]);
 		}
 	}
 

@@ -20,11 +20,15 @@ internal sealed partial class Owner
 		UseItems();
 	}
 
-	/// <summary>What makes a facility better goes to the dearest one.</summary>
+	/// <summary>
+	/// What makes a facility better goes to the dearest one. Who plays well remembers that it helps all of that kind, and has it where there
+	/// are most.
+	/// </summary>
 	private void Strengthen()
 	{
 		foreach (ItemData item in ItemData.data.Where(static item => item is { type_: ItemData.TYPE_SYOUHI } && item.GetStockNum() > 0))
-			if (GetFacilities().Where(model => Helps(item, model)).MaxBy(static model => model.GetRyoukin()) is { } best)
+			if (GetFacilities().Where(model => Helps(item, model))
+				.MaxBy(model => (playsWell ? Camp.GetBuildingNum(model) : 0, model.GetRyoukin())) is { } best)
 				Open(SubForm.MakeFacilityPowerUp(best, item));
 	}
 

@@ -17,7 +17,7 @@ namespace Tests.Camp;
 internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 {
 	/// <summary>So many months the shop stays in a town. Fans of others hardly come there.</summary>
-	private const int STAY = 24;
+	private const int STAY = 18;
 
 	/// <summary>The month in which the shop has moved.</summary>
 	private int moved_;
@@ -54,6 +54,7 @@ internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 		Invest();
 		if (playsWell)
 			Combine();
+		Clear();
 		Pave();
 		Plant();
 	}

@@ -19,6 +19,10 @@ internal sealed partial class Owner
 	private const int TRACKS = 12;
 	private const int RICH = 10_000;
 
+	/// <summary>Thickets that he clears in a month, and the percentage of his money that one may take.</summary>
+	private const int THICKETS = 3;
+	private const int THICKET_SHARE = 15;
+
 	/// <summary>It can stand wherever facilities can.</summary>
 	private const int BENCH = 61;
 
@@ -34,9 +38,22 @@ internal sealed partial class Owner
 	/// <summary>What he has taken down for something better, and doesn't want back.</summary>
 	private readonly HashSet<ChipModel> outgrown_ = [];
 
-	/// <summary>Guests are faster on ways.</summary>
+	/// <summary>Thickets take room, and hide plants.</summary>
+	private void Clear()
+	{
+		foreach (Building thicket in Camp.buildings_.Where(static b => b.IsJamamono() && Camp.CheckLot2(b.xi_, b.yi_))
+			.OrderBy(static b => b.GetRemovalCost()).Take(THICKETS).ToArray())
+			if (thicket.GetRemovalCost() <= Budget * THICKET_SHARE / 100)
+				Do(stage_.DestructMode, thicket.xi_, thicket.yi_);
+	}
+
+	/// <summary>Guests are faster on ways, and only come up hills where one leads.</summary>
 	private void Pave()
 	{
+		(ChipModel way, ChipModel bench) = (ChipModel.data[ChipModel.ID_MICHI], ChipModel.data[BENCH]);
+		if (Budget > RICH && surveyor_.FindStairs(
+			(xi, yi) => stage_._isBuildPossible(way, xi, yi), (xi, yi) => stage_._isBuildPossible(bench, xi, yi)) is { } stairs)
+			stage_.Pave(stairs.Xi, stairs.Yi);
 		foreach ((int xi, int yi) in surveyor_.FindTracks().Take(Budget > RICH ? TRACKS : 0).ToArray())
 			stage_.Pave(xi, yi);
 		play.ReadOn();
@@ -45,14 +62,19 @@ internal sealed partial class Owner
 	/// <summary>What is pretty stands near the sites and what has a fee.</summary>
 	private void Plant()
 	{
+		// Some only stand in water.
+		HashSet<ChipModel> misplaced = [];
 		for (int planted = 0; planted < PLANTS; planted++)
 		{
 			ChipModel? plant = GetOffers(ChipModel.CATEGORY_00)
 				.Where(static model => model.param1Init_ > 0 && model.Check(ChipModel.FLAG_BUILDING) && model.type_ != ChipModel.TYPE_KANRIGOYA)
+				.Where(model => !misplaced.Contains(model))
 				.Where(static model => model.GetBuildPrice() <= Budget * PLANT_SHARE / 100)
 				.MaxBy(model => (Camp.GetBuildingNum(model) == 0, playsWell ? CountDiscoveries(model) : 0, model.param1Init_, -model.GetBuildPrice()));
-			if (plant == null || !Build(plant))
+			if (plant == null)
 				return;
+			if (!Build(plant))
+				misplaced.Add(plant);
 		}
 	}
 

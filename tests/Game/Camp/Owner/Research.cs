@@ -14,15 +14,22 @@ internal sealed partial class Owner
 	/// <summary>So many presents a tour has at most.</summary>
 	private const int PRESENTS = 3;
 
+	/// <summary>The tour for whom the whole story waits.</summary>
+	private const int LEGEND = 34;
+
+	/// <summary>The gain of what neither pleases nor looks pretty, and of what brings guests or customers for a while.</summary>
+	private const double NOTHING = 0.1;
+	private const double BUSINESS = 5;
+
 	/// <summary>
-	/// He takes what is new first, research and tours alike, and of that what costs least. As long as he can't have all of it, he spares
-	/// his points for it.
+	/// Nothing comes before the legendary guest. Then he takes what is new, research and tours alike, and of that what costs least. As long
+	/// as he can't have all of it, he spares his points for it.
 	/// </summary>
 	private void Research()
 	{
 		int[] spared = new int[AppData.KENKYUU_PT_EMD];
-		foreach ((List<int[]> price, bool isNew, Action take) in GetOffers().OrderBy(static offer => !offer.IsNew)
-			.ThenBy(static offer => offer.Price.Sum(static cost => cost[1])).ToArray())
+		foreach ((List<int[]> price, bool isNew, _, Action take) in GetOffers().OrderBy(static offer => !offer.IsNew)
+			.ThenBy(static offer => offer.Price.Sum(static cost => cost[1]) / offer.Gain).ToArray())
 		{
 			if (price.TrueForAll(cost => Hub.GetKenkyuuPt(cost[0]) - spared[cost[0]] >= cost[1]))
 				take();
@@ -32,10 +39,11 @@ internal sealed partial class Owner
 		}
 	}
 
-	private IEnumerable<(List<int[]> Price, bool IsNew, Action Take)> GetOffers()
+	/// <summary>What costs so much for each point of gain is taken in this order.</summary>
+	private IEnumerable<(List<int[]> Price, bool IsNew, double Gain, Action Take)> GetOffers()
 	{
 		foreach (KenkyuuData offer in KenkyuuData.data.Where(IsOffered))
-			yield return (offer.GetCostKenkyuuPoint(), offer.BuyNum == 0, () =>
+			yield return (offer.GetCostKenkyuuPoint(), offer.BuyNum == 0, offer.BuyNum == 0 || !playsWell ? 1 : GetGain(offer), () =>
 			{
 				if (IsOffered(offer))
 					Open(SubForm.MakeResearchConfirm([offer]));
@@ -43,8 +51,16 @@ internal sealed partial class Owner
 		// One of them at a time, and the guest needs a site.
 		if (Hub.IsOpenSyoutai && Camp.syoutai_ == null && Camp.KukakuList.Exists(static site => !site.IsMichiganai()))
 			foreach (SyoutaiData tour in SyoutaiData.data.Where(static tour => tour is { state_: SyoutaiData.STATE_FINDED }))
-				yield return (GetPrice(tour), true, () => HoldTour(tour));
+				yield return (GetPrice(tour), true, tour.id_ == LEGEND ? double.MaxValue : 1, () => HoldTour(tour));
 	}
+
+	/// <summary>How much more appeal and scenery the camp has with another one. What strengthens a facility does so wherever it stands.</summary>
+	private static double GetGain(KenkyuuData offer) =>
+		offer.Model is { } model ? Math.Max(NOTHING, model.param0Init_ + model.param1Init_)
+		: offer.Item is { type_: ItemData.TYPE_SYOUHI } item
+			? Math.Max(NOTHING, (item.GetPowerUpValue(ChipModel.PARAM0) + item.GetPowerUpValue(ChipModel.PARAM1))
+				* GetFacilities().Where(facility => Helps(item, facility)).Select(Camp.GetBuildingNum).DefaultIfEmpty().Max())
+		: BUSINESS;
 
 	private static bool IsOffered(KenkyuuData? offer) =>
 		offer is { state_: not 0, costMoney_: 0 } && offer.time_ == KenkyuuData.IDLE && !offer.IsUrikire(false)

@@ -22,10 +22,7 @@ internal sealed class FindingRules : RuleSet
 	/// <summary>What no long game has seen yet. The numbers are to be changed until there is nothing left here.</summary>
 	private static readonly Dictionary<Type, int[]> MISSED = new()
 	{
-		[typeof(EventData)] = [163, 532],
-		[typeof(SyoutaiData)] = [29, 32],
-		[typeof(ZissekiData)] = [91, 95, 96, 119, 120, 121, 122, 123, 124],
-		[typeof(Character)] = [50, 59],
+		[typeof(ZissekiData)] = [95, 122],
 	};
 
 	/// <summary>What a flag of these tables says isn't that the player has it.</summary>

@@ -6,18 +6,18 @@ namespace Content.Rules.Finding;
 /// </summary>
 internal static class UsualGame
 {
-	public static readonly int[] FANS = [0, 31, 100, 230, 340, 450, 570, 690, 810, 990, 1200, 1400, 1600, 1800, 1900, 2100, 2300];
+	public static readonly int[] FANS = [0, 33, 130, 230, 360, 470, 620, 770, 930, 1100, 1400, 1600, 1900, 2100, 2400, 2600, 3000];
 
 	/// <summary>Of all time.</summary>
-	public static readonly int[] VISITORS = [0, 60, 190, 440, 750, 1100, 1500, 1950, 2450, 2950, 3550, 4150, 4800, 5450, 6100, 6800, 7500];
-	public static readonly int[] APPEAL = [30, 230, 370, 480, 570, 620, 810, 950, 1200, 1400, 1900, 2700, 3000, 3800, 4300, 5200, 5800];
-	public static readonly int[] SCENERY = [0, 440, 610, 640, 660, 660, 660, 660, 720, 720, 890, 1200, 1300, 1400, 1500, 2000, 2200];
+	public static readonly int[] VISITORS = [0, 72, 220, 500, 820, 1200, 1600, 2100, 2600, 3100, 3700, 4300, 4900, 5500, 6200, 6900, 7500];
+	public static readonly int[] APPEAL = [30, 230, 380, 480, 780, 1000, 1400, 1700, 2000, 2600, 3400, 4300, 5600, 6200, 7000, 7500, 7900];
+	public static readonly int[] SCENERY = [0, 380, 490, 530, 800, 970, 1000, 1200, 1200, 1500, 2000, 2500, 2900, 3100, 3300, 3600, 3700];
 
 	/// <summary>Of a month.</summary>
 	public static readonly int[] SALES =
 	[
-		0, 5_800, 19_000, 42_000, 58_000, 86_000, 120_000, 140_000, 240_000, 380_000, 540_000, 680_000, 940_000, 980_000, 1_200_000,
-		1_300_000, 1_500_000,
+		0, 5_700, 23_000, 44_000, 63_000, 85_000, 120_000, 170_000, 310_000, 460_000, 630_000, 900_000, 1_200_000, 1_100_000, 1_300_000,
+		1_400_000, 1_700_000,
 	];
 
 	/// <summary>The size of the camp by the parcels that were bought, in cells.</summary>
