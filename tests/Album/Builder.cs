@@ -206,7 +206,7 @@ internal sealed class Builder(Action<string> save, int interval)
 	/// <summary>The first place for what he holds that leaves room around it; null without any.</summary>
 	private static Location? FindPlace(MapFormBase screen)
 	{
-		bool[][] places = screen.buildPermissions_;
+		bool[][] places = screen.Placed.Permissions;
 		for (int yi = places.Length - 1; yi > 0; yi--)
 			for (int xi = places[yi].Length - 1; xi > 0; xi--)
 				if (places[yi][xi])

@@ -34,7 +34,7 @@ internal sealed class Editing : Chapter
 		{
 			Camp.BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
 			Location cell = Camp.GetCursorLocation();
-			Camp.buildRoadStart_ = new Location(cell.Xi - 4, cell.Yi, 0);
+			Camp.Placed.Corner = new Location(cell.Xi - 4, cell.Yi, 0);
 		}),
 		Edit("move", MARKS, static () => Camp.ReplaceMode(null)),
 		Edit("take", MARKS, static () =>
@@ -64,7 +64,8 @@ internal sealed class Editing : Chapter
 		{
 			Lay(ChipModel.ID_DANSA1, 24, 22, 29, 27);
 			Camp.DestructMode();
-			(Camp.destructRoadModel_, Camp.buildRoadStart_) = (ChipModel.ID_DANSA1, new Location(24, 22, 0));
+			Camp.Placed.Begin(ChipModel.data[ChipModel.ID_DANSA1], null, 0, Location.Null);
+			Camp.Placed.Corner = new Location(24, 22, 0);
 			Point corner = Camp.map_.GetCellCenter(27, 25);
 			Camp.world_.SetCursor(corner.X, corner.Y - Camp.map_.GetCellHeight(27, 25));
 		}),

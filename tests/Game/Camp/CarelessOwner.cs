@@ -70,9 +70,9 @@ internal sealed class CarelessOwner(CampStage stage, Action readOn, int seed)
 		offer.GetCostKenkyuuPoint().TrueForAll(static cost => AppData.GetInstance().GetKenkyuuPt(cost[0]) >= cost[1]);
 
 	private IEnumerable<(int Xi, int Yi)?> GetPlaces() =>
-		from yi in Enumerable.Range(0, Math.Min(Camp.Height, stage.buildPermissions_.Length))
+		from yi in Enumerable.Range(0, Math.Min(Camp.Height, stage.Placed.Permissions.Length))
 		from xi in Enumerable.Range(0, Camp.Width)
-		where stage.buildPermissions_[yi][xi]
+		where stage.Placed.Permissions[yi][xi]
 		select ((int, int)?)(xi, yi);
 
 	private T? Pick<T>(IEnumerable<T> things)

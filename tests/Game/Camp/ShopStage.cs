@@ -17,9 +17,7 @@ internal sealed class ShopStage : ShopForm
 	public void Ask(int xi, int yi)
 	{
 		SetCursor(xi, yi);
-		onTouchChip_ = map_.Mapchips[yi][xi];
-		Choose();
-		onTouchChip_ = null;
+		Choose(map_.Mapchips[yi][xi]);
 	}
 
 	private void SetCursor(int xi, int yi)

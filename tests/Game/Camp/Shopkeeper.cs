@@ -88,7 +88,7 @@ internal sealed class Shopkeeper(ShopStage shop, Action readOn)
 	{
 		shop.BuildMode(model, -1);
 		Location? place = surveyor_.Find(
-			(xi, yi) => shop.buildPermissions_[yi][xi] ? 0 : null, model.GetSize(model.frame_),
+			(xi, yi) => shop.Placed.Permissions[yi][xi] ? 0 : null, model.GetSize(model.frame_),
 			model.category_ == ChipModel.CATEGORY_04 ? Surveyor.Aim.Beauty : Surveyor.Aim.Use);
 		if (place is { } cell)
 			shop.Confirm(cell.Xi, cell.Yi);

@@ -71,6 +71,35 @@ public sealed class CampTest : IDisposable
 		});
 	}
 
+	/// <summary>One may build where guests had a tarp. That goes with the site, and what guests have put up doesn't.</summary>
+	[Fact]
+	public void WhatThePlayerBuiltOnASiteMovesWithIt()
+	{
+		Kukaku site = player_.Map.BuildKukaku(27, 25, KukakuData.data[KukakuData.ID_5], 0, false);
+		ChipModel limited = ChipModel.data.OfType<ChipModel>().First(
+			static model => model.IsStock() && model.IsBuildEnable() && (model.sizeWidth_, model.sizeHeight_, model.category_) == (1, 1, ChipModel.CATEGORY_00));
+		ChipModel gear = ChipModel.data.OfType<ChipModel>().First(
+			static model => model.type_ == ChipModel.TYPE_CAMP_YOUHIN && (model.sizeWidth_, model.sizeHeight_) == (1, 1));
+		player_.Map.Build(61, 27, 25, true);
+		player_.Map.Build(limited.id_, 26, 25, true);
+		player_.Map.Build(gear.id_, 27, 24, true);
+		int stock = limited.GetStockNum();
+
+		Screen.ReplaceMode(null);
+		player_.Choose(new Location(26, 24, 0));
+		Assert.Same(site, Screen.Placed.Site);
+		player_.Choose(new Location(31, 27, 0));
+		Assert.Equal((61, limited.id_), (player_.Map.Mapchips[27][31].ModelId, player_.Map.Mapchips[27][30].ModelId));
+		Assert.Null(player_.Map.Mapchips[26][31].Building);
+		Assert.Null(player_.Map.Mapchips[25][27].Building);
+		Assert.Equal(stock, limited.GetStockNum());
+
+		Screen.DestructMode();
+		player_.Choose(new Location(30, 26, 0));
+		Assert.Empty(player_.Map.KukakuList);
+		Assert.Equal((null, stock + 1), (player_.Map.Mapchips[27][30].Building, limited.GetStockNum()));
+	}
+
 	[Fact]
 	public void TheFirstPlaceOfASiteLeavesPathsFree()
 	{
@@ -195,7 +224,8 @@ public sealed class CampTest : IDisposable
 		player_.Click(there);
 		Assert.Equal((first, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
 
-		Location second = new(first.Xi - 1, first.Yi - 1, 0);
+		// Not where the buttons below it would lie over the first place.
+		Location second = new(first.Xi - 2, first.Yi + 1, 0);
 		player_.Click(there, player_.Map.GetCellCenter(second));
 		Assert.Equal((second, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
 		PointF view = Screen.world_.Camera.Position;

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Numerics;
 using data;
 using form;
 using Host;
@@ -90,6 +91,30 @@ internal sealed class Player : IDisposable
 		Wait(10);
 	}
 
+	/// <summary>Turns the wheel.</summary>
+	public void Turn(int notches)
+	{
+		game_.Machine.Input.Turn(notches);
+		Wait(4);
+	}
+
+	/// <summary>Puts two fingers on both sides of a point of the world and draws them apart.</summary>
+	public void Pinch(PointF middle)
+	{
+		Vector2 place = GetPlace(middle);
+		for (int way = 100; way <= 500; way += 100)
+		{
+			game_.Machine.Input.Touch(0, place.X, place.Y);
+			Wait(1);
+			game_.Machine.Input.Touch(1, place.X + way, place.Y);
+			Wait(1);
+		}
+		game_.Machine.Input.Lift(1);
+		Wait(1);
+		game_.Machine.Input.Lift(0);
+		Wait(10);
+	}
+
 	/// <summary>Brings the cursor to a cell and presses the key that confirms.</summary>
 	public void Choose(Location cell)
 	{
@@ -111,9 +136,9 @@ internal sealed class Player : IDisposable
 	{
 		for (int yi = 0; yi < Map.Height; yi++)
 			for (int xi = 0; xi < Map.Width; xi++)
-				if (Screen.buildPermissions_[yi][xi] && (xi, yi) != (except?.Xi, except?.Yi))
+				if (Screen.Placed.Permissions[yi][xi] && (xi, yi) != (except?.Xi, except?.Yi))
 					return new Location(xi, yi, 0);
-		throw new InvalidOperationException($"No place for {Screen.buildModel_?.name_}");
+		throw new InvalidOperationException($"No place for {Screen.Placed.Model?.name_}");
 	}
 
 	/// <summary>Builds a facility, moves it and turns it, and removes it. It is paid for each time, and nothing remains of it.</summary>
@@ -135,7 +160,7 @@ internal sealed class Player : IDisposable
 		Choose(place);
 		Screen.Rotate();
 		Location next = FindPlace(place);
-		(int frame, price) = (Screen.buildFrame_, model.GetReplacePrice());
+		(int frame, price) = (Screen.Placed.Frame, model.GetReplacePrice());
 		Choose(next);
 		Assert.Equal((model.id_, frame), (this[next].ModelId, this[next].Building.Frame));
 		Assert.Equal(money - price, S.Money);
@@ -151,7 +176,7 @@ internal sealed class Player : IDisposable
 	}
 
 	/// <summary>Closes all windows over the map, whose opener hears of that in the next frame.</summary>
-	private void CloseWindows()
+	public void CloseWindows()
 	{
 		FormManager forms = FormManager.GetInstance();
 		while (forms.GetTopForm() != Screen)
@@ -168,9 +193,15 @@ internal sealed class Player : IDisposable
 
 	private void MouseTo(PointF point)
 	{
-		PointF place = Screen.world_.GetScreenPosition(point.X, point.Y);
-		float scale = (float)game_.Machine.Window.Height / GameView.GetInstance().GetGameHeight();
-		game_.Machine.Input.Move(place.X * scale, (place.Y + MapFormBase.VIEW_Y) * scale);
+		Vector2 place = GetPlace(point);
+		game_.Machine.Input.Move(place.X, place.Y);
 		Wait(1);
+	}
+
+	/// <summary>Where a point of the world is in the window.</summary>
+	private Vector2 GetPlace(PointF point)
+	{
+		PointF place = Screen.world_.GetScreenPosition(point.X, point.Y);
+		return new Vector2(place.X, place.Y + MapFormBase.VIEW_Y) * game_.Machine.Window.Height / GameView.GetInstance().GetGameHeight();
 	}
 }

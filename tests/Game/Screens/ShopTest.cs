@@ -86,7 +86,7 @@ public sealed class ShopTest : IDisposable
 		(int xi, int yi) = Register.GetRotation() == Dir.LEFT ? (Register.xi_ + 1, Register.yi_) : (Register.xi_, Register.yi_ + 1);
 		Assert.Null(player_.Map.Mapchips[yi][xi].Building);
 		Screen.BuildMode(ChipModel.data[SHELF], -1);
-		Assert.False(Screen.buildPermissions_[yi][xi]);
+		Assert.False(Screen.Placed.Permissions[yi][xi]);
 	}
 
 	/// <summary>That is the camp's.</summary>

@@ -31,7 +31,7 @@ public sealed class BuildWindowTest : IDisposable
 		player_.Press(Key.Down);
 		Assert.Contains(first.name_, player_.Text, StringComparison.Ordinal);
 		player_.Press(Key.Enter);
-		Assert.Equal((Camp, GameForm.STATE_BUILD_KUKAKU, first), (Top, Camp.state_, Camp.buildKukaku_));
+		Assert.Equal((Camp, GameForm.STATE_BUILD_KUKAKU, first), (Top, Camp.state_, Camp.Placed.Plot));
 	}
 
 	/// <summary>The cells lie side by side, and each takes the clicks on its own middle.</summary>
@@ -95,7 +95,7 @@ public sealed class BuildWindowTest : IDisposable
 		player_.Press(Key.Right, Key.Right);
 		ChipModel third = details.dataList_[2].Get<ChipModel>();
 		player_.Press(Key.Enter);
-		Assert.Equal((Camp, third), (Top, Camp.buildModel_));
+		Assert.Equal((Camp, third), (Top, Camp.Placed.Model));
 	}
 
 	/// <summary>What the player has as many of as he may stays away, and the tools stand among the first things.</summary>

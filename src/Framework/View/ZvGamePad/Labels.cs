@@ -35,6 +35,14 @@ public partial class ZvGamePad
 		return labelColorTable_[texId] = dark ? Graphics.WHITE : Graphics.GetColorOfRGB(30, 30, 30);
 	}
 
+	/// <summary>The number of the soft key that a button is, or -1.</summary>
+	private static int GetSoftKey(int id) => id switch
+	{
+		>= ID_SOFT1 and <= ID_SOFT4 => id - ID_SOFT1,
+		ID_SOFTM => HasLabel(ID_SOFT3) ? Canvas.SOFT_KEY_3 : Canvas.SOFT_KEY_4,
+		_ => -1,
+	};
+
 	private static bool IsWebName(string label) => Array.IndexOf(WEB_NAMES, label) >= 0;
 
 	private static string FindWebName(Canvas canvas)
@@ -59,6 +67,7 @@ public partial class ZvGamePad
 		const int WIDTH = 44;
 		const int LOGO_WIDTH = 9;
 		const int LOGO_STEP = 400;
+		const int LIFT = 3;
 		if (!dicLabels_.TryGetValue(text, out Label label))
 			dicLabels_[text] = label = Label.Parse(text);
 		int frame = GetFrame(kind);
@@ -70,7 +79,8 @@ public partial class ZvGamePad
 			g.PopRenderMode();
 			g.PopBlendMode();
 		}
-		(float x, float y, float width) = (area.Center.X - 1, area.Center.Y - 1, WIDTH);
+		bool hasKey = ShowsKeyName(id);
+		(float x, float y, float width) = (area.Center.X - 1, area.Center.Y - 1 - (hasKey ? LIFT : 0), WIDTH);
 		if (id == ID_WEB)
 		{
 			int step = (int)(JSystem.CurrentTimeMillis() / LOGO_STEP % 2);
@@ -90,7 +100,21 @@ public partial class ZvGamePad
 		g.DrawText(Language.TranslateSoftLabel(label.Text), x - width * 0.5f, y, width, CENTERED);
 		if (small)
 			g.PopFont();
+		if (hasKey)
+			DrawKeyName(g, GetSoftKey(id), area);
 		DrawHint(g, id, area);
+	}
+
+	/// <summary>Does somebody play with the keyboard, and may not know which key that is?</summary>
+	private bool ShowsKeyName(int id) => GetKeyMode() == KeyModes.Keyboard && Style != Styles.Full && GetSoftKey(id) != -1;
+
+	private void DrawKeyName(Graphics g, int key, in RectF area)
+	{
+		const int LETTERS = 7;
+		const float ABOVE = 5.5f;
+		g.PushFont(LETTERS);
+		g.DrawString(canvas_.GetSoftKeyName(key), area.Center.X - 1, area.Bottom - ABOVE, CENTERED);
+		g.PopFont();
 	}
 
 	/// <summary>Shows which button of a controller a soft key is.</summary>

@@ -92,6 +92,8 @@ public partial class ZvGamePad
 				Draw(g, rect.Right, rect.Bottom, Art.Soft, 1, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM, ART_SCALE);
 			top += INSET;
 			DrawMainKeys(g, left, right, top);
+			// The others lie above them.
+			DrawOtherKeys(g, left, right, left, rect.Top - GetBRect(Art.Button, 1).Height);
 			if (IsWeb)
 				DrawNotice(g, left, rect.Top + 2, ART_SCALE);
 		}

@@ -68,19 +68,16 @@ public partial class Camera
 		}
 	}
 
-	/// <summary>Moves the view, and the world's cursor into its middle.</summary>
+	/// <summary>Moves the view, and the world's cursor into its middle, unless that stays where it is.</summary>
 	public void SetPosition(float x, float y)
 	{
 		Position = new PointF(x, y, 0);
-		World.PlaceCursor(Center);
+		if (!IsCursorFixed)
+			World.PlaceCursor(Center);
 	}
 
 	/// <inheritdoc cref="SetPosition"/>
-	public void SetCenter(float x, float y)
-	{
-		Center = new PointF(x, y, 0);
-		World.PlaceCursor(Center);
-	}
+	public void SetCenter(float x, float y) => SetPosition(x - GetGameWidth() / 2, y - GetGameHeight() / 2);
 
 	/// <summary>The least and the greatest zoom.</summary>
 	public int[] GetScaleRange() => [zoomMin_, zoomMax_];

@@ -61,7 +61,7 @@ public partial class Camera
 	/// <summary>What remains of the speed after each update that the view drifts.</summary>
 	public float Friction { get; set; } = 0.57f;
 
-	/// <summary>Do drags move the view? Else they move the cursor.</summary>
+	/// <summary>Do drags move the view? Else they move the cursor, if a touch may.</summary>
 	public bool SwipeEnable { get; set; } = true;
 
 	/// <summary>Does a tap press "select"?</summary>
@@ -72,6 +72,9 @@ public partial class Camera
 
 	/// <summary>Does a touch move the cursor?</summary>
 	public bool CursorToTouchEnable { get; set; } = true;
+
+	/// <summary>Does the cursor stay on its point of the world, whatever moves the view? Keys move both all the same.</summary>
+	public bool IsCursorFixed { get; set; }
 
 	public bool TouchEnable { get; set; } = true;
 
@@ -99,7 +102,7 @@ public partial class Camera
 		Point point = ToWorld(e.x, e.y);
 		Point step = new(e.dx * 100 / zoom_, e.dy * 100 / zoom_, 0);
 		TellHandler(type, v, e, point, step);
-		if (!SwipeEnable)
+		if (!SwipeEnable && CursorToTouchEnable)
 			World.PlaceCursor(point);
 		switch (type)
 		{
@@ -204,7 +207,7 @@ public partial class Camera
 		buildLockCancel_ = false;
 		if (CursorToTouchEnable)
 			World.PlaceCursor(point);
-		touchCursorRevision_ = true;
+		touchCursorRevision_ = CursorToTouchEnable;
 		isTouch_ = true;
 	}
 

@@ -133,13 +133,15 @@ public partial class GameMap
 		PopLight(g);
 	}
 
+	/// <summary>In the shop, a tent shows which one is for sale.</summary>
+	private static ChipModel GetShownModel(ChipModel model, Building building) =>
+		model.id_ == ChipModel.ID_TENT_URIBA ? building?.urimono_?.GetChipModel(0) ?? model : model;
+
 	/// <summary>Facilities are brighter than the ground, those with a light of their own above all.</summary>
 	private static void DrawLit(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, Building building)
 	{
-		// In the shop, a tent shows which one is for sale.
-		ChipModel shown = model.id_ == ChipModel.ID_TENT_URIBA ? building?.urimono_?.GetChipModel(0) ?? model : model;
 		int light = model.lightEmissiveColor_ != 0 ? model.lightEmissiveColor_ : FACILITY_LIGHT;
-		shown.RenderShading(g, chip, groundHeight, frame, ShadeStyles.Surface, light);
+		GetShownModel(model, building).RenderShading(g, chip, groundHeight, frame, ShadeStyles.Surface, light);
 	}
 
 	private void DrawWater(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight)

@@ -37,6 +37,9 @@ public partial class Kukaku
 	/// <summary>Does a facility belong to it, as its wall or its lodging?</summary>
 	internal bool Owns(Building b) => b.ModelId == data_.wallModel_ || b.ModelId == data_.buildingModel_;
 
+	/// <summary>Has the player built something there that is neither its own nor what its guests have put up?</summary>
+	internal bool IsForeign(Building b) => !Owns(b) && !b.Model.IsCampChipModel() && !b.Model.IsSeisakubutsu();
+
 	/// <summary>Does a facility do it good?</summary>
 	internal bool Benefits(Building b) => !Owns(b) && Touches(b, data_.kukakuKoukaRange_);
 

@@ -17,7 +17,7 @@ public partial class MapFormBase
 	private const int CENTERED = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
 
 	/// <summary>Does a finger drag what is being placed?</summary>
-	private bool IsDragging => IsEditing && world_.Camera.IsTouch() && !isBuildTrack_ && touchBuildDrag_;
+	private bool IsDragging => IsEditing && press_.IsHolding;
 
 	private TouchOption.OnTouchEventDelegate CommandPress => field ??= OnTouchBuildCommand;
 
@@ -29,6 +29,49 @@ public partial class MapFormBase
 		| (moveCursor_.TouchScreenRight ? 1 << Dir.RIGHT : 0)
 		| (moveCursor_.TouchScreenDown ? 1 << Dir.DOWN : 0)
 		| (moveCursor_.TouchScreenLeft ? 1 << Dir.LEFT : 0);
+
+	/// <summary>Hears of touches of the strip below the top bar.</summary>
+	private void OnTouchTopInfo(TouchEvent e)
+	{
+		if (e.type == TouchEvent.TYPE_CLICK && state_ == STATE_MAIN)
+			apdat_.Push(new SubForm(SubForm.TYPE_ZENTAI));
+	}
+
+	/// <summary>Hears of touches of the buttons. A finger that slides off one drags the view.</summary>
+	private void OnTouchBuildCommand(TouchEvent e)
+	{
+		Point finger = new(e.x, e.y, 0);
+		// The view may have brought the button under a finger that taps twice.
+		if (e.type == TouchEvent.TYPE_DOWN)
+			press_ = new Press(press_.IsRepeated(finger, update_) ? Press.Aims.Placement : Press.Aims.Button, finger, update_);
+		if (press_ is not { Aim: Press.Aims.Button or Press.Aims.Placement, IsDown: true })
+			return;
+		Point way = press_.GetWay(finger);
+		if (e.type == TouchEvent.TYPE_CLICK)
+			Command(press_.Aim == Press.Aims.Placement ? BUILDCMD_OK : e.component.value);
+		else if (e.type == TouchEvent.TYPE_UP)
+			press_.IsDown = false;
+		else if (e.type is TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_DRAG && (way.X, way.Y) != (0, 0) && view_.IsTouch())
+		{
+			press_ = new Press(Press.Aims.Map, finger, update_) { IsDrag = true };
+			world_.Camera.TouchDown();
+			world_.Camera.TouchDragCamera(way.X, way.Y);
+		}
+	}
+
+	/// <param name="command">One of <c>BUILDCMD_*</c>.</param>
+	private void Command(int command)
+	{
+		if (command == BUILDCMD_OK)
+			Confirm();
+		else if (command == BUILDCMD_ROT)
+			Rotate();
+		else
+		{
+			EndEdit();
+			Push(new SubForm(SubForm.TYPE_BUILD));
+		}
+	}
 
 	/// <summary>Lights the edges at which the view moves.</summary>
 	private void DrawEdges(Graphics g)
@@ -74,7 +117,7 @@ public partial class MapFormBase
 		const float PRESSED_SCALE = 0.737f;
 		// Not all that is built has more than one side.
 		bool isIdle = command == BUILDCMD_ROT && !CanRotate;
-		bool isPressed = !isIdle && !forceTouch_ && view_.CheckTouch(GameView.ID_BUILDCMD, command);
+		bool isPressed = !isIdle && press_.Aim == Press.Aims.Button && view_.CheckTouch(GameView.ID_BUILDCMD, command);
 		float scale = isPressed ? PRESSED_SCALE : SCALE;
 		if (isPressed)
 			g.PushBlendMode(Graphics.BLEND_COLOR, 255, 255, 255, 128);
@@ -85,7 +128,7 @@ public partial class MapFormBase
 		g.PopMatrix();
 		if (isPressed || isIdle)
 			g.PopBlendMode();
-		if (forceTouch_)
+		if (press_.IsLookingAround)
 			return;
 		Rect size = R.Game.BuildCommand.GetBRect();
 		(float width, float height) = (size.Width * scale, size.Height * scale);

@@ -9,9 +9,6 @@ namespace form;
 // The player confirms what he builds, moves or removes. What is refused costs nothing.
 public partial class MapFormBase
 {
-	private const string NO_PLACE = "そこには建てられません";
-	protected const string NO_MONEY = "お金が足りません";
-
 	/// <summary>For how long the price isn't shown again where something was just built.</summary>
 	private const int BUILD_EFFECT_TIME = 40;
 
@@ -23,11 +20,11 @@ public partial class MapFormBase
 	public void BuildRun(Location loc, bool submoney = true)
 	{
 		BuildBefore();
-		int price = replaceFrom_.IsEmpty ? buildModel_.GetBuildPrice() : buildModel_.GetReplacePrice();
-		if (replaceFrom_.IsEmpty)
-			PutUp(buildModel_, loc, buildFrame_);
+		int price = Placed.Price;
+		if (Placed.Facility is { } carried)
+			Move(carried, loc, Placed.Frame);
 		else
-			Move(Carried, loc, buildFrame_);
+			PutUp(Placed.Model, loc, Placed.Frame);
 		if (submoney)
 			apdat_.SubMoney(price);
 		apdat_.PlaySe(R.Sound.SECCHI);
@@ -40,8 +37,8 @@ public partial class MapFormBase
 	/// <summary>Comes after each change that the player has made.</summary>
 	public void BuildAfter()
 	{
-		if (buildModel_ != null)
-			buildModel_.new_ = false;
+		if (Placed.Model is { } model)
+			model.new_ = false;
 		map_.Clean();
 		map_.UpdateBrightness();
 		map_.UpdateWay();
@@ -56,17 +53,17 @@ public partial class MapFormBase
 	/// <summary>Does what the player has chosen.</summary>
 	protected virtual void Confirm()
 	{
-		if (!buildRoadStart_.IsEmpty)
+		if (!Placed.Corner.IsEmpty)
 			ConfirmRange();
 		else if (GetCursorChip() is { } chip)
 			Confirm(chip);
 	}
 
-	/// <summary>Says why something can't go to a cell, or can't be paid.</summary>
+	/// <summary>Says why what is being placed can't go to a cell, or can't be paid.</summary>
 	/// <returns>May it be done?</returns>
-	protected bool Check(MapChip chip, int price)
+	protected bool Check(MapChip chip)
 	{
-		string refusal = !buildPermissions_[chip.Yi][chip.Xi] ? NO_PLACE : !apdat_.CheckMoney(price) ? NO_MONEY : null;
+		string refusal = Placed.GetRefusal(chip);
 		if (refusal != null)
 			Push(LT(refusal));
 		return refusal == null;
@@ -83,16 +80,16 @@ public partial class MapFormBase
 	{
 		if (!CanReplace(chip))
 			return;
-		Hold((MapChip)chip.Building.Mapchip);
 		ReplaceMode(chip);
+		Hold();
 	}
 
-	/// <summary>What is carried stays where it stood, wherever the player has taken hold of it.</summary>
-	/// <param name="anchor">Its last cell.</param>
-	protected void Hold(MapChip anchor)
+	/// <summary>What is carried stays where it stood, wherever the player has taken hold of it. The cursor goes to its last cell.</summary>
+	protected void Hold()
 	{
-		Point center = anchor.GetCenter();
-		replaceOffset_ = new Point(center.X - world_.Cursor.X, center.Y - anchor.GetFloorHeight() - world_.Cursor.Y, 0);
+		Placed.MoveTo(Placed.From);
+		if (IsKeyMode())
+			StartCatch3(world_.Cursor);
 	}
 
 	private void Confirm(MapChip chip)
@@ -100,21 +97,24 @@ public partial class MapFormBase
 		if (state_ == STATE_BUILD)
 			Build(chip);
 		else if (state_ == STATE_BUILD_RANGE)
-			buildRoadStart_ = new Location(chip.Xi, chip.Yi, 0);
-		else if (state_ == STATE_REPLACE && buildModel_ == null)
+			Placed.Corner = new Location(chip.Xi, chip.Yi, 0);
+		else if (state_ == STATE_REPLACE && Placed.IsEmpty)
 			PickUp(chip);
 		else if (state_ == STATE_REPLACE)
 			PutDown(chip);
-		else if (buildPermissions_[chip.Yi][chip.Xi] && chip.Check(ChipModel.FLAG_CONTINUE))
-			(destructRoadModel_, buildRoadStart_) = (chip.ModelId, new Location(chip.Xi, chip.Yi, 0));
-		else if (buildPermissions_[chip.Yi][chip.Xi])
+		else if (Placed.Permissions[chip.Yi][chip.Xi] && chip.Check(ChipModel.FLAG_CONTINUE))
+		{
+			Placed.Begin(chip.Model, null, 0, Location.Null);
+			Placed.Corner = new Location(chip.Xi, chip.Yi, 0);
+		}
+		else if (Placed.Permissions[chip.Yi][chip.Xi])
 			Remove(chip);
 	}
 
 	private void Build(MapChip chip)
 	{
-		ChipModel model = buildModel_;
-		if (!Check(chip, model.GetBuildPrice()))
+		ChipModel model = Placed.Model;
+		if (!Check(chip))
 			return;
 		BuildRun(new Location(chip.Xi, chip.Yi, 0));
 		RememberBuilt(chip);
@@ -129,16 +129,16 @@ public partial class MapFormBase
 	/// <summary>Where it stood, it only costs something when it was turned.</summary>
 	private void PutDown(MapChip chip)
 	{
-		ModelCore core = buildModel_.Core;
-		bool isBack = (chip.Xi, chip.Yi) == (replaceFrom_.Xi, replaceFrom_.Yi) && core.GetRotation(chip.Frame) == core.GetRotation(buildFrame_);
+		ModelCore core = Placed.Model.Core;
+		bool isBack = (chip.Xi, chip.Yi) == (Placed.From.Xi, Placed.From.Yi) && core.GetRotation(chip.Frame) == core.GetRotation(Placed.Frame);
 		if (!isBack)
 		{
-			if (!Check(chip, buildModel_.GetReplacePrice()))
+			if (!Check(chip))
 				return;
 			BuildRun(new Location(chip.Xi, chip.Yi, 0));
 		}
 		else
 			apdat_.PlaySe(R.Sound.SECCHI);
-		PutBack();
+		ReplaceMode(null);
 	}
 }

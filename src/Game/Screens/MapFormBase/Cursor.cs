@@ -13,9 +13,6 @@ public partial class MapFormBase
 	/// <summary>For how many frames the cursor can be seen after it has moved.</summary>
 	public const int CURSOR_HIDE_WAIT = 40;
 
-	/// <summary>How many cells before another one may hide it.</summary>
-	private const int HIDING_RANGE = 10;
-
 	// What can be touched of a visitor, from his feet up, and how far beside him at a zoom of 100.
 	private const int BODY_WIDTH = 16;
 	private const int BODY_HEIGHT = 26;
@@ -31,24 +28,11 @@ public partial class MapFormBase
 	/// <summary>The visitor under the cursor or the finger, or null.</summary>
 	public MapObject onTouchHuman_;
 
-	/// <summary>The cell under the finger while nothing is being placed, or null.</summary>
-	public MapChip onTouchChip_;
-
-	/// <summary>From the cursor to the middle of what is carried.</summary>
-	public Point replaceOffset_;
-
-	/// <summary>From the finger that drags what is being placed to the cursor.</summary>
-	public Point buildDragOffset_;
-
-	/// <summary>Where the cursor was when a finger began to drag the view instead; else empty.</summary>
-	public PointF _last_touch = PointF.Null;
-
 	/// <summary>The cell that the player points at. It may lie outside the map.</summary>
-	public Location GetCursorLocation() =>
-		GetCellLocation(_last_touch.IsEmpty ? GetCursorPoint() : _last_touch + replaceOffset_, true);
+	public Location GetCursorLocation() => Placed.Cell;
 
 	/// <summary>The point where the cursor is shown.</summary>
-	public Point GetCursorPoint() => world_.Cursor + replaceOffset_ + (touchBuildDrag_ ? buildDragOffset_ : default);
+	public Point GetCursorPoint() => world_.Cursor;
 
 	/// <summary>The same cell; null outside the map.</summary>
 	public MapChip GetCursorChip()
@@ -59,11 +43,7 @@ public partial class MapFormBase
 
 	/// <summary>The cell at a point of the world.</summary>
 	/// <param name="touch">Of cells that stand higher and hide the point, the foremost comes first.</param>
-	public Location GetCellLocation(float x, float y, bool touch)
-	{
-		Location ground = map_.GetCellLocation(x, y);
-		return !touch ? ground : FindHiding(ground, x, y, false) ?? FindHiding(ground, x, y, true) ?? ground;
-	}
+	public Location GetCellLocation(float x, float y, bool touch) => touch ? map_.GetSeenCell(x, y) : map_.GetCellLocation(x, y);
 
 	/// <inheritdoc cref="GetCellLocation(float, float, bool)"/>
 	public Location GetCellLocation(PointF pos, bool touch) => GetCellLocation(pos.X, pos.Y, touch);
@@ -75,12 +55,13 @@ public partial class MapFormBase
 	protected virtual MapObject GetVisitorAtCursor() => null;
 
 	/// <summary>The nearest of those whose bodies are at a point of the world, or null.</summary>
-	protected T FindVisitor<T>(T[] visitors, int x, int y, Predicate<T> isWanted)
+	/// <param name="margin">How much of the margin for fingers counts, in percent.</param>
+	protected T FindVisitor<T>(T[] visitors, int x, int y, Predicate<T> isWanted, int margin = 100)
 		where T : MapObject
 	{
 		int zoom = world_.Camera.Zoom;
-		int width = BODY_WIDTH + 2 * (BESIDE * 100 / zoom);
-		int above = ABOVE * 100 / zoom;
+		int width = BODY_WIDTH + 2 * (BESIDE * margin / zoom);
+		int above = ABOVE * margin / zoom;
 		T nearest = null;
 		int best = int.MaxValue;
 		foreach (T visitor in visitors)
@@ -101,10 +82,10 @@ public partial class MapFormBase
 	private void MoveCursor()
 	{
 		Camera camera = world_.Camera;
-		moveCursor_ = camera.MoveCursor(new Rect(VIEW_X, VIEW_Y, VIEW_W, VIEW_H), true);
+		// A finger that only presses what lies near an edge doesn't move the view.
+		moveCursor_ = press_ is { IsHolding: true, IsDrag: false } ? default : camera.MoveCursor(new Rect(VIEW_X, VIEW_Y, VIEW_W, VIEW_H), true);
 		cursorHideWait_ = moveCursor_.IsMove ? CURSOR_HIDE_WAIT : Math.Max(cursorHideWait_ - 1, 0);
-		if (moveCursor_.IsMove)
-			lastTap_ = Point.Null;
+		isGliding_ &= !moveCursor_.IsMove;
 		if (state_ != STATE_MAIN)
 			catchHuman_ = null;
 		if (state_ != STATE_MAIN || moveCursor_.IsMove)
@@ -129,28 +110,5 @@ public partial class MapFormBase
 			return;
 		(Point column, Point row) = (map_.ViewMode.XStep, map_.ViewMode.YStep);
 		camera.Center += new PointF(xi * column.X + yi * row.X, xi * column.Y + yi * row.Y, 0);
-	}
-
-	/// <summary>Looks from the front for a cell that hides what lies at a point.</summary>
-	/// <param name="slopes">Slopes too, and cells whose sides hide it?</param>
-	private Location? FindHiding(Location ground, float x, float y, bool slopes)
-	{
-		Rect near = apdat_.GetAroundRect(map_, ground.Xi, ground.Yi, HIDING_RANGE);
-		for (int yi = near.Bottom; yi >= ground.Yi; yi--)
-		{
-			for (int xi = near.Right; xi >= ground.Xi; xi--)
-			{
-				if (!map_.CheckLot(xi, yi) || map_.GetMapChipFromLocation(xi, yi) is not { Model: { } model } chip)
-					continue;
-				if (!slopes && !GameMap.IsFlat(chip))
-					continue;
-				int height = chip.GetFloorHeight();
-				Location raised = map_.GetCellLocation(x, y + height);
-				if ((raised.Xi, raised.Yi) == (xi, yi)
-					|| slopes && ZorvaMath.CheckHitPointRect(x, y, chip.X, chip.Y - height, GameMap.SIZE_W, GameMap.SIZE_H + height))
-					return new Location(xi, yi, 0);
-			}
-		}
-		return null;
 	}
 }

@@ -3,7 +3,6 @@ using System;
 using data;
 using map;
 using zorva.framework.map;
-using zorva.framework.map.data;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -26,18 +25,8 @@ public partial class MapFormBase
 	/// <summary>How many cells further away a place is proposed, rather than one that lies across a path.</summary>
 	private const int PATH_DETOUR = 8;
 
-	/// <summary>What is being built or carried, or null.</summary>
-	public ChipModel buildModel_;
-	public int buildFrame_;
-
-	/// <summary>Where it was taken from when it is carried; else empty.</summary>
-	public Location replaceFrom_ = Location.Null;
-
-	/// <summary>The first corner of the rectangle that is being chosen; empty without one.</summary>
-	public Location buildRoadStart_ = Location.Null;
-
-	/// <summary>The model that is removed from that rectangle.</summary>
-	public int destructRoadModel_;
+	/// <summary>What the player builds, moves or removes, and where. At other times it is only the cell that he points at.</summary>
+	public Placement Placed { get; private set; }
 
 	/// <summary>Runs from 0 to 19 while something is placed: in the first half it shows itself, in the second its cells.</summary>
 	public int constructBlinkWait_;
@@ -48,7 +37,7 @@ public partial class MapFormBase
 	public int buildEffectWait_;
 
 	/// <summary>Can what is being placed be turned?</summary>
-	protected virtual bool CanRotate => (state_ == STATE_BUILD || state_ == STATE_REPLACE) && buildModel_?.Core.CheckRotate() == true;
+	private bool CanRotate => IsPlacing && Placed.CanTurn;
 
 	/// <summary>Begins to build a model.</summary>
 	/// <param name="buildFrame">-1 for its own.</param>
@@ -62,17 +51,20 @@ public partial class MapFormBase
 		ZvMapChip anchor = from?.Building?.Mapchip ?? from;
 		return anchor == null
 			? BeginEdit(STATE_REPLACE, null, 0, Location.Null)
-			: BeginEdit(STATE_REPLACE, from.Model, GetCarriedFrame(from), new Location(anchor.Xi, anchor.Yi, 0));
+			: BeginEdit(STATE_REPLACE, from.Model, from.Frame, new Location(anchor.Xi, anchor.Yi, 0));
 	}
 
 	/// <summary>Begins to remove things.</summary>
 	public bool DestructMode() => BeginEdit(STATE_DESTRUCT, null, 0, Location.Null);
 
 	/// <summary>Turns what is being placed.</summary>
-	public virtual void Rotate()
+	public void Rotate()
 	{
-		if (CanRotate)
-			Turn(GetNextFrame(buildModel_.Core, buildFrame_));
+		if (!CanRotate)
+			return;
+		Placed.Turn();
+		constructBlinkWait_ = 0;
+		UpdateBuildPermission();
 	}
 
 	/// <summary>The buttons below what is being placed; null for those who play with keys.</summary>
@@ -81,21 +73,20 @@ public partial class MapFormBase
 
 	public Size GetSize(ChipModel model, int frame) => model.GetSize(frame);
 
-	/// <summary>How it looks while it is carried.</summary>
-	protected virtual int GetCarriedFrame(MapChip from) => from.Frame;
-
 	/// <summary>Forgets what was being edited, and begins with something else.</summary>
 	/// <param name="model">What is placed, or null.</param>
 	/// <param name="from">Where it was taken from; empty when it is new.</param>
-	protected virtual bool BeginEdit(Id state, ChipModel model, int frame, Location from)
+	/// <param name="plot">The kind of a site, or null.</param>
+	protected bool BeginEdit(Id state, ChipModel model, int frame, Location from, KukakuData plot = null)
 	{
 		bool isFirst = state_ == STATE_MAIN;
 		if (isFirst)
 			world_.ResetCursor();
-		(buildModel_, buildFrame_) = (model, frame);
-		(replaceFrom_, buildRoadStart_) = (from, Location.Null);
-		(onTouchChip_, catchHuman_, lastTap_) = (null, null, Point.Null);
-		(constructBlinkWait_, isBuildTrack_) = (0, false);
+		Placed.Begin(model, plot, frame, from);
+		catchHuman_ = null;
+		constructBlinkWait_ = 0;
+		// What was clicked before meant something else.
+		press_ = new Press(Press.Aims.Nothing, Point.Null, 0) { IsDown = press_.IsDown };
 		ChangeState(state);
 		UpdateBuildPermission();
 		if (isFirst && model != null)
@@ -104,32 +95,10 @@ public partial class MapFormBase
 		return true;
 	}
 
-	/// <summary>Shows what is being placed in another frame.</summary>
-	protected virtual void Turn(int frame)
-	{
-		buildFrame_ = frame;
-		constructBlinkWait_ = 0;
-		UpdateBuildPermission();
-	}
-
-	/// <summary>The frame that faces the next direction that a model has.</summary>
-	protected static int GetNextFrame(ModelCore core, int frame)
-	{
-		int direction = core.GetRotation(frame);
-		for (int i = 1; direction != -1 && i <= Dir.END; i++)
-		{
-			int next = core.GetRotationFrame((direction + i) % Dir.END);
-			if (next != -1)
-				return next;
-		}
-		return frame;
-	}
-
 	/// <summary>Leaves the map as it is and lets time pass again.</summary>
-	protected virtual void EndEdit()
+	protected void EndEdit()
 	{
-		replaceOffset_ = default;
-		buildRoadStart_ = Location.Null;
+		Placed.Begin(null, null, 0, Location.Null);
 		ChangeState(STATE_MAIN);
 		world_.Refresh();
 	}
@@ -140,15 +109,15 @@ public partial class MapFormBase
 		Location from = GetCursorLocation();
 		Location nearest = Location.Null;
 		int best = int.MaxValue;
-		for (int yi = 0; yi < buildPermissions_.Length; yi++)
+		for (int yi = 0; yi < Placed.Permissions.Length; yi++)
 		{
-			for (int xi = 0; xi < buildPermissions_[yi].Length; xi++)
+			for (int xi = 0; xi < Placed.Permissions[yi].Length; xi++)
 			{
 				(int dx, int dy) = (xi - from.Xi, yi - from.Yi);
 				int distance = dx * dx + dy * dy;
-				if (!buildPermissions_[yi][xi] || distance >= best)
+				if (!Placed.Permissions[yi][xi] || distance >= best)
 					continue;
-				if (IsAcrossPath(GetPlacedCells(xi, yi)))
+				if (IsAcrossPath(Placed.GetCells(xi, yi)))
 					distance += PATH_DETOUR * PATH_DETOUR;
 				if (distance < best)
 					(nearest, best) = (new Location(xi, yi, 0), distance);
@@ -156,8 +125,8 @@ public partial class MapFormBase
 		}
 		if (best is 0 or int.MaxValue)
 			return;
-		Point center = map_.GetCellCenter(nearest);
-		world_.SetCursor(center.X, center.Y - map_.GetCellHeight(nearest.Xi, nearest.Yi));
+		Placed.MoveTo(nearest);
+		world_.Camera.Center = world_.Cursor;
 	}
 
 	private bool IsAcrossPath(Rect cells)
@@ -177,23 +146,26 @@ public partial class MapFormBase
 		if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			Confirm();
 		else if (ZvSoftLabel.CANCEL.IsPush())
-			buildRoadStart_ = Location.Null;
+			ForgetCorner();
 		else if (ZvSoftLabel.MODORU.IsPush())
 			GoBack();
 	}
 
 	/// <summary>Puts back what is carried, or leaves editing.</summary>
-	protected virtual void GoBack()
+	private void GoBack()
 	{
-		if (replaceFrom_.IsEmpty)
-			EndEdit();
+		if (Placed.IsCarried)
+			ReplaceMode(null);
 		else
-			PutBack();
+			EndEdit();
 	}
 
-	protected void PutBack()
+	/// <summary>The player begins a rectangle anew, if he wants one at all.</summary>
+	private void ForgetCorner()
 	{
-		replaceOffset_ = default;
-		ReplaceMode(null);
+		if (state_ == STATE_DESTRUCT)
+			DestructMode();
+		else
+			Placed.Corner = Location.Null;
 	}
 }

@@ -25,7 +25,7 @@ public partial class MapFormBase
 	/// <summary>Builds a facility, in place of what may lie there.</summary>
 	protected void PutUp(ChipModel model, Location loc, int frame)
 	{
-		Rect cells = GetFootprint(model, loc.Xi, loc.Yi, frame);
+		Rect cells = Placement.GetFootprint(model, loc.Xi, loc.Yi, frame);
 		MakeRoom(model, cells, null);
 		LayGround(model, cells, frame);
 		map_.Build(model.id_, loc.Xi, loc.Yi, frame, true);
@@ -36,7 +36,7 @@ public partial class MapFormBase
 	protected void Move(Building facility, Location loc, int frame)
 	{
 		Rect before = facility.Footprint;
-		Rect after = GetFootprint(facility.Model, loc.Xi, loc.Yi, frame);
+		Rect after = Placement.GetFootprint(facility.Model, loc.Xi, loc.Yi, frame);
 		List<Building> neighbors = facility.GetAroundBuilding(CombinationData.RANGE);
 		neighbors.Remove(facility);
 		MakeRoom(facility.Model, after, facility);

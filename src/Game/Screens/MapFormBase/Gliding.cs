@@ -26,8 +26,8 @@ public partial class MapFormBase
 	/// <summary>For how many frames it has, or the clearing of new land has gone on.</summary>
 	public int catchFrame_;
 
-	/// <summary>Does it glide while something is being placed?</summary>
-	public bool isBuildTrack_;
+	/// <summary>Does it glide while the player goes on?</summary>
+	private bool isGliding_;
 
 	/// <summary>Glides to a cell, and lets the player watch.</summary>
 	public void StartCatch(MapChip mc)
@@ -47,20 +47,26 @@ public partial class MapFormBase
 	public void StartCatch2(MapChip mc)
 	{
 		SetOut((Point)world_.Camera.Center, null, mc, Point.Null);
-		isBuildTrack_ = true;
+		isGliding_ = true;
 	}
 
 	/// <summary>Glides to a point while the player goes on.</summary>
 	public void StartCatch3(Point p)
 	{
 		SetOut((Point)world_.Camera.Center, null, null, p);
-		isBuildTrack_ = true;
+		isGliding_ = true;
 	}
 
-	/// <summary>Brings the cursor, and the view with it, so many frames nearer to a point.</summary>
+	/// <summary>
+	/// Brings the view so many frames nearer to a point, and the cursor with it unless that is where something is being placed.
+	/// </summary>
 	protected void GlideTo(int x, int y, int time)
 	{
-		world_.SetCursor(Graph.Easing(catchStartCursorX_, x, time, catchFrame_, 0), Graph.Easing(catchStartCursorY_, y, time, catchFrame_, 0));
+		(x, y) = (Graph.Easing(catchStartCursorX_, x, time, catchFrame_, 0), Graph.Easing(catchStartCursorY_, y, time, catchFrame_, 0));
+		if (IsEditing)
+			world_.Camera.Center = new PointF(x, y, 0);
+		else
+			world_.SetCursor(x, y);
 		cursorHideWait_ = CURSOR_HIDE_WAIT;
 	}
 
@@ -83,7 +89,7 @@ public partial class MapFormBase
 			return;
 		if (state_ == STATE_CATCH)
 			ChangeState(STATE_MAIN);
-		isBuildTrack_ = false;
+		isGliding_ = false;
 	}
 
 	private Point GetGoal() => this switch

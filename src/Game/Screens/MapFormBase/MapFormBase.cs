@@ -94,12 +94,25 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 	protected void Open(WorldComponent world, GameMap map)
 	{
 		(world_, map_) = (world, map);
+		Placed = new Placement(world, map);
 		AddComponent(world);
 		// What is looked at comes into the middle of that.
 		world.SetPosition(VIEW_X, VIEW_Y, VIEW_W, VIEW_H);
 		world.SetDynamicRender(OnDynamicRender);
 		world.Camera.TouchEventHandler = OnTouchCamera;
+		// A click does at once what it means here, and the cursor is for keys.
+		(world.Camera.ClickEnable, world.Camera.CursorToTouchEnable, world.Camera.IsCursorFixed) = (false, false, false);
 		AddComponent(apdat_.popup_, UIComponent.DisplayModes.Form, 0);
+	}
+
+	/// <summary>While something is placed, it stays where it is when the view moves.</summary>
+	protected override void OnChangeState(int before)
+	{
+		if (world_ == null || world_.Camera.IsCursorFixed == IsEditing)
+			return;
+		world_.Camera.IsCursorFixed = IsEditing;
+		if (!IsEditing)
+			world_.ResetCursor();
 	}
 
 	/// <summary>The buttons of the top bar open the menu.</summary>
@@ -127,7 +140,7 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 		}
 		if (CanRotate && IsKeyMode())
 			softL = ZvSoftLabel.ROTATE;
-		if (!buildRoadStart_.IsEmpty)
+		if (!Placed.Corner.IsEmpty)
 			softR = ZvSoftLabel.CANCEL;
 	}
 }

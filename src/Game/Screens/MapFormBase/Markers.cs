@@ -87,10 +87,10 @@ public partial class MapFormBase
 	/// <summary>Does what is being placed cover a cell from any place where it may stand?</summary>
 	protected bool HasPlace(int xi, int yi)
 	{
-		Size size = buildModel_.GetSize(buildFrame_);
+		Size size = Placed.Model.GetSize(Placed.Frame);
 		for (int y = yi; y < yi + size.Height; y++)
 			for (int x = xi; x < xi + size.Width; x++)
-				if (map_.CheckDataRange(x, y) && buildPermissions_[y][x])
+				if (map_.CheckDataRange(x, y) && Placed.Permissions[y][x])
 					return true;
 		return false;
 	}
@@ -130,8 +130,8 @@ public partial class MapFormBase
 	private void DrawReach(Graphics g, Location cell)
 	{
 		Rect own = GetEditedCells();
-		int rotation = buildModel_.Core.GetRotation(buildFrame_);
-		Rect reach = apdat_.GetAroundRect(map_, cell.Xi, cell.Yi, CombinationData.RANGE, buildModel_, rotation);
+		int rotation = Placed.Model.Core.GetRotation(Placed.Frame);
+		Rect reach = apdat_.GetAroundRect(map_, cell.Xi, cell.Yi, CombinationData.RANGE, Placed.Model, rotation);
 		for (int yi = reach.Top; yi <= reach.Bottom; yi++)
 		{
 			for (int xi = reach.Left; xi <= reach.Right; xi++)

@@ -21,13 +21,13 @@ public partial class MapFormBase
 	protected bool IsGhostVisible => constructBlinkWait_ < BLINK_TIME;
 
 	/// <summary>Is something being placed, one piece at a time?</summary>
-	protected virtual bool IsPlacing => buildModel_ != null && (state_ == STATE_BUILD || state_ == STATE_REPLACE);
+	private bool IsPlacing => !Placed.IsEmpty && IsEditing && state_ != STATE_BUILD_RANGE && state_ != STATE_DESTRUCT;
 
 	/// <summary>The cell that is highlighted while nothing is being placed, or null.</summary>
 	private MapChip Chosen =>
-		!IsKeyMode() ? onTouchChip_
-		: touchDragCamera_ || cursorHideWait_ < 1 || onTouchHuman_ != null ? null
-		: onTouchChip_ ?? GetCursorChip();
+		press_.IsDown && !press_.IsDrag ? press_.Chip
+		: !IsKeyMode() || press_.IsLookingAround || cursorHideWait_ < 1 || onTouchHuman_ != null ? null
+		: GetCursorChip();
 
 	/// <summary>Draws what the map itself has to tell.</summary>
 	protected virtual void DrawNotes(Graphics g)
@@ -84,7 +84,7 @@ public partial class MapFormBase
 	{
 		constructBlinkWait_ = (constructBlinkWait_ + 1) % (2 * BLINK_TIME);
 		// Flat things don't hide the marks.
-		bool isHidden = IsPlacing && IsGhostVisible && !buildModel_.Core.CheckSpace(buildFrame_);
+		bool isHidden = IsPlacing && IsGhostVisible && !Placed.Model.Core.CheckSpace(Placed.Frame);
 		if (chip != null && !isHidden)
 			DrawEdited(g, chip);
 		if (IsPlacing && IsGhostVisible)
@@ -134,7 +134,7 @@ public partial class MapFormBase
 	{
 		const int CLEAR = 20;
 		const int FADE = 20;
-		int alpha = Graph.Easing(255, 0, FADE, Math.Max(++touchBuildDragFrame_ - CLEAR, 0), 0);
+		int alpha = Graph.Easing(255, 0, FADE, Math.Max(press_.GetAge(update_) - CLEAR, 0), 0);
 		if (alpha < 1)
 			return;
 		Location cell = GetCursorLocation();

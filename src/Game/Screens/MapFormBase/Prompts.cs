@@ -33,7 +33,7 @@ public partial class MapFormBase
 		Location cell = GetCursorLocation();
 		DrawPrompt(
 			new InfoBar(g, free.Left, free.Top, free.Width, isNarrow ? 6 : 5),
-			map_.CheckLot2(cell.Xi, cell.Yi) && !touchDragCamera_ ? map_.Mapchips[cell.Yi][cell.Xi] : null);
+			map_.CheckLot2(cell.Xi, cell.Yi) && !press_.IsLookingAround ? map_.Mapchips[cell.Yi][cell.Xi] : null);
 		if (isNarrow)
 			g.PopFont();
 	}
@@ -43,11 +43,11 @@ public partial class MapFormBase
 	{
 		if (state_ == STATE_BUILD)
 			AskWhereToBuild(bar, chip);
-		else if (state_ == STATE_BUILD_RANGE && buildRoadStart_.IsEmpty)
-			bar.Write(LT("どこから <0> を敷きますか？", buildModel_.name_));
+		else if (state_ == STATE_BUILD_RANGE && Placed.Corner.IsEmpty)
+			bar.Write(LT("どこから <0> を敷きますか？", Placed.Model.name_));
 		else if (state_ == STATE_BUILD_RANGE)
-			bar.Write(LT("どこまで敷きますか？"), GetBuildPrice(buildModel_));
-		else if (state_ == STATE_DESTRUCT && !buildRoadStart_.IsEmpty)
+			bar.Write(LT("どこまで敷きますか？"), GetBuildPrice(Placed.Model));
+		else if (state_ == STATE_DESTRUCT && !Placed.Corner.IsEmpty)
 			bar.Write(LT("どこまで撤去しますか？"));
 		else if (state_ == STATE_DESTRUCT)
 			NameRemoved(bar, chip);
@@ -66,36 +66,36 @@ public partial class MapFormBase
 
 	private void AskWhereToBuild(in InfoBar bar, MapChip chip)
 	{
-		int price = buildModel_.GetBuildPrice();
-		if (buildEffectWait_ > 0 || touchDragCamera_)
+		int price = Placed.Model.GetBuildPrice();
+		if (buildEffectWait_ > 0 || press_.IsLookingAround)
 			return;
 		if (chip == null || !CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));
-		else if (price > buildModel_.buildPrice_)
-			bar.Write(LT("値段が<0>倍です！", price / buildModel_.buildPrice_), price, Paper.WORD);
+		else if (price > Placed.Model.buildPrice_)
+			bar.Write(LT("値段が<0>倍です！", price / Placed.Model.buildPrice_), price, Paper.WORD);
 		else
 			bar.Write(GetAddress(chip), price);
 	}
 
 	private string GetAddress(MapChip chip)
 	{
-		if ((address_.Model, address_.Xi, address_.Yi) != (buildModel_, chip.Xi, chip.Yi))
-			address_ = (buildModel_, chip.Xi, chip.Yi,
-				string.Create(CultureInfo.InvariantCulture, $"{LT(buildModel_.name_)} ({chip.Xi},{chip.Yi})"));
+		if ((address_.Model, address_.Xi, address_.Yi) != (Placed.Model, chip.Xi, chip.Yi))
+			address_ = (Placed.Model, chip.Xi, chip.Yi,
+				string.Create(CultureInfo.InvariantCulture, $"{LT(Placed.Model.name_)} ({chip.Xi},{chip.Yi})"));
 		return address_.Text;
 	}
 
 	private void AskWhereToMove(in InfoBar bar, MapChip chip)
 	{
-		if (buildModel_ != null)
+		if (Placed.Model != null)
 		{
-			bool isBack = chip != null && (chip.Xi, chip.Yi) == (replaceFrom_.Xi, replaceFrom_.Yi);
-			bool isTurned = isBack && buildModel_.Core.GetRotation(buildFrame_) != buildModel_.Core.GetRotation(chip.Frame);
-			if (!touchDragCamera_ && (chip == null || (!isBack || isTurned) && !CanEdit(chip)))
+			bool isBack = chip != null && (chip.Xi, chip.Yi) == (Placed.From.Xi, Placed.From.Yi);
+			bool isTurned = isBack && Placed.Model.Core.GetRotation(Placed.Frame) != Placed.Model.Core.GetRotation(chip.Frame);
+			if (!press_.IsLookingAround && (chip == null || (!isBack || isTurned) && !CanEdit(chip)))
 				bar.Refuse(LT(NOT_THERE));
 			else
 				bar.Write(
-					LT(!isBack ? "どこに配置しますか？" : isTurned ? "その場で回転します" : "どこに移動しますか？"), buildModel_.GetReplacePrice());
+					LT(!isBack ? "どこに配置しますか？" : isTurned ? "その場で回転します" : "どこに移動しますか？"), Placed.Model.GetReplacePrice());
 		}
 		else if (chip != null && CanEdit(chip))
 			bar.Write(LT("『<0>』を配置換え", GetName(chip)), GetReplacePrice(chip));

@@ -66,9 +66,9 @@ public partial class MapFormBase
 	private void ConfirmRange()
 	{
 		if (state_ == STATE_DESTRUCT)
-			Dig(ChipModel.data[destructRoadModel_], [.. GetBuildRange()]);
+			Dig(Placed.Model, [.. GetBuildRange()]);
 		else
-			Lay(buildModel_);
+			Lay(Placed.Model);
 	}
 
 	private void Lay(ChipModel model)

@@ -1,3 +1,4 @@
+using map;
 using data;
 using main;
 using savedata;
@@ -6,6 +7,7 @@ using ui.formula;
 using zorva.common.cfg;
 using zorva.framework.effect;
 using zorva.framework.form;
+using zorva.framework.map.objects;
 using zorva.framework.script;
 using zorva.vessa.ui;
 
@@ -40,8 +42,22 @@ public partial class MapFormBase
 			UpdateEdit();
 	}
 
-	/// <summary>Does what it takes to choose what is under the cursor.</summary>
-	protected abstract void Choose();
+	/// <summary>Tells about what the player has chosen.</summary>
+	protected abstract void Choose(MapChip chip);
+
+	/// <inheritdoc cref="Choose(MapChip)"/>
+	protected virtual void Choose(MapObject visitor)
+	{
+	}
+
+	/// <summary>Chooses what is under the cursor.</summary>
+	protected virtual void Choose()
+	{
+		if (onTouchHuman_ != null)
+			Choose(onTouchHuman_);
+		else if (GetCursorChip() is { } chip)
+			Choose(chip);
+	}
 
 	/// <summary>Tells what is due of the story: one part after the other, each when the windows of the one before have closed.</summary>
 	protected virtual void TellStory()
@@ -80,10 +96,8 @@ public partial class MapFormBase
 			return;
 		if (ZvSoftLabel.ROTATE.IsPush())
 			Rotate();
-		if (state_ == STATE_CATCH || isBuildTrack_)
+		if (state_ == STATE_CATCH || isGliding_)
 			Glide();
-		if (isBuildTrack_)
-			return;
 		if (!IsWatching)
 		{
 			if (pass == 0)

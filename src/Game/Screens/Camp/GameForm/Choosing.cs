@@ -1,4 +1,3 @@
-using System.Linq;
 using data;
 using game;
 using map;
@@ -6,8 +5,6 @@ using map.effect;
 using ui;
 using zorva.framework.map.objects;
 using zorva.vessa.surface;
-using zorva.vessa.type;
-using zorva.vessa.ui;
 
 namespace form;
 
@@ -16,7 +13,7 @@ public partial class GameForm
 {
 	/// <summary>The visitor at a point of the world, or null. Whoever sleeps or is at home isn't touched.</summary>
 	public Human GetHuman(int x, int y) =>
-		FindVisitor(world_.GetObjects<Human>(), x, y, static human => human.Visible() && human.state_ == Human.STATE_NORMAL);
+		FindVisitor(world_.GetObjects<Human>(), x, y, IsAwake);
 
 	/// <summary>The visitor at the cursor, or null.</summary>
 	public Human GetCurCellHuman() =>
@@ -24,27 +21,20 @@ public partial class GameForm
 
 	protected override MapObject GetVisitorAtCursor() => GetCurCellHuman();
 
-	protected override void TouchMap(TouchEvent e)
+	/// <summary>A visitor comes before the map where he is drawn in front of it, and beside him where there is nothing to choose.</summary>
+	private protected override Press Decide(TouchEvent e)
 	{
-		if (GetHuman(e.x, e.y) is { } human)
-		{
-			onTouchHuman_ = human;
+		if (state_ != STATE_MAIN)
+			return base.Decide(e);
+		MapChip chip = map_.FindForemost(e.x, e.y, out float depth);
+		Human human = FindVisitor(world_.GetObjects<Human>(), e.x, e.y, human => IsAwake(human) && map_.GetDepthPosition(human.Position) > depth, 0)
+			?? (CanTell(chip) ? null : GetHuman(e.x, e.y));
+		if (human != null)
 			MyEffect.AddHuman(human);
-		}
-		else
-		{
-			base.TouchMap(e);
-			onTouchChip_ = FindSubject(onTouchChip_, e.x, e.y);
-		}
+		return CreatePress(Press.Aims.Map, human == null ? chip : null, human);
 	}
 
-	protected override void Choose()
-	{
-		if (onTouchHuman_ is Human human)
-			Choose(human);
-		else if ((onTouchChip_ ?? GetCursorChip()) is { } chip)
-			Choose(IsKeyMode() ? chip : FindSubject(chip, world_.Cursor.X, world_.Cursor.Y));
-	}
+	protected override void Choose(MapObject visitor) => Choose((Human)visitor);
 
 	/// <summary>First the view follows a visitor, then a window tells about him.</summary>
 	private void Choose(Human human)
@@ -55,11 +45,13 @@ public partial class GameForm
 			Push(new SubForm(SubForm.TYPE_CUSTOMER_INFO) { dataList_ = new DataList(0, DataPack.Make(human.GetCharacter())) });
 	}
 
-	private void Choose(MapChip chip)
+	protected override void Choose(MapChip chip)
 	{
-		if (!CanTell(chip))
+		if (state_ == STATE_SELECT_SYOUTAIKYAKU)
+			ChooseSite(chip.GetKukaku());
+		else if (!CanTell(chip))
 			return;
-		if (chip.GetKukaku() is { } plot)
+		else if (GetPlot(chip) is { } plot)
 			Push(new SubForm(SubForm.TYPE_KUKAKU_INFO) { value1_ = map_.KukakuList.IndexOf(plot) });
 		else if (chip.Model.type_ == ChipModel.TYPE_JAMAMONO)
 			Push(new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = chip }, answer =>
@@ -73,20 +65,8 @@ public partial class GameForm
 
 	/// <summary>Is there a window about what stands on a cell?</summary>
 	private bool CanTell(MapChip chip) =>
-		chip?.GetKukaku() != null
-		|| chip != null && map_.CheckLot2(chip.Xi, chip.Yi) && chip.Check(ChipModel.FLAG_SELECT) && !chip.Model.IsCampChipModel()
-			&& (chip.Model.type_ == ChipModel.TYPE_JAMAMONO || chip.Model.state_ == ChipModel.STATE_FINDED);
+		chip != null && (GetPlot(chip) != null || map_.CheckLot2(chip.Xi, chip.Yi) && chip.Check(ChipModel.FLAG_SELECT) && !chip.Model.IsCampChipModel()
+			&& (chip.Model.type_ == ChipModel.TYPE_JAMAMONO || chip.Model.state_ == ChipModel.STATE_FINDED));
 
-	/// <summary>What a finger means. If the cell below it has nothing to tell, that is the foremost facility whose roof hides it.</summary>
-	private MapChip FindSubject(MapChip chip, int x, int y) => CanTell(chip)
-		? chip
-		: map_.buildings_.Select(static building => (MapChip)building.Mapchip)
-			.Where(anchor => CanTell(anchor) && GetPicture(anchor).Contains(x, y)).MaxBy(static anchor => anchor.Y) ?? chip;
-
-	private static Rect GetPicture(MapChip chip)
-	{
-		Rect picture = chip.Model.Core.GetSeb().GetBRect(chip.Frame);
-		int left = chip.X + (Seb.IsFlipFrame(chip.Frame) ? GameMap.SIZE_W : 0);
-		return new Rect(left + picture.X, chip.Y - chip.GetFloorHeight() + picture.Y, picture.Width, picture.Height);
-	}
+	private static bool IsAwake(Human human) => human.Visible() && human.state_ == Human.STATE_NORMAL;
 }

@@ -46,7 +46,11 @@ public partial class GameForm : MapFormBase
 		return true;
 	}
 
-	protected override void OnChangeState(int before) => showBuildInfo_ = false;
+	protected override void OnChangeState(int before)
+	{
+		base.OnChangeState(before);
+		showBuildInfo_ = false;
+	}
 
 	/// <summary>While the player builds, a key tells more about the sites.</summary>
 	protected override void OnUpdateSoftLabel(ref int softL, ref int softR, ref int softM)

@@ -18,16 +18,16 @@ public partial class GameForm
 	private (Location From, Location To, int Model) fallingRange_;
 
 	protected override bool CanEdit(MapChip chip) =>
-		IsPicking && chip.GetKukaku() is { } plot ? plot != map_.syoutaiKukaku_ : base.CanEdit(chip);
+		IsPicking && GetPlot(chip) is { } plot ? plot != map_.syoutaiKukaku_ : base.CanEdit(chip);
 
 	/// <summary>Stepping stones and bridges go to few places, so all of them are shown.</summary>
 	protected override void DrawPlaces(Graphics g)
 	{
-		if (buildModel_.id_ is not (ChipModel.ID_IWABA or ChipModel.ID_HASHI))
+		if (Placed.Model.id_ is not (ChipModel.ID_IWABA or ChipModel.ID_HASHI))
 			return;
 		foreach (MapChip[] row in map_.Mapchips)
 			foreach (MapChip chip in row)
-				if (_isBuildPossible(buildModel_, chip.Xi, chip.Yi) && HasPlace(chip.Xi, chip.Yi))
+				if (_isBuildPossible(Placed.Model, chip.Xi, chip.Yi) && HasPlace(chip.Xi, chip.Yi))
 					DrawFrame(g, chip.Xi, chip.Yi, FRAME_PLACE);
 	}
 
@@ -41,8 +41,8 @@ public partial class GameForm
 	{
 		Location cell = GetCursorLocation();
 		KukakuData.DrawMapChipRange(
-			g, cell.Xi, cell.Yi, map_.GetCellHeight(cell.Xi, cell.Yi), true, buildKukaku_.GetWidthNum(), buildKukaku_.GetHeightNum(),
-			buildKukaku_.kukakuKoukaRange_);
+			g, cell.Xi, cell.Yi, map_.GetCellHeight(cell.Xi, cell.Yi), true, Placed.Plot.GetWidthNum(), Placed.Plot.GetHeightNum(),
+			Placed.Plot.kukakuKoukaRange_);
 	}
 
 	protected override void DrawCombinationRange(Graphics g, Location cell)
@@ -57,15 +57,15 @@ public partial class GameForm
 	protected override void DrawBonuses(Graphics g, int x, int y)
 	{
 		const int UP = 0;
-		if (buildModel_.category_ != ChipModel.CATEGORY_00)
+		if (Placed.Model.category_ != ChipModel.CATEGORY_00)
 			return;
-		if (buildModel_.seasonFlag_ == 0)
+		if (Placed.Model.seasonFlag_ == 0)
 		{
 			Com.IconParaKenchiku.DrawAnchor(g, x, y, ChipModel.PARAM1, Graphics.ANCHOR_RIGHT);
 			AppDraw.DrawUpDown(g, x + 1, y, UP, Graphics.ANCHOR_LEFT);
 			return;
 		}
-		AppDraw.DrawSeasonFlag(g, x - 2 * AppDraw.ICON_SEASON_W, y + 16, buildModel_.seasonFlag_);
+		AppDraw.DrawSeasonFlag(g, x - 2 * AppDraw.ICON_SEASON_W, y + 16, Placed.Model.seasonFlag_);
 		Com.IconParaKenchiku.DrawAnchor(g, x - 9, y, ChipModel.PARAM0, Graphics.ANCHOR_RIGHT);
 		Com.IconParaKenchiku.DrawAnchor(g, x, y, ChipModel.PARAM1, Graphics.ANCHOR_CENTER);
 		AppDraw.DrawUpDown(g, x + 9, y, UP, Graphics.ANCHOR_LEFT);
@@ -75,9 +75,9 @@ public partial class GameForm
 	protected override void DrawRange(Graphics g)
 	{
 		base.DrawRange(g);
-		if (state_ != STATE_DESTRUCT || buildRoadStart_.IsEmpty || ChipModel.data[destructRoadModel_] is not { type_: ChipModel.TYPE_SAKA } step)
+		if (state_ != STATE_DESTRUCT || Placed.Corner.IsEmpty || Placed.Model is not { type_: ChipModel.TYPE_SAKA } step)
 			return;
-		(Location, Location, int) range = (buildRoadStart_, GetCursorLocation(), destructRoadModel_);
+		(Location, Location, int) range = (Placed.Corner, GetCursorLocation(), step.id_);
 		if (range != fallingRange_)
 		{
 			List<MapChip> cells = GetBuildRange();

@@ -36,7 +36,7 @@ public partial class GameForm
 
 	protected override void DrawChosen(Graphics g, MapChip chip)
 	{
-		if (chip.GetKukaku() is { } plot)
+		if (GetPlot(chip) is { } plot)
 		{
 			g.PushRenderMode(Graphics.OP_ADD, 222, 33);
 			g.PushDepthOffset(FAR);

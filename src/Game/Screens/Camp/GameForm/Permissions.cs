@@ -53,10 +53,10 @@ public partial class GameForm
 	/// <summary>May the site that is being placed have its anchor there?</summary>
 	private bool IsPlotPossible(MapChip anchor)
 	{
-		(int left, int top) = (anchor.Xi - buildKukaku_.GetWidthNum() + 1, anchor.Yi - buildKukaku_.GetHeightNum() + 1);
+		(int left, int top) = (anchor.Xi - Placed.Plot.GetWidthNum() + 1, anchor.Yi - Placed.Plot.GetHeightNum() + 1);
 		if (!map_.CheckLot2(anchor.Xi, anchor.Yi) || !map_.CheckLot2(left, top))
 			return false;
-		Kukaku carried = CarriedPlot;
+		Kukaku carried = Placed.Site;
 		for (int yi = top; yi <= anchor.Yi; yi++)
 			for (int xi = left; xi <= anchor.Xi; xi++)
 				if (map_.GetKukaku(xi, yi, false) is { } plot ? plot != carried : !HasRoomForPlot(map_.Mapchips[yi][xi]))

@@ -1,6 +1,9 @@
+using System.Collections.Generic;
+using System.Linq;
 using data;
 using game;
 using map;
+using zorva.vessa.ui;
 using zorva.vessa.type;
 
 namespace form;
@@ -8,66 +11,24 @@ namespace form;
 // Laying out sites, and moving them.
 public partial class GameForm
 {
-	/// <summary>The kind of site that is being laid out or carried, or null.</summary>
-	public KukakuData buildKukaku_;
-
 	private bool IsEditingPlot => state_ == STATE_BUILD_KUKAKU || state_ == STATE_REPLACE_KUKAKU;
-
-	/// <summary>The site that is carried, or null.</summary>
-	private Kukaku CarriedPlot => state_ == STATE_REPLACE_KUKAKU ? map_.GetKukaku(replaceFrom_.Xi, replaceFrom_.Yi, false) : null;
-
-	protected override bool CanRotate => IsEditingPlot ? buildKukaku_.BuildingModel?.Core.CheckRotate() ?? buildKukaku_.refId_ != -1 : base.CanRotate;
 
 	/// <summary>Begins to lay out sites of a kind.</summary>
 	/// <param name="clear">Is it a new one? Else it is being moved.</param>
 	/// <param name="buildFrame">How its lodging stands; -1 for as it is by itself.</param>
-	public bool BuildKukakuMode(KukakuData kukaku, bool clear, int buildFrame)
-	{
-		buildKukaku_ = kukaku;
-		return BeginEdit(
-			clear ? STATE_BUILD_KUKAKU : STATE_REPLACE_KUKAKU, kukaku.GroundModel ?? kukaku.WallModel,
-			buildFrame == -1 ? kukaku.BuildingModel?.frame_ ?? 0 : buildFrame, clear ? Location.Null : replaceFrom_);
-	}
+	public bool BuildKukakuMode(KukakuData kukaku, bool clear, int buildFrame) =>
+		PlacePlot(clear ? STATE_BUILD_KUKAKU : STATE_REPLACE_KUKAKU, kukaku, buildFrame, clear ? Location.Null : Placed.From);
 
 	/// <summary>Begins to move a site.</summary>
 	public bool ReplaceKukakuMode(Kukaku from)
 	{
 		MapChip anchor = map_.Mapchips[from.Yi][from.Xi];
-		replaceFrom_ = new Location(from.Xi, from.Yi, 0);
-		return BuildKukakuMode(from.data_, false, anchor.ModelId == from.data_.buildingModel_ ? anchor.Frame : -1);
+		return PlacePlot(
+			STATE_REPLACE_KUKAKU, from.data_, anchor.ModelId == from.data_.buildingModel_ ? anchor.Frame : -1, new Location(from.Xi, from.Yi, 0));
 	}
 
-	/// <summary>A site without a lodging is turned by taking the kind that lies crosswise.</summary>
-	public override void Rotate()
-	{
-		if (!IsEditingPlot)
-			base.Rotate();
-		else if (buildKukaku_.BuildingModel?.Core is { } lodging)
-			Turn(GetNextFrame(lodging, buildFrame_));
-		else if (KukakuData.Find(buildKukaku_.refId_) is { } crosswise)
-		{
-			buildKukaku_ = crosswise;
-			Turn(0);
-		}
-	}
-
-	protected override Rect GetEditedCells()
-	{
-		if (IsPicking && GetCursorChip()?.GetKukaku() is { } plot)
-			return GetCells(plot);
-		if (!IsEditingPlot)
-			return base.GetEditedCells();
-		Location cell = GetCursorLocation();
-		return GetPlacedCells(cell.Xi, cell.Yi);
-	}
-
-	protected override Rect GetPlacedCells(int xi, int yi)
-	{
-		if (!IsEditingPlot)
-			return base.GetPlacedCells(xi, yi);
-		(int width, int height) = (buildKukaku_.GetWidthNum(), buildKukaku_.GetHeightNum());
-		return new Rect(xi - width + 1, yi - height + 1, width, height);
-	}
+	/// <summary>A site belongs together, but not with what the player has built on it.</summary>
+	protected override Rect GetThing(MapChip chip) => GetPlot(chip) is { } plot ? GetCells(plot) : base.GetThing(chip);
 
 	protected override void Confirm()
 	{
@@ -81,25 +42,32 @@ public partial class GameForm
 
 	protected override void PickUp(MapChip chip)
 	{
-		if (chip.GetKukaku() is not { } plot)
+		if (GetPlot(chip) is not { } plot)
 			base.PickUp(chip);
 		else if (plot == map_.syoutaiKukaku_)
 			Push(LT("ツアー予定地のため\n配置換えできません。"));
 		else
 		{
-			Hold(map_.Mapchips[plot.Yi][plot.Xi]);
 			ReplaceKukakuMode(plot);
+			Hold();
 		}
 	}
 
+	private bool PlacePlot(Id state, KukakuData kind, int frame, Location from) =>
+		BeginEdit(state, kind.GroundModel ?? kind.WallModel, frame == -1 ? kind.BuildingModel?.frame_ ?? 0 : frame, from, kind);
+
+	/// <summary>The site that is chosen by a cell, or null.</summary>
+	private static Kukaku GetPlot(MapChip chip) =>
+		chip.GetKukaku() is { } plot && !(chip.Building is Building facility && plot.IsForeign(facility)) ? plot : null;
+
 	private void BuildPlot(MapChip chip)
 	{
-		KukakuData kind = buildKukaku_;
-		int price = kind.GetBuildPrice();
-		if (!Check(chip, price))
+		KukakuData kind = Placed.Plot;
+		int price = Placed.Price;
+		if (!Check(chip))
 			return;
 		BuildBefore();
-		map_.BuildKukaku(chip.Xi, chip.Yi, kind, buildFrame_, true);
+		map_.BuildKukaku(chip.Xi, chip.Yi, kind, Placed.Frame, true);
 		apdat_.SubMoney(price);
 		apdat_.PlaySe(R.Sound.SECCHI);
 		kind.new_ = false;
@@ -114,23 +82,26 @@ public partial class GameForm
 	/// <summary>Whoever stays there leaves. Where it was, it costs nothing.</summary>
 	private void PutDownPlot(MapChip chip)
 	{
-		Kukaku plot = CarriedPlot;
+		Kukaku plot = Placed.Site;
 		MapChip anchor = map_.Mapchips[plot.Yi][plot.Xi];
-		bool isTurned = buildKukaku_ != plot.data_ || plot.data_.BuildingModel != null && anchor.Frame != buildFrame_;
+		bool isTurned = Placed.Plot != plot.data_ || plot.data_.BuildingModel != null && anchor.Frame != Placed.Frame;
 		if (chip != anchor || isTurned)
 		{
-			int price = plot.data_.GetReplacePrice();
-			if (!Check(chip, price))
+			int price = Placed.Price;
+			if (!Check(chip))
 				return;
 			BuildBefore();
-			SendGuestsAway(plot);
+			Building[] facilities = ClearPlot(plot);
 			map_.RemoveKukaku(plot.Xi, plot.Yi, true);
-			map_.BuildKukaku(chip.Xi, chip.Yi, buildKukaku_, buildFrame_, true).RecordTotalSyukuhakuNum = plot.RecordTotalSyukuhakuNum;
+			Kukaku moved = map_.BuildKukaku(chip.Xi, chip.Yi, Placed.Plot, Placed.Frame, true);
+			moved.RecordTotalSyukuhakuNum = plot.RecordTotalSyukuhakuNum;
+			foreach (Building facility in facilities)
+				BuildAgain(facility, new Location(moved.Xi + facility.xi_ - plot.Xi, moved.Yi + facility.yi_ - plot.Yi, 0), moved);
 			apdat_.SubMoney(price);
 			BuildAfter();
 		}
 		apdat_.PlaySe(R.Sound.SECCHI);
-		PutBack();
+		ReplaceMode(null);
 	}
 
 	private void RemovePlot(Kukaku plot)
@@ -138,13 +109,31 @@ public partial class GameForm
 		if (plot.data_.Check(KukakuData.FLAG_UNIQUE))
 			plot.data_.AddStockNum(1);
 		ShowSmoke(map_.Mapchips[plot.Yi][plot.Xi]);
-		SendGuestsAway(plot);
+		ClearPlot(plot);
 		map_.RemoveKukaku(plot.Xi, plot.Yi, true);
 	}
 
-	private void SendGuestsAway(Kukaku plot)
+	/// <summary>Sends the guests of a site away, and takes down what the player has built on it.</summary>
+	/// <returns>Of that, what stood wholly on it.</returns>
+	private Building[] ClearPlot(Kukaku plot)
 	{
 		foreach (Home home in map_.HomeList.FindAll(home => home.GetKukaku() == plot))
 			home.Owner?.ReturnExit(true, false);
+		List<Building> facilities = plot.GetBuildingList(false, null).FindAll(plot.IsForeign);
+		Building[] whole = [.. facilities.Where(b => plot.CheckLot(b.Left, b.Top) && plot.CheckLot(b.Right, b.Bottom))];
+		facilities.ForEach(TakeDown);
+		return whole;
+	}
+
+	/// <summary>Builds a facility once more where a site has come to, if there is room for it.</summary>
+	private void BuildAgain(Building facility, Location loc, Kukaku plot)
+	{
+		Rect cells = Placement.GetFootprint(facility.Model, loc.Xi, loc.Yi, facility.Frame);
+		if (!plot.CheckLot(cells.Left, cells.Top) || !plot.CheckLot(loc.Xi, loc.Yi) || map_.GetCells(cells).Any(static chip => chip.Building != null))
+			return;
+		if (facility.Model.IsStock())
+			facility.Model.SubStockNum(1, false);
+		PutUp(facility.Model, loc, facility.Frame);
+		map_.GetBuildingFromLocation(loc.Xi, loc.Yi).name_ = facility.name_;
 	}
 }

@@ -29,11 +29,11 @@ public partial class GameForm
 			AskWherePlotGoes(bar, chip);
 		else if (IsEditing)
 			base.DrawPrompt(bar, chip);
-		else if (IsWatching || touchDragCamera_)
+		else if (IsWatching || press_.IsLookingAround)
 			return;
 		else if (world_.Camera.FollowTarget is Human visitor)
 			DrawVisitor(bar, visitor);
-		else if (IsKeyMode() && chip?.GetKukaku() is { } plot)
+		else if (IsKeyMode() && chip != null && GetPlot(chip) is { } plot)
 			DrawPlot(bar, plot);
 		else if (IsKeyMode() && chip is { Building: Building facility } && chip.Check(ChipModel.FLAG_SELECT))
 			DrawFacility(bar, facility);
@@ -41,20 +41,20 @@ public partial class GameForm
 			bar.Write(LT("テントサイトを選択してください"), 0, Paper.WORD);
 	}
 
-	protected override string GetName(MapChip chip) => chip.GetKukaku()?.data_.name_ ?? base.GetName(chip);
+	protected override string GetName(MapChip chip) => GetPlot(chip)?.data_.name_ ?? base.GetName(chip);
 
-	protected override int GetReplacePrice(MapChip chip) => chip.GetKukaku()?.data_.GetReplacePrice() ?? base.GetReplacePrice(chip);
+	protected override int GetReplacePrice(MapChip chip) => GetPlot(chip)?.data_.GetReplacePrice() ?? base.GetReplacePrice(chip);
 
 	private void AskWherePlotGoes(in InfoBar bar, MapChip chip)
 	{
-		if (buildEffectWait_ > 0 || touchDragCamera_)
+		if (buildEffectWait_ > 0 || press_.IsLookingAround)
 			return;
 		if (chip == null || !CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));
-		else if (CarriedPlot is { } plot)
+		else if (Placed.Site is { } plot)
 			bar.Write(LT("どこに配置しますか？"), plot.data_.GetReplacePrice());
 		else
-			bar.Write(LT(buildKukaku_.name_), buildKukaku_.GetBuildPrice());
+			bar.Write(LT(Placed.Plot.name_), Placed.Plot.GetBuildPrice());
 	}
 
 	/// <summary>Of guests, how pleased they are, and how often they were fully. The guest of a tour has a goal.</summary>

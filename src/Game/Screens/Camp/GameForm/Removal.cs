@@ -18,7 +18,7 @@ public partial class GameForm
 			return;
 		}
 		BuildBefore();
-		if (chip.GetKukaku() is { } plot)
+		if (GetPlot(chip) is { } plot)
 			RemovePlot(plot);
 		else if (chip.Building is Building facility)
 			RemoveFacility(facility);
@@ -56,7 +56,7 @@ public partial class GameForm
 		int price = GetRemovalPrice(chip);
 		if (!apdat_.CheckMoney(price))
 		{
-			Push(LT(NO_MONEY));
+			Push(LT(Placement.NO_MONEY));
 			return;
 		}
 		BuildBefore();
@@ -66,12 +66,12 @@ public partial class GameForm
 		BuildAfter();
 	}
 
-	protected override int GetRemovalPrice(MapChip chip) => chip.GetKukaku()?.data_.GetRemovalPrice()
+	protected override int GetRemovalPrice(MapChip chip) => GetPlot(chip)?.data_.GetRemovalPrice()
 		?? (chip.Building is Building obstacle && obstacle.IsJamamono() ? obstacle.GetRemovalCost() : base.GetRemovalPrice(chip));
 
 	/// <returns>Null when it may be removed.</returns>
 	private string GetRefusal(MapChip chip, int price) =>
-		!apdat_.CheckMoney(price) ? NO_MONEY
+		!apdat_.CheckMoney(price) ? Placement.NO_MONEY
 		: map_.IsSyoutaiKukaku(chip) ? "ツアー予定地のため\n撤去できません。"
 		: chip.Model.type_ == ChipModel.TYPE_KANRIGOYA && map_.GetBuildingList2(ChipModel.TYPE_KANRIGOYA).Count == 1
 			? "管理小屋は1個以上設置されていなくてはいけません。"

@@ -25,7 +25,7 @@ public partial class ShopForm
 		if (facility.Model.type_ == ChipModel.TYPE_REZI && map_.GetBuildingList2(ChipModel.TYPE_REZI).Count == 1)
 			Push(LT("レジは最低1個必要です。"));
 		else if (!apdat_.CheckMoney(price))
-			Push(LT(NO_MONEY));
+			Push(LT(Placement.NO_MONEY));
 		else
 		{
 			BuildBefore();
@@ -45,10 +45,6 @@ public partial class ShopForm
 		if (chip.Model == null)
 			map_.Build(ChipModel.ID_MISE_ZIMEN, chip.Xi, chip.Yi, false);
 	}
-
-	/// <summary>A shelf that is sold out looks so from each side.</summary>
-	protected override void Turn(int frame) =>
-		base.Turn(frame + (buildModel_.Check(ChipModel.FLAG_TANA) && Carried is { urimono_: not null, zaikoNum: 0 } ? 1 : 0));
 
 	protected override void ShowNew(int x, int y) => MyEffectShop.AddGameAnime(R.Game.EFFECT02, x, y, 0);
 

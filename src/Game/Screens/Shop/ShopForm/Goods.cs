@@ -30,11 +30,14 @@ public partial class ShopForm
 	protected override void Choose()
 	{
 		if (canvas_.CheckPhysicalKey() && PickTip(world_.Cursor.X, world_.Cursor.Y, TIP_RADIUS))
-		{
 			(autoPick_, autoPickPosition_, autoPickRadius_) = (true, world_.Cursor, 0);
-			return;
-		}
-		if ((onTouchChip_ ?? GetCursorChip()) is not { Model: { } model } chip)
+		else
+			base.Choose();
+	}
+
+	protected override void Choose(MapChip chip)
+	{
+		if (chip.Model is not { } model)
 			return;
 		if (model.category_ == ChipModel.CATEGORY_03 || model.type_ == ChipModel.TYPE_SYOUHIN_TANA)
 			Push(new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = chip }, answer =>

@@ -17,7 +17,7 @@ public partial class ShopForm
 
 	/// <summary>A tent is carried as it is on show.</summary>
 	protected override ChipModel GhostModel =>
-		buildModel_.id_ == ChipModel.ID_TENT_URIBA && Carried?.urimono_?.GetChipModel(0) is { } tent ? tent : buildModel_;
+		Placed.Model.id_ == ChipModel.ID_TENT_URIBA && Placed.Facility?.urimono_?.GetChipModel(0) is { } tent ? tent : Placed.Model;
 
 	/// <summary>There is little room, so all cells are shown that the model could cover.</summary>
 	protected override void DrawPlaces(Graphics g)
@@ -32,7 +32,7 @@ public partial class ShopForm
 	/// <summary>Shelves do nothing for others.</summary>
 	protected override void DrawCombinationRange(Graphics g, Location cell)
 	{
-		if (buildModel_.category_ != ChipModel.CATEGORY_03 && buildModel_.id_ != ChipModel.ID_ZAIKOOKIBA)
+		if (Placed.Model.category_ != ChipModel.CATEGORY_03 && Placed.Model.id_ != ChipModel.ID_ZAIKOOKIBA)
 			base.DrawCombinationRange(g, cell);
 	}
 
@@ -40,12 +40,12 @@ public partial class ShopForm
 	{
 		const int UP = 0;
 		const int STOCK = 4;
-		if (bonuses_.Model != buildModel_)
-			bonuses_ = (buildModel_, GetBonuses(buildModel_));
+		if (bonuses_.Model != Placed.Model)
+			bonuses_ = (Placed.Model, GetBonuses(Placed.Model));
 		if (bonuses_.Types.Length == 0)
 			return;
-		if (buildModel_.seasonFlag_ != 0)
-			AppDraw.DrawSeasonFlag(g, x - 2 * AppDraw.ICON_SEASON_W, y + 16, buildModel_.seasonFlag_);
+		if (Placed.Model.seasonFlag_ != 0)
+			AppDraw.DrawSeasonFlag(g, x - 2 * AppDraw.ICON_SEASON_W, y + 16, Placed.Model.seasonFlag_);
 		x -= (Com.UpDown.GetBRect(UP).Width + ICON_WIDTH * bonuses_.Types.Length) / 2;
 		foreach (int type in bonuses_.Types)
 		{

@@ -54,5 +54,5 @@ public partial class ShopForm
 
 	/// <summary>What stands there, unless it is what the player carries.</summary>
 	private Building GetNeighbor(int xi, int yi) =>
-		map_.GetBuildingFromLocation(xi, yi) is { } other && other != Carried ? other : null;
+		map_.GetBuildingFromLocation(xi, yi) is { } other && other != Placed.Facility ? other : null;
 }

@@ -15,7 +15,7 @@ public partial class ShopForm
 	{
 		if (IsEditing)
 			base.DrawPrompt(bar, chip);
-		else if (IsWatching || touchDragCamera_)
+		else if (IsWatching || press_.IsLookingAround)
 			return;
 		else if (world_.Camera.FollowTarget is Human2 customer)
 			bar.Write(customer.GetCharacter(), true);

@@ -13,10 +13,6 @@ public partial class ShopForm : MapFormBase
 	/// <summary>The player watches how the shop comes to another town.</summary>
 	public static readonly Id STATE_CHANGE_MACHI = State<MapFormBase>(ZvSoftLabel.NONE, ZvSoftLabel.NONE);
 
-	// From the middle of the map to the room.
-	private const int ROOM_X = 60;
-	private const int ROOM_Y = 120;
-
 	// The frames of a move in which the customers go, and in which it is over.
 	private const int MOVING_OUT = 10;
 	private const int MOVED = 20;
@@ -40,7 +36,7 @@ public partial class ShopForm : MapFormBase
 		PlaceCursor();
 		EventData.data[EventData.ID_NEWGAME].CheckAndExecute(null, null);
 		map_.UpdateBrightness();
-		autoPick_ = touchPickMode_ = false;
+		autoPick_ = false;
 		TakeLand();
 		return true;
 	}
@@ -54,7 +50,11 @@ public partial class ShopForm : MapFormBase
 	}
 
 	/// <summary>While the player builds, he sees over the flowers.</summary>
-	protected override void OnChangeState(int before) => world_?.Refresh();
+	protected override void OnChangeState(int before)
+	{
+		base.OnChangeState(before);
+		world_?.Refresh();
+	}
 
 	protected override void OnUpdateSoftLabel(ref int softL, ref int softR)
 	{
@@ -99,7 +99,7 @@ public partial class ShopForm : MapFormBase
 			ChangeState(STATE_MAIN);
 	}
 
-	/// <summary>The cursor is where the player left it, and at first in the room.</summary>
+	/// <summary>The cursor is where the player left it, and at first in the middle of the room that he can use.</summary>
 	private void PlaceCursor()
 	{
 		Point last = apdat_.lastCursorPosShop_;
@@ -108,17 +108,9 @@ public partial class ShopForm : MapFormBase
 			world_.SetCursor(last.X, last.Y);
 			return;
 		}
-		(long x, long y, int count) = (0, 0, 0);
-		foreach (MapChip[] row in map_.Mapchips)
-		{
-			foreach (MapChip chip in row)
-			{
-				if (!map_.CheckLot(chip.Xi, chip.Yi))
-					continue;
-				Point center = chip.GetCenter();
-				(x, y, count) = (x + center.X, y + center.Y, count + 1);
-			}
-		}
-		world_.SetCursor((int)(x / count) + ROOM_X, (int)(y / count) + ROOM_Y);
+		int[] room = map_.SHOP_BUILD_LOT_INFO[map_.PurchaseLotCount];
+		Point middle = (map_.GetCellCenter(room[0], room[1]) + map_.GetCellCenter(room[2], room[3])) / 2;
+		// What stands at the back is as high as a cell or more.
+		world_.SetCursor(middle.X, middle.Y - GameMap.SIZE_H);
 	}
 }

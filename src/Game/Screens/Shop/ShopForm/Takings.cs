@@ -11,9 +11,6 @@ public partial class ShopForm
 	/// <summary>How near one has to come to it, at a zoom of 100.</summary>
 	private const int TIP_RADIUS = 60;
 
-	/// <summary>Does a finger collect it?</summary>
-	public bool touchPickMode_;
-
 	// Are keys collecting it, around which point, and how far in the world have they come?
 	public bool autoPick_;
 	public Point autoPickPosition_;
@@ -30,21 +27,14 @@ public partial class ShopForm
 		return hasPicked;
 	}
 
-	public override void OnTouchCamera(int type, int v, TouchEvent e)
-	{
-		touchPickMode_ &= type is not (TouchEvent.TYPE_DOWN or TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_CANCEL);
-		base.OnTouchCamera(type, v, e);
-		if (type == TouchEvent.TYPE_ON && touchPickMode_)
-			PickTip(e.x, e.y, TIP_RADIUS);
-	}
+	private protected override Press Decide(TouchEvent e) =>
+		state_ == STATE_MAIN && PickTip(e.x, e.y, TIP_RADIUS) ? CreatePress(Press.Aims.Takings) : base.Decide(e);
 
-	protected override void TouchMap(TouchEvent e)
+	protected override void Drag(TouchEvent e)
 	{
-		touchPickMode_ = PickTip(e.x, e.y, TIP_RADIUS);
-		if (touchPickMode_)
-			world_.Camera.SwipeEnable = world_.Camera.ClickEnable = false;
-		else
-			base.TouchMap(e);
+		base.Drag(e);
+		if (press_.Aim == Press.Aims.Takings)
+			PickTip(e.x, e.y, TIP_RADIUS);
 	}
 
 	/// <summary>Nothing is left for the button of the pad.</summary>

@@ -46,6 +46,25 @@ public partial class Canvas
 	/// <param name="id">One of <c>SOFT_KEY_*</c>.</param>
 	public string GetSoftLabel(int id) => showSoftLabel_[id];
 
+	/// <summary>The key of the keyboard that presses a soft key, as it is written there.</summary>
+	/// <param name="id">One of <c>SOFT_KEY_*</c>.</param>
+	public string GetSoftKeyName(int id)
+	{
+		int key = KEY_SOFT1 << id;
+		if (key == FindSoftKey(backSoftLabels_, SOFT_KEY_4))
+			return "Esc";
+		if (key == FindSoftKey(menuSoftLabels_, SOFT_KEY_4))
+			return "M";
+		return Array.Find(validKeys_, valid => 1 << valid.Id == key).Codes[^1] switch
+		{
+			Key.LeftShift => "Shift",
+			Key.RightShift => "R Shift",
+			Key.LeftControl => "Ctrl",
+			Key.RightControl => "R Ctrl",
+			var letter => letter.ToString(),
+		};
+	}
+
 	/// <summary>From now on this label means back, whatever its case.</summary>
 	public void RegistBackSoftLabel(string label) => Regist(backSoftLabels_, label);
 

@@ -1,3 +1,4 @@
+using System;
 using zorva.vessa.type;
 
 namespace zorva.vessa.ui;
@@ -5,6 +6,9 @@ namespace zorva.vessa.ui;
 // Where a sprite lies about its origin. A frame, or a layer of it, that shows nothing has an empty rectangle.
 public partial class Seb
 {
+	/// <summary>Less alpha is a shadow or a glow.</summary>
+	private const int SOLID = 128;
+
 	private readonly short[] getBoundingRectFrame_ = new short[4];
 	private readonly int[] getBoundingRect_ = new int[4];
 
@@ -81,6 +85,21 @@ public partial class Seb
 		Image image = sprite == null ? null : FindImage(img, Resource?.CustomImages, sprite[SP_TEX_ID]);
 		image?.Use();
 		return image?.GetStandardPixel(x + sprite[SP_U], y + sprite[SP_V]) ?? 0;
+	}
+
+	/// <summary>Does a layer show something solid at a point, counted from the sprite's origin?</summary>
+	public bool IsSolid(int frame, int layer, float x, float y)
+	{
+		if (GetSpriteLocal(frame, layer) is not { } sprite || sprite[SP_TEX_ID] < 0)
+			return false;
+		(int u, int v) = ((int)MathF.Floor(x) - sprite[SP_TRANS_X], (int)MathF.Floor(y) - sprite[SP_TRANS_Y]);
+		if ((uint)u >= (uint)sprite[SP_W] || (uint)v >= (uint)sprite[SP_H])
+			return false;
+		u = sprite[SP_REVERS_U] == 0 ? u : sprite[SP_W] - 1 - u;
+		v = sprite[SP_REVERS_V] == 0 ? v : sprite[SP_H] - 1 - v;
+		Image image = FindImage(img, Resource?.CustomImages, sprite[SP_TEX_ID]);
+		image?.Use();
+		return image?.GetStandardPixel(u + sprite[SP_U], v + sprite[SP_V]) >>> 24 >= SOLID;
 	}
 
 	/// <summary>Does a record show a picture or a shape?</summary>

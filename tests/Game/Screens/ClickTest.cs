@@ -1,0 +1,200 @@
+using System;
+using System.Linq;
+using data;
+using form;
+using map;
+using ui;
+using Xunit;
+using zorva.framework.form;
+using zorva.vessa.type;
+
+namespace Game.Tests.Screens;
+
+/// <summary>Somebody plays with the mouse alone, at any zoom, and looks around before he clicks.</summary>
+public sealed class ClickTest : IDisposable
+{
+	/// <summary>On the camp a house of four cells, and in the shop a tent on show.</summary>
+	private const int HOUSE = 50;
+	private const int TENT = 376;
+
+	private Player player_ = null!;
+
+	public static TheoryData<bool, int> Views => new() { { false, 50 }, { false, 100 }, { false, 200 }, { true, 50 }, { true, 100 }, { true, 200 } };
+
+	private MapFormBase Screen => player_.Screen;
+
+	public void Dispose() => player_.Dispose();
+
+	/// <summary>Wherever he clicks on a thing, he means that, and beside it he doesn't.</summary>
+	[Theory]
+	[MemberData(nameof(Views))]
+	public void AClickMeansWhatIsDrawnThere(bool isShop, int zoom)
+	{
+		Building thing = Enter(isShop, zoom);
+		PointF[] points = GetPoints(thing);
+		foreach (PointF point in points)
+		{
+			LookAt(point);
+			player_.Click(point);
+			Assert.False(Screen.IsTop());
+			Assert.Contains(thing.GetModelName(), player_.Text);
+			player_.CloseWindows();
+
+			LookAway();
+			Screen.ReplaceMode(null);
+			LookAt(point);
+			player_.Click(point);
+			Assert.Same(thing, Screen.GetCursorChip().Building);
+			player_.Click(point);
+			Assert.Same(thing, Screen.Placed.Facility);
+			Screen.ChangeState(MapFormBase.STATE_MAIN);
+		}
+		foreach (PointF beside in GetPointsBeside(thing))
+		{
+			LookAway();
+			Screen.DestructMode();
+			LookAt(points[1]);
+			player_.Click(points[1]);
+			Assert.Same(thing, Screen.GetCursorChip().Building);
+			player_.Click(beside);
+			Assert.NotSame(thing, Screen.GetCursorChip()?.Building);
+			Assert.False(thing.IsDisposed);
+			Screen.ChangeState(MapFormBase.STATE_MAIN);
+		}
+		foreach (PointF point in points)
+		{
+			LookAway();
+			Screen.DestructMode();
+			LookAt(point);
+			player_.Click(point);
+			Assert.False(thing.IsDisposed);
+			player_.Click(point);
+			Assert.True(thing.IsDisposed);
+			Screen.ChangeState(MapFormBase.STATE_MAIN);
+			thing = Build(thing.ModelId, new Location(thing.xi_, thing.yi_, 0));
+		}
+	}
+
+	/// <summary>He can hold it by any of its cells and by its roof, and it goes as far as the mouse.</summary>
+	[Theory]
+	[MemberData(nameof(Views))]
+	public void WhatIsPlacedIsDraggedByEveryCell(bool isShop, int zoom)
+	{
+		Building thing = Enter(isShop, zoom);
+		Location from = new(thing.xi_, thing.yi_, 0);
+		(int dx, int dy) = (-2, 1);
+		Point way = player_.Map.GetCellCenter(from.Xi + dx, from.Yi + dy) - player_.Map.GetCellCenter(from);
+		foreach (PointF point in (PointF[])[.. GetPoints(thing), .. thing.Mapchips.SelectMany(static row => row).Select(static chip => (PointF)chip.GetCenter())])
+		{
+			Screen.ReplaceMode((MapChip)thing.Mapchip);
+			LookAt(point);
+			Screen.Placed.MoveTo(from);
+			player_.Click(point, point + way);
+			Assert.Equal((from.Xi + dx, from.Yi + dy), (Screen.Placed.Cell.Xi, Screen.Placed.Cell.Yi));
+			Screen.ChangeState(MapFormBase.STATE_MAIN);
+		}
+	}
+
+	/// <summary>It stays on its cell, whatever moves the view. With keys, the cursor leads the view.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void WhatIsPlacedStaysWhenTheViewMoves(bool isShop)
+	{
+		Building thing = Enter(isShop, 100);
+		Screen.BuildMode(thing.Model, -1);
+		Location place = Screen.Placed.Cell;
+		PointF view = Screen.world_.Camera.Center;
+		PointF floor = player_.Map.GetCellCenter(place.Xi - 3, place.Yi + 2);
+		player_.Click(floor, floor - new PointF(20, 10, 0), 20);
+		Assert.NotEqual(view, Screen.world_.Camera.Center);
+		Assert.Equal(place, Screen.Placed.Cell);
+		player_.Turn(-3);
+		Assert.InRange(Screen.world_.Camera.Zoom, 50, 99);
+		Assert.Equal(place, Screen.Placed.Cell);
+		player_.Press(Host.Key.Right);
+		Assert.Equal(Screen.world_.Cursor, (Point)Screen.world_.Camera.Center);
+	}
+
+	/// <summary>Even if the first of them is on what is being placed.</summary>
+	[Fact]
+	public void TwoFingersOnlyZoom()
+	{
+		Building thing = Enter(false, 100);
+		Screen.BuildMode(thing.Model, -1);
+		(Location place, long money) = (Screen.Placed.Cell, S.Money);
+		player_.Pinch(player_.Map.GetCellCenter(place));
+		Assert.True(Screen.world_.Camera.Zoom > 100);
+		Assert.Equal((place, money), (Screen.Placed.Cell, S.Money));
+	}
+
+	/// <summary>A second click in the same place of the window, but much later and with something else there, means that.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void ALateClickMeansWhatIsThereNow(bool isShop)
+	{
+		Building thing = Enter(isShop, 100);
+		Screen.DestructMode();
+		LookAt(GetPoints(thing)[0]);
+		player_.Click(GetPoints(thing)[0]);
+		player_.Wait(20);
+		Screen.world_.Camera.Center += new PointF(72, 36, 0);
+		player_.ClickAgain();
+		Assert.False(thing.IsDisposed);
+	}
+
+	/// <summary>Opens a map with something on it.</summary>
+	private Building Enter(bool isShop, int zoom)
+	{
+		player_ = new Player(game => isShop ? game.frmShop_ : game.frmGame_);
+		// The view goes with the very first guest by itself.
+		S.CusetmerCounter = 1;
+		Screen.world_.Camera.SetFollowTarget(null, 1, 0, 0);
+		if (!isShop)
+			Map.Camp.Mow(player_.Map, new Rect(22, 20, 12, 12));
+		else
+			Screen.BuildMode(ChipModel.data[TENT], -1);
+		Location place = isShop ? player_.FindPlace() : new Location(28, 26, 0);
+		Screen.ChangeState(MapFormBase.STATE_MAIN);
+		Screen.world_.Camera.Zoom = zoom;
+		return Build(isShop ? TENT : HOUSE, place);
+	}
+
+	private Building Build(int model, Location place)
+	{
+		player_.Map.Build(model, place.Xi, place.Yi, true);
+		player_.Map.UpdateWay();
+		player_.Wait(2);
+		return (Building)player_[place].Building;
+	}
+
+	/// <summary>Looks at a point, but not so that it lies in the middle of the view.</summary>
+	private void LookAt(PointF point)
+	{
+		Screen.world_.Camera.Center = point + new PointF(20, -15, 0);
+		player_.Wait(2);
+	}
+
+	private void LookAway() => LookAt(player_.Map.GetCellCenter(36, 18));
+
+	/// <summary>Its left, its middle and its right on the ground, and its roof.</summary>
+	private PointF[] GetPoints(Building thing)
+	{
+		Rect cells = thing.Footprint;
+		Rect picture = thing.Core.GetSeb().GetBRect(thing.Frame);
+		PointF middle = thing.GetCenter();
+		return
+		[
+			player_.Map.GetCellCenter(cells.Left, cells.Bottom - 1), middle, player_.Map.GetCellCenter(cells.Right - 1, cells.Top),
+			new PointF(middle.X, thing.Mapchip.Y + picture.Y + picture.Height / 4, 0),
+		];
+	}
+
+	/// <summary>The cells to its left and to its right.</summary>
+	private PointF[] GetPointsBeside(Building thing)
+	{
+		Rect cells = thing.Footprint;
+		return [player_.Map.GetCellCenter(cells.Left - 1, cells.Bottom), player_.Map.GetCellCenter(cells.Right, cells.Top - 1)];
+	}
+}
