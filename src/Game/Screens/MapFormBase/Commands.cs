@@ -104,11 +104,14 @@ public partial class MapFormBase
 		int lowest = ViewBottom - Math.Max(BOTTOM_BAR_HEIGHT, view_.GetSideSoftHeight()) - COMMAND_STEP / 2;
 		int x = Math.Clamp((int)place.X - width / 2, 0, VIEW_W - width) + COMMAND_STEP / 2;
 		int y = Math.Clamp((int)place.Y + VIEW_Y + COMMAND_Y, VIEW_Y + COMMAND_STEP / 2, lowest);
+		bool isAtEdge = x != (int)place.X - width / 2 + COMMAND_STEP / 2 || y != (int)place.Y + VIEW_Y + COMMAND_Y;
+		g.Motion = isAtEdge ? null : world_.Motion;
 		foreach (int command in commands)
 		{
 			DrawCommand(g, x, y, command);
 			x += COMMAND_STEP;
 		}
+		g.Motion = null;
 	}
 
 	private void DrawCommand(Graphics g, int x, int y, int command)

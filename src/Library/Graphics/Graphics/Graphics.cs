@@ -87,6 +87,7 @@ public partial class Graphics
 		renderQueue_ = 0;
 		depthOffset_ = 0;
 		meshId_ = 0;
+		(Motion, way_) = (null, default);
 	}
 
 	/// <summary>Frees what was recorded.</summary>
