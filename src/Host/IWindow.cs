@@ -24,7 +24,7 @@ public interface IWindow
 		set { }
 	}
 
-	/// <summary>Does the present update have more than one picture?</summary>
+	/// <summary>Can the present update have more than one picture?</summary>
 	bool HasMorePictures => false;
 
 	/// <summary>How much of the time from the present update to the next one will have passed with the present picture; 1 for the last.</summary>

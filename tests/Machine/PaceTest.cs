@@ -27,11 +27,11 @@ public sealed class PaceTest
 		Assert.InRange(looks, 180 / 5, 180);
 	}
 
-	/// <summary>A slow computer draws fewer pictures, and a frame that came late has none besides its own.</summary>
+	/// <summary>A slow computer draws fewer pictures, and a frame that takes too long has none besides its first.</summary>
 	[Theory]
 	[InlineData(5, 2, "0 17 34, 50 67 84, 100 117 134")]
-	[InlineData(20, 2, "0 20, 50 75, 100 125")]
-	[InlineData(5, 22, "0 17, 50 75, 100 125")]
+	[InlineData(20, 2, "0 20 34, 50 70 84, 100 120 134")]
+	[InlineData(5, 22, "0 17, 50 67, 100 117")]
 	[InlineData(60, 2, "0, 60, 120")]
 	public void PicturesBetweenFramesNeverHoldUpAFrame(int first, int further, string starts)
 	{

@@ -29,7 +29,7 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 	public bool Focused { get; private set; } = true;
 	public int FrameRate { get; set; } = 20;
 	public int PictureRate { get; set; } = 20;
-	public bool HasMorePictures => pictures_ > 1;
+	public bool HasMorePictures => PictureRate > FrameRate;
 	public float Progress => (float)picture_ / pictures_;
 
 	/// <param name="title">What its frame says.</param>

@@ -14,9 +14,13 @@ internal sealed class Pace(IClock clock)
 	/// <summary>From then until the next one, in milliseconds.</summary>
 	private double period_;
 
-	/// <summary>Milliseconds that the slowest of the last frame's pictures took. The first one's begin when the frame is due.</summary>
-	private double slowest_;
+	/// <summary>Milliseconds that pictures took lately. Those of a frame's first one begin when the frame is due.</summary>
+	private double usual_;
+
+	/// <summary>The same for the last one that wasn't its frame's first.</summary>
+	private double further_;
 	private double pictureStart_;
+	private bool isFirst_;
 
 	/// <summary>Calls <paramref name="listen"/> at least once, and on until the next frame is due.</summary>
 	public void Wait(int rate, Action listen)
@@ -27,27 +31,34 @@ internal sealed class Pace(IClock clock)
 		// A frame that came late lets the next one come sooner; what is later than that is not made up for.
 		due_ = Math.Max(due_, clock.Monotonic - period_);
 		WaitUntil(due_, listen);
-		pictureStart_ = due_;
+		(pictureStart_, isFirst_) = (due_, true);
 	}
 
-	/// <summary>How many pictures the present frame has time for, if they take as long as those of the last one.</summary>
-	public int CountPictures(int most)
+	/// <summary>How many pictures there is time for in a frame.</summary>
+	public int CountPictures(int most) => Math.Max(1, usual_ * most <= period_ ? most : (int)(period_ / usual_));
+
+	/// <summary>A picture stands in the window.</summary>
+	public void NotePicture()
 	{
-		var count = slowest_ * most <= period_ ? most : (int)(period_ / slowest_);
-		slowest_ = 0;
-		return Math.Max(1, count);
+		const double WEIGHT = 0.25;
+		var time = clock.Monotonic - pictureStart_;
+		usual_ += WEIGHT * (time - usual_);
+		if (!isFirst_)
+			further_ = time;
 	}
-
-	/// <summary>A picture of the frame stands in the window.</summary>
-	public void NotePicture() => slowest_ = Math.Max(slowest_, clock.Monotonic - pictureStart_);
 
 	/// <summary>Waits until a part of the frame's time has passed, to show another picture.</summary>
 	/// <returns>False when that would hold up the next frame.</returns>
 	public bool WaitForPicture(float part, Action listen)
 	{
+		// One that took very long mustn't be the last for good.
+		const double FORGET = 0.9;
 		WaitUntil(due_ + part * period_, listen);
-		pictureStart_ = clock.Monotonic;
-		return pictureStart_ + slowest_ <= due_ + period_;
+		(pictureStart_, isFirst_) = (clock.Monotonic, false);
+		if (pictureStart_ + further_ <= due_ + period_)
+			return true;
+		further_ *= FORGET;
+		return false;
 	}
 
 	private void WaitUntil(double time, Action listen)

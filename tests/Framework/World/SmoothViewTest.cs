@@ -31,7 +31,8 @@ public sealed class SmoothViewTest : WidgetTest
 		});
 		Assert.Equal(18, places_.Count);
 		Assert.All(GetSteps(), static step => Assert.Equal(new Vector2(1.5f, 0), step));
-		Assert.InRange(world.Camera.Position.X - places_[^1].X, -2, 2);
+		// The next update will find it there.
+		Assert.InRange(places_[^1].X - world.Camera.Position.X, 1, 5);
 
 		// Where the world ends, the view does.
 		world.SetBorder(WorldComponent.Border.Right, world.Camera.Position.X + 240);
@@ -108,7 +109,7 @@ public sealed class SmoothViewTest : WidgetTest
 		machine_.Step(frames);
 	}
 
-	private IEnumerable<Vector2> GetSteps() => places_.Zip(places_.Skip(1), static (place, next) => next - place);
+	private IEnumerable<Vector2> GetSteps() => places_.Zip(places_.Skip(1), static (place, next) => Vector2.Round(100 * (next - place)) / 100);
 
 	private sealed class Walker(int speed) : WorldObject(Flags.DynamicRender | Flags.Update)
 	{
