@@ -91,6 +91,7 @@ public sealed class RunningGame
 		for (int slot = SystemData.SAVESLOT_AUTO1; slot <= SystemData.SAVESLOT_AUTO2; slot++)
 		{
 			RecordStore.WriteRecord(ui.AppData.RS_SYSTEM, ui.AppData.RSSYS_SAVE1 + slot, []);
+			RecordStore.DeleteBackup(ui.AppData.RS_SYSTEM, ui.AppData.RSSYS_SAVE1 + slot);
 			S.System.ints[SystemData.SYSSAVEI_SAVE1_DATE + slot] = -1;
 		}
 		if (forms.GetCurrentForm() is not form.TitleForm)

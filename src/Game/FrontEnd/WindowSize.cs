@@ -1,6 +1,6 @@
 namespace ui;
 
-/// <summary>The sizes of the game's windows.</summary>
+/// <summary>Sizes that windows once had. Nothing asks for them: what is drawn decides, by <see cref="form.GameWindow"/>.</summary>
 public static class WindowSize
 {
 	public const int WINDOW1_WIDTH = 218;

@@ -5,6 +5,7 @@ namespace ui;
 /// <summary>When the day begins and ends on the camp, which depends on the month. Hours are those of the game.</summary>
 public static class StayTime
 {
+	// Nothing asks for these three. Guests come when AppData.Arrive brings them, and get up and leave as Human says in Control/Day.cs.
 	public const int CHECK_IN_HOUR = 15;
 	public const int CHECK_OUT_HOUR = 8;
 	public const int WAKEUP_HOUR = 7;

@@ -23,7 +23,8 @@ public sealed class BalloonWordsTest : GameTest
 		BalloonObject balloon = ZvFukidashi.Add(world, words, 30, -5, "arg");
 		Assert.Same(balloon, Assert.Single(world.Objects));
 		Assert.Equal(("やあ", Balloon.COLOR_RED, BalloonObject.Styles.Up, false), (balloon.Balloon.Text, balloon.Balloon.TextColor, balloon.Style, balloon.playingOnly_));
-		Assert.Equal(("", Balloon.COLOR_BLUE), (ZvFukidashi.Add(world, picture, 30, 0, null).Balloon.Text, world.Objects.Count == 2 ? Balloon.COLOR_BLUE : 0));
+		Assert.Equal("", ZvFukidashi.Add(world, picture, 30, 0, null).Balloon.Text);
+		Assert.Equal(2, world.Objects.Count);
 	}
 
 	/// <summary>What a balloon shown at once was given before doesn't stay with the next one.</summary>

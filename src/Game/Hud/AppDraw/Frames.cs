@@ -32,7 +32,7 @@ public static partial class AppDraw
 		g.FillRoundRect(x + 1, y + 1, w - 2, h - 2, r, Graphics.GetColorOfRGB(r0, g0, b0));
 	}
 
-	/// <summary>A box that stands out.</summary>
+	/// <summary>A box that stands out. Nothing draws it: boxes of today are those of <see cref="GUtil.DrawBox2"/>.</summary>
 	/// <param name="colors">Red, green and blue: of the rim, the box, its light edges and its dark ones.</param>
 	public static void Draw3DBox(Graphics g, int offset_x, int offset_y, int width, int height, int[][] colors)
 	{
@@ -52,7 +52,10 @@ public static partial class AppDraw
 		void SetColor(int number) => g.SetColor(colors[number][0], colors[number][1], colors[number][2]);
 	}
 
-	/// <summary>A window in the middle of a screen that is 240 pixels wide.</summary>
+	/// <summary>
+	/// A window in the middle of a screen that is 240 pixels wide. Nothing draws it: the game's windows are drawn by
+	/// <see cref="form.GameWindow"/>.
+	/// </summary>
 	/// <param name="GTop">How much lower than the middle it is.</param>
 	/// <param name="T_S">Its title. The last of several words isn't translated with the others.</param>
 	/// <param name="center">The middle of the title.</param>
@@ -77,7 +80,7 @@ public static partial class AppDraw
 		g.DrawString(title, center - g.StringWidthF(title) / 2, top + 2);
 	}
 
-	/// <summary>A box for the content of such a window, between two corners.</summary>
+	/// <summary>A box for the content of such a window, between two corners. Nothing draws it, either.</summary>
 	/// <param name="head">Makes no difference.</param>
 	public static void DrawBox(Graphics g, int BoxX1, int BoxY1, int BoxX2, int BoxY2, int head = 0)
 	{

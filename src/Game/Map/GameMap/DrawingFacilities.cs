@@ -39,7 +39,9 @@ public partial class GameMap
 	public override void OnDynamicRenderMapChip(
 		Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight, Building building)
 	{
-		if (MyConfig.DRAW_MAPCHIP_DYNAMIC == 0 || !CheckLotLimit(chip.Xi, chip.Yi) || IsWallInTheWay(chip, model))
+		if (MyConfig.DRAW_MAPCHIP_DYNAMIC == 0)
+			return;
+		if (!CheckLotLimit(chip.Xi, chip.Yi) || IsWallInTheWay(chip, model))
 			return;
 		bool isFine = S.Quality == 1;
 		if (IsFlowing(model) && !isFine)

@@ -36,8 +36,10 @@ public partial class GameMap
 	public override void OnStaticRenderMapChip(
 		Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight, Building building)
 	{
+		if (MyConfig.DRAW_MAPCHIP_STATIC == 0)
+			return;
 		bool isFine = S.Quality == 1;
-		if (MyConfig.DRAW_MAPCHIP_STATIC == 0 || IsWallInTheWay(chip, model))
+		if (IsWallInTheWay(chip, model))
 			return;
 		// Rivers that flow are drawn in every frame.
 		if (IsFlowing(model) && (isFine || !CheckLot(chip.Xi, chip.Yi)))

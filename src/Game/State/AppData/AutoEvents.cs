@@ -40,7 +40,7 @@ public partial class AppData
 			if (IsOpen)
 				CheckDiscoveries();
 		}
-		if (IsOpen && MyConfig.UPDATE_UPDATE45 != 0)
+		if (IsOpen)
 			CheckAchievements();
 	}
 
@@ -51,34 +51,65 @@ public partial class AppData
 	{
 		foreach (YuudouTextData hint in YuudouTextData.data)
 		{
-			if (hint?.state_ == YuudouTextData.STATE_UNFINDED && MyConfig.UPDATE_UPDATE40 != 0 && IsMet(hint.findTermScript_))
-				hint.ChangeState(YuudouTextData.STATE_FINDED);
+			if (hint?.state_ == YuudouTextData.STATE_UNFINDED)
+				BeginHint(hint);
 			if (hint?.state_ != YuudouTextData.STATE_FINDED)
 				continue;
-			string key = hint.id_.ToString();
-			if (MyConfig.UPDATE_UPDATE41 != 0 && IsMet(hint.finishTermScript_))
-			{
-				popup_.Remove(key);
-				hint.ChangeState(YuudouTextData.STATE_FINISHED);
-			}
+			EndHint(hint);
 			// Notices aren't saved, so a loaded game has to show it again.
-			else if (popup_.Get(key) == null)
+			string key = hint.id_.ToString();
+			if (hint.state_ == YuudouTextData.STATE_FINDED && popup_.Get(key) == null)
 				popup_.AddFixedMessage(hint.explain_, Secretary, null, null, key);
 		}
 	}
 
+	private static void BeginHint(YuudouTextData hint)
+	{
+		if (MyConfig.UPDATE_UPDATE40 == 0)
+			return;
+		if (IsMet(hint.findTermScript_))
+			hint.ChangeState(YuudouTextData.STATE_FINDED);
+	}
+
+	private void EndHint(YuudouTextData hint)
+	{
+		if (MyConfig.UPDATE_UPDATE41 == 0)
+			return;
+		if (!IsMet(hint.finishTermScript_))
+			return;
+		popup_.Remove(hint.id_.ToString());
+		hint.ChangeState(YuudouTextData.STATE_FINISHED);
+	}
+
 	private void CheckDiscoveries()
 	{
-		if (MyConfig.UPDATE_UPDATE42 != 0)
-			CheckCharacters();
-		if (MyConfig.UPDATE_UPDATE43 != 0 && IsEnableMenuKenkyuu && Find(KenkyuuData.autoEvents_, static row => row.termsScript_))
+		CheckCharacters();
+		if (IsEnableMenuKenkyuu)
+			CheckResearch();
+		if (IsOpenSyoutai)
+			CheckTours();
+	}
+
+	private void CheckResearch()
+	{
+		if (MyConfig.UPDATE_UPDATE43 == 0)
+			return;
+		if (Find(KenkyuuData.autoEvents_, static row => row.termsScript_))
 			popup_.Add(Language.LT("研究内容が増えました!!"), Secretary, null, null, null);
-		if (MyConfig.UPDATE_UPDATE44 != 0 && IsOpenSyoutai && Find(SyoutaiData.autoEvents_, static row => row.termsScript_))
+	}
+
+	private void CheckTours()
+	{
+		if (MyConfig.UPDATE_UPDATE44 == 0)
+			return;
+		if (Find(SyoutaiData.autoEvents_, static row => row.termsScript_))
 			popup_.Add(Language.LT("体験ツアーのお客さんを発見しました!!"), Secretary, null, null, null);
 	}
 
 	private void CheckCharacters()
 	{
+		if (MyConfig.UPDATE_UPDATE42 == 0)
+			return;
 		foreach (Character chara in Character.data)
 		{
 			if (chara == null)
@@ -115,6 +146,8 @@ public partial class AppData
 	/// <summary>Looks at a tenth of the achievements, and counts the rewards that wait.</summary>
 	private void CheckAchievements()
 	{
+		if (MyConfig.UPDATE_UPDATE45 == 0)
+			return;
 		int phase = _event_frame % ROUND;
 		if (phase == 0)
 			_zisseki_count = 0;

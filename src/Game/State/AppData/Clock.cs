@@ -21,7 +21,7 @@ public partial class AppData
 	public static long GetGameTime(int year, int month, int hour, int minute, int second, int milisecond) =>
 		new GameCalender(year, month, hour, minute, second, milisecond).time_;
 
-	// Calendars with weeks of 7 days and months of 4 weeks, which the clock doesn't follow.
+	// Calendars with weeks of 7 days and months of 4 weeks. Nothing asks for them: the clock follows GameCalender.
 
 	public static int DateToTime(int year, int month, int day, int time) => time + 604_800 * ((12 * year + month) * 4 + day);
 

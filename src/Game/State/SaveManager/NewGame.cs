@@ -37,9 +37,15 @@ public partial class SaveManager
 		shop.Load(ChipModel.MAPFOLDER, "map01.mab");
 
 		Building.StopCombinationEffect = true;
-		LayGround(camp, static model => model.zimen_);
-		new Landscape(camp, seed).Make();
-		Building.StopCombinationEffect = false;
+		try
+		{
+			LayGround(camp, static model => model.zimen_);
+			new Landscape(camp, seed).Make();
+		}
+		finally
+		{
+			Building.StopCombinationEffect = false;
+		}
 		LayGround(shop, static model => model.IsTentShopZimen() ? ChipModel.ID_TENT_SHOP_ZIMEN : -1);
 		OpenCamp(camp);
 		OpenShop(shop);

@@ -9,7 +9,9 @@ public abstract partial class Visitor
 {
 	public override void OnControl()
 	{
-		if (MyConfig.UPDATE_HUMAN == 0 || !task_.Empty || trace_ != null || !IsDeciding)
+		if (MyConfig.UPDATE_HUMAN == 0)
+			return;
+		if (!task_.Empty || trace_ != null || !IsDeciding)
 			return;
 		try
 		{

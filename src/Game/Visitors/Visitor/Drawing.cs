@@ -42,9 +42,10 @@ public abstract partial class Visitor
 	/// <summary>Can any of it be seen, however high it stands?</summary>
 	protected bool IsInView()
 	{
+		if (MyConfig.DRAW_HUMAN == 0)
+			return false;
 		(int width, int height) = (GameMap.SIZE_W, GameMap.SIZE_H);
-		return MyConfig.DRAW_HUMAN != 0
-			&& World.Camera.CheckHitRect(Position.X - 2 * width, Position.Y - Position.H - 4 * height, 4 * width, 8 * height);
+		return World.Camera.CheckHitRect(Position.X - 2 * width, Position.Y - Position.H - 4 * height, 4 * width, 8 * height);
 	}
 
 	/// <summary>Draws it in the light of its place, and as faint as it is while it comes or goes.</summary>

@@ -18,6 +18,7 @@ public partial class MapTaskController
 
 	// These lists serve all walkers as well.
 	private static readonly List<Location> ends_ = [];
+	private static readonly List<Location> passed_ = [];
 	private static readonly List<PointF> points_ = [];
 
 	private void PlanMoves(Task task)
@@ -27,19 +28,19 @@ public partial class MapTaskController
 		bool isLast = task[2] == task[3] - 1;
 		int place = 4;
 		Read(task, ref place, ends_);
-		Read(task, ref place, cells_);
+		Read(task, ref place, passed_);
 		points_.Clear();
-		if (HasObstacle(0, cells_.Count - 1))
+		if (HasObstacle(0, passed_.Count - 1))
 			FindGaps(goal, isFirst, isLast);
-		else if (cells_[0].Equals(cells_[^1]))
+		else if (passed_[0].Equals(passed_[^1]))
 		{
 			if (isLast)
 				points_.Add(goal);
 		}
-		else if (cells_[0].Xi == cells_[^1].Xi || cells_[0].Yi == cells_[^1].Yi)
+		else if (passed_[0].Xi == passed_[^1].Xi || passed_[0].Yi == passed_[^1].Yi)
 			GoStraight(goal, isLast);
 		else
-			GoAround(isLast ? goal : GetCenter(cells_[^1]));
+			GoAround(isLast ? goal : GetCenter(passed_[^1]));
 		AddMoves(isLast && task.L is [0, ..] ? obj_.Map.GetCellLocation(goal) : Location.Null);
 		obj_.UpdateMoveDoors();
 	}
@@ -64,8 +65,8 @@ public partial class MapTaskController
 
 	private void GoStraight(PointF goal, bool isLast)
 	{
-		PointF center = GetCenter(cells_[^1]);
-		PointF way = center - GetCenter(cells_[0]);
+		PointF center = GetCenter(passed_[^1]);
+		PointF way = center - GetCenter(passed_[0]);
 		PointF across = new PointF(-way.Y, way.X, 0).Normalize();
 		PointF end = center + across * across.Dot(obj_.Position - center);
 		if (!isLast)
@@ -84,11 +85,11 @@ public partial class MapTaskController
 	/// <summary>Turns where the walker's lane crosses the one that leads to the end.</summary>
 	private void GoAround(PointF end)
 	{
-		PointF first = GetCenter(cells_[1]) - GetCenter(cells_[0]);
-		int before = cells_.Count - 2;
-		while (cells_[before].Equals(cells_[^1]))
+		PointF first = GetCenter(passed_[1]) - GetCenter(passed_[0]);
+		int before = passed_.Count - 2;
+		while (passed_[before].Equals(passed_[^1]))
 			before--;
-		PointF last = GetCenter(cells_[^1]) - GetCenter(cells_[before]);
+		PointF last = GetCenter(passed_[^1]) - GetCenter(passed_[before]);
 		PointF corner = ZorvaMath.GetCrossLine(obj_.Position, obj_.Position + first, end, end - last);
 		if (float.IsFinite(corner.X))
 			points_.Add(corner);
@@ -98,10 +99,10 @@ public partial class MapTaskController
 	private void FindGaps(PointF goal, bool isFirst, bool isLast)
 	{
 		PartGrid parts = obj_.Map.Route.Parts;
-		parts.Open(cells_);
+		parts.Open(passed_);
 		for (int i = 0; i < ends_.Count; i++)
 		{
-			ends_[i] = parts.GetPlace(cells_[^1], ends_[i]);
+			ends_[i] = parts.GetPlace(passed_[^1], ends_[i]);
 			parts.Free(ends_[i]);
 		}
 		if (FindGaps(parts, isFirst) is not { } way)
@@ -131,7 +132,7 @@ public partial class MapTaskController
 	{
 		obj_.Map.GetGridLocation(obj_.Position, out Location cell, out Location part);
 		Location start = parts.GetPlace(cell, part);
-		Location leg = cells_[^1] - cells_[0];
+		Location leg = passed_[^1] - passed_[0];
 		int dir = obj_.dir_;
 		if (isFirst || leg.Xi != 0 && leg.Yi != 0)
 		{

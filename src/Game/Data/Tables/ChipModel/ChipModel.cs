@@ -135,7 +135,7 @@ public partial class ChipModel() : StockData<ChipModel>(999), IChipModel
 
 	public int Level { get; set; }
 
-	/// <summary>Towards the next level.</summary>
+	/// <summary>Always 0, and saved: the player raises a level by money or points.</summary>
 	public int Exp { get; set; }
 
 	public override DataFormat GetFormat() =>

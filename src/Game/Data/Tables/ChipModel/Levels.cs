@@ -21,9 +21,11 @@ public partial class ChipModel
 	/// <returns>What it is now.</returns>
 	public int AddLevel(int add) => Level = Math.Clamp(Level + add, 0, LEVEL_MAX);
 
+	// Facilities have no experience: the player raises their level by money or points. So nothing asks for the next four.
+
 	public int GetNextExp() => GetNextExp(Level);
 
-	/// <summary>The experience that leads on from a level; 0 from the last.</summary>
+	/// <summary>The experience that would lead on from a level; 0 from the last.</summary>
 	public int GetNextExp(int level) => level < LEVEL_MAX ? SuuchiTableData.GetValue(SuuchiTableData.TYPE_0, level) : 0;
 
 	public int GetExpAto() => GetExpAto(Level);

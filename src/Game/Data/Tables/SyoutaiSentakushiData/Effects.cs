@@ -30,6 +30,8 @@ public partial class SyoutaiSentakushiData
 	/// <summary>The sparks behind it: their places in hundredths, two lengths, their speed, and the speed they began with.</summary>
 	public static readonly List<int[]> EFFECT_DATA = [];
 
+	// The tour, the frames since the adding began, and what is still to be added. InitEffect sets them, all else here reads them; the
+	// window of the tour only calls these methods.
 	public static SyoutaiData SYOUTAI;
 	public static int FRAME;
 	public static List<int[]> EFFECT = [];

@@ -19,11 +19,7 @@ public partial class AppData
 	private void Arrive(int frame)
 	{
 		if (IsOpenShop && frame % ARRIVAL_INTERVAL == 0)
-		{
-			if (MyConfig.UPDATE_UPDATE60 == 0)
-				return;
 			ArriveAtShop();
-		}
 		if (IsCustomerAppear && !StayTime.IsNight && !StayTime.IsYuugata)
 			ArriveAtCamp(frame);
 	}

@@ -27,10 +27,7 @@ public partial class AppData
 		int max = lodging ? GetSyukuhakuMaxNum() : GetHigaeriMaxNum();
 		if (CountStaying(lodging) < max)
 		{
-			bool vehicle = frame % VEHICLE_INTERVAL == 0;
-			if ((vehicle ? MyConfig.UPDATE_UPDATE61 : lodging ? MyConfig.UPDATE_UPDATE63 : MyConfig.UPDATE_UPDATE62) == 0)
-				return;
-			if (vehicle)
+			if (frame % VEHICLE_INTERVAL == 0)
 				AddVehicle();
 			else if (lodging)
 				AddLodgers(entrances);
@@ -53,6 +50,8 @@ public partial class AppData
 	/// <summary>Drives through on its side of the road.</summary>
 	private void AddVehicle()
 	{
+		if (MyConfig.UPDATE_UPDATE61 == 0)
+			return;
 		Building start = Draw(map_.GetBuildingList(ChipModel.ID_NORIMONO_IRIGUCHI));
 		Building end = start == null ? null : map_.GetBuildingList(ChipModel.ID_NORIMONO_DEGUCHI).Find(exit => exit.yi_ == start.yi_);
 		if (end == null)
@@ -67,6 +66,8 @@ public partial class AppData
 
 	private void AddDayVisitor(List<Building> entrances)
 	{
+		if (MyConfig.UPDATE_UPDATE62 == 0)
+			return;
 		List<Character> people = Character.GetFindCustomerList();
 		if (Random(100) < 70 && MachiData.data[S.SelectMachi].GetFindCustomerList2() is { Count: > 0 } townspeople)
 			people = townspeople;

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using data;
 using game;
+using main;
 using map;
 
 namespace ui;
@@ -18,6 +19,8 @@ public partial class AppData
 
 	private void AddLodgers(List<Building> entrances)
 	{
+		if (MyConfig.UPDATE_UPDATE63 == 0)
+			return;
 		bool tour = IsTourDue;
 		Character guest = tour ? map_.syoutai_.Chara : null;
 		List<Character> candidates = tour ? [GetTourLeader(guest), guest] : GetLodgers();

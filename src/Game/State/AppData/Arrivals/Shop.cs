@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using data;
 using game;
+using main;
 using map;
 using zorva.vessa.type;
 using zorva.vessa.util;
@@ -23,6 +24,8 @@ public partial class AppData
 
 	private void ArriveAtShop()
 	{
+		if (MyConfig.UPDATE_UPDATE60 == 0)
+			return;
 		List<Building> entrances = mapShop_.GetBuildingList(ChipModel.ID_DEIRIGUCHI);
 		List<Character> people = MachiData.data[S.SelectMachi].GetFindCustomerList2();
 		if (entrances.Count == 0 || people.Count == 0)

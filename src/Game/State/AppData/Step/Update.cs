@@ -23,13 +23,12 @@ public partial class AppData
 	/// <param name="frame">The counter of the screen that is open.</param>
 	public void Update(int frame)
 	{
+		if (MyConfig.UPDATE_EVENT == 0)
+			return;
 		using Profiler.Controller sample = new() { Enabled = Profiler.BeginSample("AppData.Update") };
 		Frame = (Frame + 1) % int.MaxValue;
-		if (MyConfig.UPDATE_EVENT != 0)
-		{
-			AppDraw.manshitsu_ = AppDraw.manshitsu_ && Array.Exists(world_.GetObjects<Human>(), IsWaitingForSite);
-			PassTime();
-		}
+		AppDraw.manshitsu_ = AppDraw.manshitsu_ && Array.Exists(world_.GetObjects<Human>(), IsWaitingForSite);
+		PassTime();
 		Arrive(frame);
 	}
 
