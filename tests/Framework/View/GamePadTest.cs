@@ -18,7 +18,7 @@ public class GamePadTest : ViewTest
 		480, 800, true,
 		"100:-10,272,48,318 101:191,272,250,318 104:180,307,250,353 119:83,285,157,316 "
 		+ "120:83,363,157,394 121:63,303,94,377 122:145,303,176,377 123:101,322,137,357 124:0,373,44,399")]
-	[InlineData(1280, 720, false, "100:-4,196,54,242 101:372,196,431,242")]
+	[InlineData(1280, 720, false, "100:-4,196,54,242 101:372,196,431,242 104:-4,159,66,205")]
 	public void WhatIsDrawnCanBeTouched(int width, int height, bool full, string areas)
 	{
 		Show(width: width, height: height);
@@ -27,7 +27,7 @@ public class GamePadTest : ViewTest
 		machine_.Step(3);
 		Assert.Equal(areas, string.Join(' ', GetAreas(Pad, static _ => true).Order(StringComparer.Ordinal)));
 		foreach (string word in (string[])["メニュー", "確認", "戻る"])
-			Assert.Equal(word != "確認" || width < height, machine_.DrawnText.Contains(word, StringComparison.Ordinal));
+			Assert.Contains(word, machine_.DrawnText, StringComparison.Ordinal);
 	}
 
 	[Fact]

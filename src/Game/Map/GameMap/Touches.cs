@@ -10,14 +10,14 @@ public partial class GameMap
 	/// <summary>How many cells before another one may hide it.</summary>
 	private const int HIDING_RANGE = 10;
 
-	/// <summary>The cell whose ground is seen at a point, if nothing stood on any: the foremost of those that are high enough to hide it.</summary>
+	/// <summary>The cell whose ground would be seen at a point if nothing stood there. Higher ones may hide what lies behind them.</summary>
 	public Location GetSeenCell(float x, float y)
 	{
 		Location ground = GetCellLocation(x, y);
 		return FindHiding(ground, x, y, false) ?? FindHiding(ground, x, y, true) ?? ground;
 	}
 
-	/// <summary>The anchor of the facility that is drawn foremost at a point, or else the cell that is seen there; null outside the map.</summary>
+	/// <summary>The anchor of the facility that is drawn foremost at a point, or else the cell there; null outside the map.</summary>
 	/// <param name="depth">How far in front that is.</param>
 	public MapChip FindForemost(float x, float y, out float depth)
 	{

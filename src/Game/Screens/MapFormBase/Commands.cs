@@ -1,4 +1,5 @@
 using System;
+using data;
 using ui;
 using zorva.vessa.surface;
 using zorva.vessa.type;
@@ -92,7 +93,7 @@ public partial class MapFormBase
 		}
 	}
 
-	/// <summary>They never leave the view.</summary>
+	/// <summary>They never leave the view, nor lie on what can be seen of what is being placed.</summary>
 	private void DrawCommands(Graphics g)
 	{
 		if (GetBuildCommand() is not { } commands)
@@ -103,15 +104,26 @@ public partial class MapFormBase
 		int width = COMMAND_STEP * commands.Length;
 		int lowest = ViewBottom - Math.Max(BOTTOM_BAR_HEIGHT, view_.GetSideSoftHeight()) - COMMAND_STEP / 2;
 		int x = Math.Clamp((int)place.X - width / 2, 0, VIEW_W - width) + COMMAND_STEP / 2;
-		int y = Math.Clamp((int)place.Y + VIEW_Y + COMMAND_Y, VIEW_Y + COMMAND_STEP / 2, lowest);
-		bool isAtEdge = x != (int)place.X - width / 2 + COMMAND_STEP / 2 || y != (int)place.Y + VIEW_Y + COMMAND_Y;
-		g.Motion = isAtEdge ? null : world_.Motion;
+		int y = (int)place.Y + VIEW_Y;
+		bool hasRoom = y + COMMAND_Y <= lowest || y > ViewBottom;
+		int free = hasRoom ? y + COMMAND_Y : y - COMMAND_STEP - GetEditedHeight();
+		y = Math.Clamp(free, VIEW_Y + COMMAND_STEP / 2, lowest);
+		// At an edge they stand still.
+		if ((x, y) == ((int)place.X - width / 2 + COMMAND_STEP / 2, free))
+			g.Motion = world_.Motion;
 		foreach (int command in commands)
 		{
 			DrawCommand(g, x, y, command);
 			x += COMMAND_STEP;
 		}
 		g.Motion = null;
+	}
+
+	/// <summary>How far what is being placed, or chosen, stands up on the screen.</summary>
+	private int GetEditedHeight()
+	{
+		ChipModel model = Placed.IsEmpty ? GetCursorChip()?.Model : Placed.Plot == null ? Placed.Model : Placed.Plot.BuildingModel;
+		return model?.GetSeb() is { } seb ? Math.Max(-seb.GetBRect().Y, 0) * world_.Camera.Zoom / 100 : 0;
 	}
 
 	private void DrawCommand(Graphics g, int x, int y, int command)

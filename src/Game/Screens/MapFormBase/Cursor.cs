@@ -83,7 +83,9 @@ public partial class MapFormBase
 	{
 		Camera camera = world_.Camera;
 		// A finger that only presses what lies near an edge doesn't move the view.
-		moveCursor_ = press_ is { IsHolding: true, IsDrag: false } ? default : camera.MoveCursor(new Rect(VIEW_X, VIEW_Y, VIEW_W, VIEW_H), true);
+		moveCursor_ = press_ is { IsHolding: true, IsDrag: false }
+			? default
+			: camera.MoveCursor(new Rect(VIEW_X, VIEW_Y, VIEW_W, VIEW_H), true);
 		cursorHideWait_ = moveCursor_.IsMove ? CURSOR_HIDE_WAIT : Math.Max(cursorHideWait_ - 1, 0);
 		isGliding_ &= !moveCursor_.IsMove;
 		if (state_ != STATE_MAIN)

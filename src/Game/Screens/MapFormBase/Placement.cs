@@ -10,8 +10,8 @@ using zorva.vessa.type;
 namespace form;
 
 /// <summary>
-/// What the player is about to build or to move, and where: a facility, ground or a site. While he has still to choose something, it is
-/// only the place at which he looks for it. It stays on its cell until he moves it.
+/// What the player is about to build or to move, and where: a facility, ground or a site. While he has still to choose something, it
+/// is only the place where he looks for it. It stays on its cell until he moves it.
 /// </summary>
 public sealed class Placement(WorldComponent world, GameMap map)
 {
@@ -24,7 +24,7 @@ public sealed class Placement(WorldComponent world, GameMap map)
 	/// <summary>The cell where it was put, and the cursor there. Whoever moves the cursor moves it from there.</summary>
 	private (Location Cell, Point Cursor) place_ = (Location.Null, Point.Null);
 
-	/// <summary>What is built or carried, or the ground that is removed from a rectangle; null while something is still to be chosen.</summary>
+	/// <summary>What is built or carried, or the ground that is removed from a rectangle; null while that is still to be chosen.</summary>
 	public ChipModel Model { get; private set; }
 
 	/// <summary>The kind of a site; null for anything else.</summary>
@@ -48,7 +48,7 @@ public sealed class Placement(WorldComponent world, GameMap map)
 	public bool IsCarried => !From.IsEmpty;
 
 	/// <summary>The facility that is carried, or null.</summary>
-	public Building Facility => IsCarried ? map.GetBuildingFromLocation(From.Xi, From.Yi) : null;
+	public Building Facility => IsCarried && Plot == null ? map.GetBuildingFromLocation(From.Xi, From.Yi) : null;
 
 	/// <summary>The site that is carried, or null.</summary>
 	public Kukaku Site => IsCarried && Plot != null ? map.GetKukaku(From.Xi, From.Yi, false) : null;
@@ -129,10 +129,15 @@ public sealed class Placement(WorldComponent world, GameMap map)
 	/// <summary>Does it show itself at a point of the world, or do its cells?</summary>
 	public bool IsAt(float x, float y)
 	{
-		Location cell = map.GetSeenCell(x, y);
-		return Cells.Contains(cell.Xi, cell.Yi) || (Plot == null ? Model : Plot.BuildingModel) is { } upright && Corner.IsEmpty
-			&& !upright.Check(ChipModel.FLAG_CONTINUE) && upright.Core.FindDepth(
-				map.GetCellPosition(Cell).X, map.GetCellPosition(Cell).Y, map.GetCellHeight(Cell.Xi, Cell.Yi), Frame, map, new PointF(x, y, 0)) != null;
+		Location touched = map.GetSeenCell(x, y);
+		if (Cells.Contains(touched.Xi, touched.Yi))
+			return true;
+		ChipModel upright = Plot == null ? Model : Plot.BuildingModel;
+		if (upright == null || upright.Check(ChipModel.FLAG_CONTINUE))
+			return false;
+		Location cell = Cell;
+		Point foot = map.GetCellPosition(cell);
+		return upright.Core.FindDepth(foot.X, foot.Y, map.GetCellHeight(cell.Xi, cell.Yi), Frame, map, new PointF(x, y, 0)) != null;
 	}
 
 	/// <summary>Turns it to its next side. A site without a lodging is turned by taking the kind that lies crosswise.</summary>

@@ -66,7 +66,7 @@ public partial class MapFormBase
 
 	private void AskWhereToBuild(in InfoBar bar, MapChip chip)
 	{
-		int price = Placed.Model.GetBuildPrice();
+		int price = Placed.Price;
 		if (buildEffectWait_ > 0 || press_.IsLookingAround)
 			return;
 		if (chip == null || !CanEdit(chip))
@@ -95,7 +95,7 @@ public partial class MapFormBase
 				bar.Refuse(LT(NOT_THERE));
 			else
 				bar.Write(
-					LT(!isBack ? "どこに配置しますか？" : isTurned ? "その場で回転します" : "どこに移動しますか？"), Placed.Model.GetReplacePrice());
+					LT(!isBack ? "どこに配置しますか？" : isTurned ? "その場で回転します" : "どこに移動しますか？"), Placed.Price);
 		}
 		else if (chip != null && CanEdit(chip))
 			bar.Write(LT("『<0>』を配置換え", GetName(chip)), GetReplacePrice(chip));

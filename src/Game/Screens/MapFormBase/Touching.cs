@@ -103,7 +103,8 @@ public partial class MapFormBase
 	}
 
 	/// <summary>Is something already chosen that is to be moved or removed, so that another click takes it?</summary>
-	private bool IsMarked(MapChip chip) => chip != null && GetThing(chip).Equals(GetThing(GetCursorChip()));
+	private bool IsMarked(MapChip chip) =>
+		chip != null && GetCursorChip() is { } marked && GetThing(chip).Equals(GetThing(marked));
 
 	private void Mark(MapChip chip)
 	{

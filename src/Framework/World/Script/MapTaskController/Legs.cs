@@ -64,7 +64,7 @@ public partial class MapTaskController
 			if ((cells_[i] - cells_[i - 1]).Equals(cells_[i - 1] - cells_[i - 2]))
 				continue;
 			// Where something stands in the way, the next leg needs room to go round it.
-			int last = HasObstacle(first, i) ? i : i - 1;
+			int last = HasObstacle(cells_, first, i) ? i : i - 1;
 			legs_.Add(new Leg(first, last));
 			first = last;
 		}
@@ -78,10 +78,10 @@ public partial class MapTaskController
 		legs_.RemoveAll(static leg => leg.First == leg.Last);
 	}
 
-	private bool HasObstacle(int first, int last)
+	private bool HasObstacle(List<Location> cells, int first, int last)
 	{
 		for (int i = first; i <= last; i++)
-			if (obj_.Map.GetChipFromLocation(cells_[i].Xi, cells_[i].Yi)?.GetObstacle(out _) != null)
+			if (obj_.Map.GetChipFromLocation(cells[i].Xi, cells[i].Yi)?.GetObstacle(out _) != null)
 				return true;
 		return false;
 	}

@@ -30,7 +30,7 @@ public partial class MapTaskController
 		Read(task, ref place, ends_);
 		Read(task, ref place, passed_);
 		points_.Clear();
-		if (HasObstacle(0, passed_.Count - 1))
+		if (HasObstacle(passed_, 0, passed_.Count - 1))
 			FindGaps(goal, isFirst, isLast);
 		else if (passed_[0].Equals(passed_[^1]))
 		{

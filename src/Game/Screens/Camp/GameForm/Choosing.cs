@@ -12,8 +12,7 @@ namespace form;
 public partial class GameForm
 {
 	/// <summary>The visitor at a point of the world, or null. Whoever sleeps or is at home isn't touched.</summary>
-	public Human GetHuman(int x, int y) =>
-		FindVisitor(world_.GetObjects<Human>(), x, y, IsAwake);
+	public Human GetHuman(int x, int y) => FindVisitor(world_.GetObjects<Human>(), x, y, IsAwake);
 
 	/// <summary>The visitor at the cursor, or null.</summary>
 	public Human GetCurCellHuman() =>
@@ -27,11 +26,12 @@ public partial class GameForm
 		if (state_ != STATE_MAIN)
 			return base.Decide(e);
 		MapChip chip = map_.FindForemost(e.x, e.y, out float depth);
-		Human human = FindVisitor(world_.GetObjects<Human>(), e.x, e.y, human => IsAwake(human) && map_.GetDepthPosition(human.Position) > depth, 0)
-			?? (CanTell(chip) ? null : GetHuman(e.x, e.y));
+		Human human = FindVisitor(world_.GetObjects<Human>(), e.x, e.y, IsInFront, 0) ?? (CanTell(chip) ? null : GetHuman(e.x, e.y));
 		if (human != null)
 			MyEffect.AddHuman(human);
 		return CreatePress(Press.Aims.Map, human == null ? chip : null, human);
+
+		bool IsInFront(Human human) => IsAwake(human) && map_.GetDepthPosition(human.Position) > depth;
 	}
 
 	protected override void Choose(MapObject visitor) => Choose((Human)visitor);
@@ -65,8 +65,9 @@ public partial class GameForm
 
 	/// <summary>Is there a window about what stands on a cell?</summary>
 	private bool CanTell(MapChip chip) =>
-		chip != null && (GetPlot(chip) != null || map_.CheckLot2(chip.Xi, chip.Yi) && chip.Check(ChipModel.FLAG_SELECT) && !chip.Model.IsCampChipModel()
-			&& (chip.Model.type_ == ChipModel.TYPE_JAMAMONO || chip.Model.state_ == ChipModel.STATE_FINDED));
+		chip != null && (GetPlot(chip) != null
+			|| map_.CheckLot2(chip.Xi, chip.Yi) && chip.Check(ChipModel.FLAG_SELECT) && !chip.Model.IsCampChipModel()
+				&& (chip.Model.type_ == ChipModel.TYPE_JAMAMONO || chip.Model.state_ == ChipModel.STATE_FINDED));
 
 	private static bool IsAwake(Human human) => human.Visible() && human.state_ == Human.STATE_NORMAL;
 }

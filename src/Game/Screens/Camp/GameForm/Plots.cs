@@ -24,7 +24,8 @@ public partial class GameForm
 	{
 		MapChip anchor = map_.Mapchips[from.Yi][from.Xi];
 		return PlacePlot(
-			STATE_REPLACE_KUKAKU, from.data_, anchor.ModelId == from.data_.buildingModel_ ? anchor.Frame : -1, new Location(from.Xi, from.Yi, 0));
+			STATE_REPLACE_KUKAKU, from.data_, anchor.ModelId == from.data_.buildingModel_ ? anchor.Frame : -1,
+			new Location(from.Xi, from.Yi, 0));
 	}
 
 	/// <summary>A site belongs together, but not with what the player has built on it.</summary>
@@ -129,7 +130,8 @@ public partial class GameForm
 	private void BuildAgain(Building facility, Location loc, Kukaku plot)
 	{
 		Rect cells = Placement.GetFootprint(facility.Model, loc.Xi, loc.Yi, facility.Frame);
-		if (!plot.CheckLot(cells.Left, cells.Top) || !plot.CheckLot(loc.Xi, loc.Yi) || map_.GetCells(cells).Any(static chip => chip.Building != null))
+		bool fits = plot.CheckLot(cells.Left, cells.Top) && plot.CheckLot(loc.Xi, loc.Yi);
+		if (!fits || map_.GetCells(cells).Any(static chip => chip.Building != null))
 			return;
 		if (facility.Model.IsStock())
 			facility.Model.SubStockNum(1, false);

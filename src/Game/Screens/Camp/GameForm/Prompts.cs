@@ -51,10 +51,8 @@ public partial class GameForm
 			return;
 		if (chip == null || !CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));
-		else if (Placed.Site is { } plot)
-			bar.Write(LT("どこに配置しますか？"), plot.data_.GetReplacePrice());
 		else
-			bar.Write(LT(Placed.Plot.name_), Placed.Plot.GetBuildPrice());
+			bar.Write(LT(Placed.IsCarried ? "どこに配置しますか？" : Placed.Plot.name_), Placed.Price);
 	}
 
 	/// <summary>Of guests, how pleased they are, and how often they were fully. The guest of a tour has a goal.</summary>
