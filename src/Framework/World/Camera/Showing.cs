@@ -42,7 +42,7 @@ public partial class Camera
 	internal float ShownScale => 1 / shown_.Z;
 
 	/// <summary>The least zoom that the pictures of this update have.</summary>
-	internal int LeastShownZoom => Math.Min(zoom_, (int)(100 / start_.Z));
+	internal int LeastShownZoom => start_.Z > Present.Z ? (int)(100 / start_.Z) : zoom_;
 
 	private Vector3 Present => new(position_.X, position_.Y, 100f / zoom_);
 
@@ -52,17 +52,16 @@ public partial class Camera
 	/// <summary>Begins the pictures of an update.</summary>
 	internal void StartPictures()
 	{
-		Vector3 present = Present;
-		int frame = IApplication.TotalFrames;
-		Vector3 way = present - shown_;
-		bool isFar = Math.Abs(way.X) > GetGameWidth() || Math.Abs(way.Y) > GetGameHeight();
-		start_ = !Machine.Current.Window.HasMorePictures || isFar || lastPaint_ != frame - 1 ? present : shown_;
-		lastPaint_ = frame;
+		bool isSmooth = Machine.Current.Window.HasMorePictures;
+		Vector3 way = Present - shown_;
+		bool isNear = Math.Abs(way.X) <= GetGameWidth() && Math.Abs(way.Y) <= GetGameHeight();
+		start_ = isSmooth && isNear && lastPaint_ == IApplication.TotalFrames - 1 ? shown_ : Present;
+		lastPaint_ = IApplication.TotalFrames;
 		if (IsDragged)
 			TakeGrip();
 		isGripped_ = IsDragged;
 		GoOn();
-		margin_ = Machine.Current.Window.HasMorePictures ? GetMargin() : default;
+		margin_ = isSmooth ? GetMargin() : default;
 	}
 
 	/// <summary>Finds what the present picture shows.</summary>

@@ -138,7 +138,8 @@ public partial class WorldComponent
 
 	private void DrawPicture(Graphics g, in RectF place)
 	{
-		(corner_, unit_) = (g.GetScreenPoint(place.X, place.Y), g.GetScreenPoint(place.X + 1, place.Y).X - g.GetScreenPoint(place.X, place.Y).X);
+		corner_ = g.GetScreenPoint(place.X, place.Y);
+		unit_ = g.GetScreenPoint(place.X + 1, place.Y).X - corner_.X;
 		FitMotions();
 		Size seen = GetSeenSize(Camera.LeastShownZoom);
 		RectF shown = new(place.X, place.Y, seen.Width * Camera.Zoom / 100f, seen.Height * Camera.Zoom / 100f);
