@@ -10,7 +10,7 @@ namespace Game.Tests.Screens;
 /// <summary>The same days on a machine that shows one picture for each update, and on one that shows three.</summary>
 public sealed class SmoothPlayTest
 {
-	private const int DAYS = 2000;
+	private static readonly int DAYS = int.Parse(Environment.GetEnvironmentVariable("DAYS") ?? "2000");
 
 	[Theory]
 	[InlineData(false)]
@@ -33,6 +33,7 @@ public sealed class SmoothPlayTest
 		{
 			using Player player = new(game => isShop ? game.frmShop_ : game.frmGame_);
 			MapFormBase screen = player.Screen;
+			int drawn = AppData.DrawFrame;
 			shown = 0;
 			for (int day = 0; day < 10; day++)
 			{
@@ -46,7 +47,8 @@ public sealed class SmoothPlayTest
 			using ByteArrayOutputStream stream = new();
 			AppData.GetInstance().world_.Serialize(stream);
 			AppData.GetInstance().worldShop_.Serialize(stream);
-			return (stream.ToByteArray(), $"{S.Money} {S.Gametime} {S.RandomSeed} {AppData.DrawFrame}");
+			Console.WriteLine($"### {pictures} pictures: {shown} shown, {S.Year}-{S.Month} money {S.Money} time {S.Gametime} seed {S.RandomSeed} visitors {S.RuikeiRaijyousuu} sales {S.NennkanUriage} bytes {stream.ToByteArray().Length}");
+			return (stream.ToByteArray(), $"{S.Money} {S.Gametime} {S.RandomSeed} {AppData.DrawFrame - drawn}");
 		}
 		finally
 		{

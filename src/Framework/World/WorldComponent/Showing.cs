@@ -1,6 +1,5 @@
 using System.Numerics;
 using zorva.vessa.graphics;
-using zorva.vessa.type;
 
 namespace zorva.framework.component;
 
