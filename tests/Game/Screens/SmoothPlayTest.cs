@@ -1,8 +1,9 @@
-using System;
+using System.Linq;
 using form;
-using java.io;
+using Host.Headless;
 using ui;
 using Xunit;
+using zorva.framework.component;
 using zorva.vessa.type;
 
 namespace Game.Tests.Screens;
@@ -10,50 +11,48 @@ namespace Game.Tests.Screens;
 /// <summary>The same days on a machine that shows one picture for each update, and on one that shows three.</summary>
 public sealed class SmoothPlayTest
 {
-	private static readonly int DAYS = int.Parse(Environment.GetEnvironmentVariable("DAYS") ?? "2000");
+	private const int ROUNDS = 10;
+
+	/// <summary>Updates until the player looks elsewhere.</summary>
+	private const int WAIT = 200;
 
 	[Theory]
 	[InlineData(false)]
 	[InlineData(true)]
-	public void PicturesBetweenUpdatesChangeNothing(bool isShop)
-	{
-		(byte[] World, string Sums) once = Play(isShop, 1);
-		(byte[] World, string Sums) often = Play(isShop, 3);
-		Assert.Equal(once.Sums, often.Sums);
-		Assert.Equal(once.World, often.World);
-	}
+	public void PicturesBetweenUpdatesChangeNothing(bool isShop) => Assert.Equal(Play(isShop, 1), Play(isShop, 3));
 
 	/// <summary>Somebody looks around while guests come.</summary>
-	private static (byte[] World, string Sums) Play(bool isShop, int pictures)
+	/// <returns>What has come of it.</returns>
+	private static string[] Play(bool isShop, int pictures)
 	{
-		RunningGame.Instance.Machine.Window.MostPictures = pictures;
-		int shown = 0;
-		RunningGame.Instance.Machine.PictureShown = () => shown++;
+		HeadlessMachine machine = RunningGame.Instance.Machine;
+		machine.Window.MostPictures = pictures;
 		try
 		{
 			using Player player = new(game => isShop ? game.frmShop_ : game.frmGame_);
-			MapFormBase screen = player.Screen;
+			WorldComponent world = player.Screen.world_;
 			int drawn = AppData.DrawFrame;
-			shown = 0;
-			for (int day = 0; day < 10; day++)
+			int shown = 0;
+			machine.PictureShown = () => shown++;
+			for (int round = 0; round < ROUNDS; round++)
 			{
-				PointF center = screen.world_.Camera.Center;
-				player.Click(center, center + new PointF(day % 2 == 0 ? 60 : -60, 30, 0));
-				player.Turn(day % 2 == 0 ? -1f : 1f);
-				player.Wait(DAYS / 10);
+				int way = round % 2 == 0 ? 1 : -1;
+				player.Click(world.Camera.Center, world.Camera.Center + new PointF(60 * way, 30, 0));
+				player.Turn((float)way);
+				player.Wait(WAIT);
 				player.CloseWindows();
 			}
-			Assert.InRange(shown, pictures * DAYS * 0.9, pictures * DAYS * 1.5);
-			using ByteArrayOutputStream stream = new();
-			AppData.GetInstance().world_.Serialize(stream);
-			AppData.GetInstance().worldShop_.Serialize(stream);
-			Console.WriteLine($"### {pictures} pictures: {shown} shown, {S.Year}-{S.Month} money {S.Money} time {S.Gametime} seed {S.RandomSeed} visitors {S.RuikeiRaijyousuu} sales {S.NennkanUriage} bytes {stream.ToByteArray().Length}");
-			return (stream.ToByteArray(), $"{S.Money} {S.Gametime} {S.RandomSeed} {AppData.DrawFrame - drawn}");
+			drawn = AppData.DrawFrame - drawn;
+			Assert.InRange(shown, pictures * drawn * 0.9, pictures * drawn * 1.1);
+			return
+			[
+				$"{drawn} {S.Money} {S.Gametime} {S.RandomSeed} {S.RuikeiRaijyousuu} {world.Camera.Position} {world.Camera.Zoom}",
+				.. Player.Hub.world_.Objects.Concat(Player.Hub.worldShop_.Objects).Select(static thing => $"{thing.GetType().Name} {thing.Position}"),
+			];
 		}
 		finally
 		{
-			RunningGame.Instance.Machine.Window.MostPictures = 1;
-			RunningGame.Instance.Machine.PictureShown = null;
+			(machine.Window.MostPictures, machine.PictureShown) = (1, null);
 		}
 	}
 }

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using game;
-using main;
 using map;
 using zorva.framework.map.objects;
 using zorva.vessa.type;
