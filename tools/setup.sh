@@ -69,14 +69,24 @@ stop_display() {
 	[ -z "${display_process:-}" ] || kill "$display_process" 2>/dev/null || true
 }
 
-# Builds quietly; on a mistake shows the messages.
+# Builds quietly, and shows only what is wrong. Of what is no mistake, only the game's content has anything worth knowing.
 build() {
 	local output
 	[ -d src/Host/obj ] || echo "Building for the first time, which takes some minutes"
-	output=$(dotnet build --nologo -v quiet -clp:NoSummary "$@" 2>&1) && return
+	if output=$(dotnet build --nologo -v quiet -clp:NoSummary "$@" 2>&1); then
+		output=$(grep 'warning CONTENT' <<<"$output" || true)
+		[ -z "$output" ] || tidy "$output"
+		return
+	fi
 	# What the package manager says when it can't reach its server.
 	[[ $output != *NU1301* ]] || fail "The first build needs a network, to get the libraries that the game uses."
-	fail "$output"
+	fail "$(tidy "$output")"
+}
+
+# Each message comes with the project that it came up in, and as often as there are such projects.
+tidy() {
+	local kind='(error|warning CONTENT) ?: '
+	sed -E "s/ \[[^][]*proj\]\$//; s/^([^(]*)\(([0-9]+)\): $kind/\1:\2: /; s/^([^: ]+) ?: $kind/\1: /" <<<"${1//"$PWD/"/}" | awk '/^Build FAILED/ { exit } NF && !told[$0]++'
 }
 
 # The folder of the project that a script plays.

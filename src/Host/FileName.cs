@@ -23,7 +23,7 @@ public static class FileName
 		return string.Join('/', parts);
 	}
 
-	/// <summary>The same for what is to be written or deleted, which can never be the whole tree.</summary>
+	/// <summary>Checks the name of what is to be written or deleted, which can never be the whole tree.</summary>
 	public static string CheckChange(string name)
 	{
 		string path = Check(name);

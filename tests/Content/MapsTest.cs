@@ -121,11 +121,12 @@ public sealed class MapsTest : CommandTest
 	public void ModelsAreThoseOfTheGame()
 	{
 		ShopTables.Register();
-		Write("content/tables/kinds.tsv", "id\tsort\tname\tflag\trotation\twidth\n1\t0\tfood\t0\t\t1\n2\t0\tdrink\t0\t\t2\n");
+		Write("content/tables/kinds.tsv", "id\tsort\tname\tflag\trotation\twidth\n1\t0\tfood\t0\t\t1\n2\t0\tdrink\t0\t\t2\n4\t0\tice\t0\t\t1\n");
 		Write("content/maps/shop.txt", "model 1 food\nmodel 2 drink\nmodel 3 cake like food\n");
 		Assert.Equal(1, Run("build", At("content"), At("out"), "maps"));
 		Assert.Equal(
-			At("content/maps/shop.txt:2: in the game, model 2 covers 2x1 cells\n") + At("content/maps/shop.txt:3: the game has no model 3\n"),
+			At("content/maps/shop.txt:2: in the game, model 2 covers 2x1 cells\n") + At("content/maps/shop.txt:3: the game has no model 3\n")
+				+ At($"content/tables/kinds.tsv:4: {At("content/maps/shop.txt")} needs a model 4; \"model 4 NAME like OTHER\" may do\n"),
 			output_.ToString());
 	}
 

@@ -61,6 +61,22 @@ public sealed class RulesTest : CommandTest
 		Assert.DoesNotContain("can't be found by anybody", said);
 	}
 
+	/// <summary>A build drops messages of any other form.</summary>
+	[Fact]
+	public void ABuildUnderstandsWhatIsWrong()
+	{
+		Write("out/chip/seb.txt", string.Join('\n', Enumerable.Range(0, 1000).Where(static number => number != 68).Select(static number => $"{number}\tA.seb")));
+		Write("content/maps/map.txt", "model 61 bench\n\tpart 0 sprite 68 plays\n\tpart 1 sprite 69\n");
+		string place = Change("chips", 61, "explain", "腰かけます。", "").Replace(": |", "", StringComparison.Ordinal);
+		string[] said = Run("--for-build", "build", At("content"), At("out"), "entries").Split('\n');
+		Assert.Contains($"{place[..place.LastIndexOf(':')]}({place[(place.LastIndexOf(':') + 1)..]}): error : ベンチ seb: sprites/chip.txt has no sprite 68", said);
+		Assert.Contains($"{At("content/maps/map.txt")}(2): error : sprites/chip.txt has no sprite 68", said);
+		Assert.Equal(2, said.Count(line => line.Contains("has no sprite", StringComparison.Ordinal)));
+
+		said = Run("--for-build", "build", At("content"), At("out"), "tables").Split('\n');
+		Assert.Contains(said, line => line.Contains("): warning CONTENT : 腰かけます。 (no English)", StringComparison.Ordinal));
+	}
+
 	private static bool Matches(string line, string fault) =>
 		line.StartsWith(fault.Split('|')[0], StringComparison.Ordinal) && line.Contains(fault.Split('|')[1], StringComparison.Ordinal);
 
@@ -86,9 +102,12 @@ public sealed class RulesTest : CommandTest
 	}
 
 	/// <returns>What the program says.</returns>
-	private string Build()
+	private string Build() => Run("build", At("content"), At("out"), "tables");
+
+	/// <inheritdoc cref="Build"/>
+	private new static string Run(params string[] command)
 	{
-		ProcessStartInfo start = new(Path.Join(AppContext.BaseDirectory, "Content"), ["build", At("content"), At("out"), "tables"])
+		ProcessStartInfo start = new(Path.Join(AppContext.BaseDirectory, "Content"), command)
 		{
 			RedirectStandardOutput = true, RedirectStandardError = true,
 		};

@@ -220,7 +220,7 @@ public sealed class SpritesTest : CommandTest
 	[InlineData("sprite 0 A\n\tdog | dog |\n\t\tcow", 4, "cow")]
 	[InlineData("sprite {0,1} A{1,2,3}", 2, "3 entries")]
 	[InlineData("sprite 0 A{1,2", 2, "}")]
-	[InlineData("sprite 0 A\nsprite 0 B", 3, "0")]
+	[InlineData("sprite 0 A\nsprite 0 B\nsprite 1 C", 3, "2 is free")]
 	[InlineData("sprite 0 A\nsprite 1 a", 3, "a")]
 	[InlineData("sprite 0 A = B", 2, "B")]
 	[InlineData("sprite 0 A/B", 2, "A/B")]

@@ -60,17 +60,20 @@ public sealed class TablesTest : CommandTest
 
 	[Theory]
 	[InlineData("", ": the table has no header")]
-	[InlineData("id\tsort\tname\tflag\texplain\n", ":1: column 5 should be \"kinds\"")]
+	[InlineData("id\tsort\tname\tflag\texplain\n", ":1: the column \"kinds\" is missing")]
+	[InlineData("id\tsort\tname\tflag\texplain\tkinds\n", ":1: column 5 should be \"kinds\"")]
 	[InlineData(GOODS, "")]
 	[InlineData("id\tsort\tname\tflag\tkinds\texplain\tterms\teffect\tstock\n", ":1: there is no column \"stock\"")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\t\t5", ":2: the row has 9 cells for 8 columns")]
-	[InlineData(GOODS + "\n# More\n1\t0\ta\t0\n1\t0\tb\t0", ":5: id: line 4 has the id 1 too")]
-	[InlineData(GOODS + "1\t0\ta\t0\n-1\t0\tb\t0", ":3: id: GoodsData のデータIDが -1 です。b")]
+	[InlineData(GOODS + "\n# More\n1\t0\ta\t0\n1\t0\tb\t0", ":5: there is a row 1 already")]
+	[InlineData(GOODS + "1\t0\ta\t0\n-1\t0\tb\t0", ":3: id: \"-1\" isn't the number of a row")]
+	[InlineData(GOODS + "1\ta\t0", ":2: the row has 3 cells for 8 columns")]
 	[InlineData(GOODS + "1\t0\ta\tx", ":2: flag: The input string 'x' was not in a correct format.")]
-	[InlineData(GOODS + "1\t0\ta\t0\t1,3", ":2: kinds: KindData has no row 3")]
+	[InlineData(GOODS + "1\t0\ta\t0\t1,3", ":2: kinds: kinds.tsv has no row 3")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(a)\n2\t0\ta\t0", ":2: terms: several rows have that name; write #1 for the first of them")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(#2)\n2\t0\ta\t0", "")]
-	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお宝 > 1\t[Find]b", ":2: terms: 数式の解析に失敗 : お宝 By (お宝>1)", ":2: effect: GoodsData に\"b\"と一致するデータが見つかりません。")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお宝 > 1\t[Find]b", ":2: terms: \"お宝\" means nothing in (お宝>1)", ":2: effect: goods.tsv has no row \"b\"")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\t[Goods]a", ":2: effect: @Goods(a) needs 2 values in its brackets, not 1")]
 	public void AMistakeIsToldWithItsCell(string goods, params string[] errors)
 	{
 		Write("content/tables/goods.tsv", goods);

@@ -12,9 +12,9 @@ internal sealed class ContentException(string message) : Exception(message)
 	{
 	}
 
-	/// <summary>All that is wrong at once, a line each.</summary>
+	/// <summary>All that is wrong at once, a line each. What several steps have found is told once.</summary>
 	public ContentException(IEnumerable<ContentException> errors)
-		: this(string.Join('\n', errors.Select(error => error.Message)))
+		: this(string.Join('\n', errors.SelectMany(error => error.Message.Split('\n')).Distinct()))
 	{
 	}
 

@@ -14,6 +14,9 @@ namespace Content;
 /// <summary>The commands that work on the game's content.</summary>
 internal static class Program
 {
+	/// <summary>Comes before a command that a build runs.</summary>
+	private const string FOR_BUILD = "--for-build";
+
 	private const string USAGE = """
 		Content build CONTENT FOLDER    makes what the game loads of its sources, as far as they changed; a word behind it picks
 		                                what has the word in its name
@@ -78,7 +81,7 @@ internal static class Program
 		}
 		catch (Exception error) when (error is ContentException or IOException or UnauthorizedAccessException)
 		{
-			Console.Error.WriteLine(error.Message);
+			Messages.Error(error.Message);
 			return 1;
 		}
 	}
@@ -89,6 +92,17 @@ internal static class Program
 		Machine.Current = new HeadlessMachine();
 		// The tables are those of the registered row classes.
 		Game.Registration.Run();
-		return Run(args);
+		if (args is not [FOR_BUILD, .. string[] command])
+			return Run(args);
+		Messages.ForBuild = true;
+		try
+		{
+			return Run(command);
+		}
+		catch (Exception error)
+		{
+			Messages.Error(error.ToString());
+			return 1;
+		}
 	}
 }

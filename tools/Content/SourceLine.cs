@@ -8,6 +8,9 @@ namespace Content;
 /// <summary>A line of a readable source, and where it stands.</summary>
 internal readonly record struct SourceLine(string File, int Number, string Text)
 {
+	/// <summary>Stands for what can't be read.</summary>
+	private const char UNKNOWN = '\uFFFD';
+
 	public bool IsIndented => Text.Length > 0 && char.IsWhiteSpace(Text[0]);
 
 	public string[] Words => Split(Text);
@@ -15,6 +18,7 @@ internal readonly record struct SourceLine(string File, int Number, string Text)
 	/// <summary>All but empty lines and those that begin with "#".</summary>
 	public static IEnumerable<SourceLine> Read(string file, string text) => text.Split('\n')
 		.Select((line, i) => new SourceLine(file, i + 1, line.TrimEnd()))
+		.Select(line => line.Text.Contains(UNKNOWN) ? throw line.Error("not all letters are UTF-8; the file has to be saved as that") : line)
 		.Where(line => line.Text.Length > 0 && line.Text.TrimStart()[0] != '#');
 
 	/// <summary>The lines of a text and of those that it includes, each with the indented ones below it.</summary>

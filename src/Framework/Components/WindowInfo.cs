@@ -19,7 +19,7 @@ public struct WindowInfo
 	/// <summary>Where a line above the content's box begins: its middle and its top.</summary>
 	public Point Header;
 
-	/// <summary>The same for a line below the box.</summary>
+	/// <summary>Where a line below the content's box begins: its middle and its top.</summary>
 	public Point Footer;
 
 	/// <summary>The title bar. It is empty without a title, and all 0 when no frame was drawn.</summary>

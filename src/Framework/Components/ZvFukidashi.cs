@@ -8,9 +8,6 @@ namespace zorva.framework.component;
 /// <summary>Makes the speech balloons of the game. What is said often is registered, and then shown by its number.</summary>
 public class ZvFukidashi
 {
-	/// <summary>What isn't registered.</summary>
-	private const int NONE = -1;
-
 	private static readonly List<FukidashiData> data_ = [];
 
 	/// <summary>Is drawn at once, and then serves for the next one.</summary>

@@ -12,7 +12,6 @@ namespace zorva.framework.util;
 /// </summary>
 public class GraphicsUtil
 {
-	private const int NONE = -1;
 	private const int MINUS = 45;
 	private const int WHOLE_FRAME = -1;
 

@@ -18,7 +18,7 @@ public class MainPanel : FepPanel
 	/// <summary>In letters of half the usual width.</summary>
 	private int maxLength_;
 
-	/// <summary>The same in pixels, for languages whose letters differ in width.</summary>
+	/// <summary>The longest name in pixels, for languages whose letters differ in width.</summary>
 	private int maxWidth_;
 	private char[] prohibition_ = ['/', '|', '<', '>'];
 

@@ -19,7 +19,6 @@ public class ZvGameBanner : SurfaceBase
 
 	/// <summary>The one that invites friends. It comes first.</summary>
 	private const int FRIEND = 0;
-	private const int NONE = -1;
 
 	/// <summary>Milliseconds until the next one comes.</summary>
 	private const int DURATION = 20_000;

@@ -9,8 +9,6 @@ namespace zorva.framework.data;
 public abstract class SebSet<T> : SebSet
 	where T : SebSet<T>, new()
 {
-	private const int NONE = -1;
-
 	/// <summary>By the numbers of the sprites; null for a sprite that isn't described.</summary>
 	private static readonly List<Record> records_ = [];
 

@@ -29,6 +29,7 @@ internal sealed class Visitors : Chapter
 		("picnic", HumanTask.ID_SYOKUZI_TABERU), ("photo", HumanTask.ID_CAMERA), ("nap", HumanTask.ID_UTSUBUSE), ("rest", HumanTask.ID_SUWARU),
 		("kite", HumanTask.ID_TAKOAGE), ("song", HumanTask.ID_UTAU), ("birds", HumanTask.ID_BIRD_WATCHING),
 		("toy-car", HumanTask.ID_RAZICON), ("sketch", HumanTask.ID_SKETCH), ("tea", HumanTask.ID_SUWATTE_NOMU),
+		("swimming", HumanTask.ID_OYOGU),
 	];
 
 	private static readonly int[] LEISURE =

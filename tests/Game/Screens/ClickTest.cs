@@ -3,9 +3,7 @@ using System.Linq;
 using data;
 using form;
 using map;
-using ui;
 using Xunit;
-using zorva.framework.form;
 using zorva.vessa.type;
 
 namespace Game.Tests.Screens;

@@ -83,7 +83,8 @@ public sealed class ActivityTest
 		camp.Step(20);
 		Assert.All(family.Humans, human => Assert.Equal((HumanTask.ID_SYOKUZI_TABERU, true), (human.Tasks.FirstId, human.syouhin_[0].IsTabemono())));
 
-		camp.Until(() => StayTime.IsNight && owner.Tasks.FirstId == HumanTask.ID_TAKIBI_RANDOM);
+		// There are the stars, too.
+		camp.Until(() => StayTime.IsNight && (owner.Tasks.FirstId == HumanTask.ID_TAKIBI_RANDOM || owner.Tasks.FirstId == HumanTask.ID_YOZORAWO_MIAGERU));
 		camp.Until(() => owner.state_ == Human.STATE_SLEEP);
 		Assert.False(fire.Objects[0].Show);
 		camp.Until(() => owner.Tasks.FirstId == HumanTask.ID_TAKIBI_RANDOM);

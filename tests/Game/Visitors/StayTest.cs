@@ -21,7 +21,7 @@ public sealed class StayTest
 		Human owner = camp.Send(3).Owner;
 		long money = S.Money;
 		camp.Until(() => owner.state_ == Human.STATE_SLEEP);
-		Assert.Equal(site.GetSyukuhakuRyoukin(), S.Money - money);
+		Assert.Equal(site.GetSyukuhakuRyoukin() + owner.home_.GetTakibi().GetRyoukin(owner, 0), S.Money - money);
 		Assert.Equal((S.Money - money, owner.group_), (S.MonthUriage, site.ReserveGroup));
 		Assert.True(site.CheckLot(owner.home_.Xi, owner.home_.Yi));
 		Assert.Equal(ChipModel.TYPE_TENT, owner.home_.Building.Model.type_);

@@ -1,30 +1,40 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
-using System.Linq;
+using Content.Maps;
+using Content.Rules;
 using Content.Sounds;
 using Content.Sprites;
+using Content.Tables;
+using data;
 
 namespace Content.Building;
 
-/// <summary>Looks whether the packs have all entries that the code names.</summary>
+/// <summary>Looks whether the packs have all entries that the code, the tables and the maps name.</summary>
 internal sealed class EntryStep : BuildStep
 {
 	public override string Name => "entries";
 
-	public override IEnumerable<string> Sources => [SpriteStep.SPRITES, SoundStep.NUMBERS];
+	public override IEnumerable<string> Sources => [SpriteStep.SPRITES, SoundStep.NUMBERS, TableStep.TABLES, MapStep.MAPS];
 
 	public override void Run(string content, Output output)
 	{
-		List<ContentException> errors = [];
-		foreach (ResourceClass entries in ResourceClass.FindAll())
-		{
-			string source = Path.Join(content, entries.Pack == SoundStep.PACK ? SoundStep.NUMBERS : SpriteStep.GetSource(entries.Pack));
-			IEnumerable<string> faults = PackFiles.Find(output.Folder, entries.Pack) is { } pack
-				? entries.FindMissing(pack).Select(entry => $"the code uses {entry}, which isn't there with its name and number")
-				: ["there is no such pack, and the code uses it"];
-			errors.AddRange(faults.Select(fault => new ContentException(source, fault)));
-		}
-		if (errors.Count > 0)
-			throw new ContentException(errors);
+		PackRules rules = new(output.Folder);
+		ContentException.ForEach<Action>(
+		[
+			() => ContentException.ForEach(ResourceClass.FindAll(), entries => Check(entries, content, output.Folder)),
+			() => TableList.Check(Path.Join(content, TableStep.TABLES), rules),
+			() => rules.CheckParts(Path.Join(content, MapStep.MAPS, ChipModel.MAPFOLDER + ".txt")),
+		], check => check());
+	}
+
+	/// <summary>Fails with all entries that the code names and a pack lacks.</summary>
+	private static void Check(ResourceClass entries, string content, string folder)
+	{
+		string source = Path.Join(content, entries.Pack == SoundStep.PACK ? SoundStep.NUMBERS : SpriteStep.GetSource(entries.Pack));
+		if (PackFiles.Find(folder, entries.Pack) is not { } pack)
+			throw new ContentException(source, "there is no such pack, and the code uses it");
+		ContentException.ForEach(
+			entries.FindMissing(pack), entry => throw new ContentException(source, $"the code uses {entry}, which isn't there with its name and number"));
 	}
 }

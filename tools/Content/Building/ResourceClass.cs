@@ -24,7 +24,10 @@ internal sealed class ResourceClass(Type type, PropertyInfo resource)
 		[typeof(ResourceClass).Assembly, typeof(Zorvalib).Assembly, Assembly.Load("Framework"), Assembly.Load("Game")];
 
 	/// <summary>The file or folder of the pack, without an ending.</summary>
-	public string Pack { get; } = type.GetProperty("Folder")?.GetValue(null) as string ?? type.Name.ToLowerInvariant();
+	public string Pack { get; } = GetPack(type);
+
+	/// <inheritdoc cref="Pack"/>
+	public static string GetPack(Type type) => type.GetProperty("Folder")?.GetValue(null) as string ?? type.Name.ToLowerInvariant();
 
 	/// <summary>All that name any entry.</summary>
 	public static IEnumerable<ResourceClass> FindAll() =>

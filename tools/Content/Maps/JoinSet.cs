@@ -9,8 +9,6 @@ internal sealed class JoinSet
 	/// <summary>Number of patterns in which neighbours can join.</summary>
 	public const int PATTERNS = 49;
 
-	private const int NONE = -1;
-
 	public int Id { get; set; }
 	public string Name { get; set; } = "";
 	public int[] Models { get; set; } = [];

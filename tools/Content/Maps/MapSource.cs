@@ -17,7 +17,7 @@ internal sealed class MapSource
 	private readonly MapPackage package_ = new();
 
 	/// <summary>The models of the game by their numbers; null where they aren't known.</summary>
-	private readonly IReadOnlyDictionary<int, Size>? sizes_;
+	private readonly IReadOnlyDictionary<int, TableModel>? table_;
 	private readonly List<ContentException> errors_ = [];
 
 	/// <summary>By name and by number.</summary>
@@ -26,16 +26,21 @@ internal sealed class MapSource
 	/// <summary>What letters stand for, the lowest model first.</summary>
 	private readonly OrderedDictionary<char, Layer[]> letters_ = [];
 
-	private MapSource(IReadOnlyDictionary<int, Size>? sizes) => sizes_ = sizes;
+	private MapSource(IReadOnlyDictionary<int, TableModel>? table) => table_ = table;
 
 	/// <summary>Fails with all that is wrong in the text.</summary>
-	/// <param name="sizes">How many cells each model of the game covers; null to believe the text.</param>
-	public static MapPackage Read(string file, IReadOnlyDictionary<int, Size>? sizes = null)
+	/// <param name="table">The models of the game by their numbers; null to believe the text.</param>
+	public static MapPackage Read(string file, IReadOnlyDictionary<int, TableModel>? table = null)
 	{
-		MapSource source = new(sizes);
+		MapSource source = new(table);
 		// What a block names may stand behind it.
 		foreach (SourceLine[] block in SourceLine.ReadBlocks(file).OrderBy(GetTurn))
 			source.Try(() => source.ReadBlock(block));
+		foreach ((int id, TableModel model) in table ?? new Dictionary<int, TableModel>())
+		{
+			if (!source.models_.ContainsKey(id.ToString()))
+				source.errors_.Add(model.Row.Error($"{file} needs a model {id}; \"model {id} NAME like OTHER\" may do"));
+		}
 		if (source.errors_.Count > 0)
 			throw new ContentException(source.errors_);
 		source.package_.Models = [.. source.models_.Values.Distinct().OrderBy(model => model.Id)];
@@ -158,12 +163,12 @@ internal sealed class MapSource
 		// Whoever names it finds it even if something is wrong with it.
 		if (!models_.TryAdd(model.Name, model) || !models_.TryAdd(model.Id.ToString(), model))
 			throw head.Error($"there is another model {model.Name}, or one with the number {model.Id}");
-		if (sizes_ == null)
+		if (table_ == null)
 			return;
-		if (!sizes_.TryGetValue(model.Id, out Size size))
+		if (!table_.TryGetValue(model.Id, out TableModel? row))
 			throw head.Error($"the game has no model {model.Id}");
-		if ((size.Width, size.Height) != (model.Width, model.Height))
-			throw head.Error($"in the game, model {model.Id} covers {size.Width}x{size.Height} cells");
+		if ((row.Size.Width, row.Size.Height) != (model.Width, model.Height))
+			throw head.Error($"in the game, model {model.Id} covers {row.Size.Width}x{row.Size.Height} cells");
 	}
 
 	private void AddSet(SourceLine[] block, string id, string name, string[] models)

@@ -10,7 +10,7 @@ namespace Content.Maps;
 internal sealed class MapStep : BuildStep
 {
 	/// <summary>A text for each package, and folders with what they include.</summary>
-	private const string MAPS = "maps";
+	public const string MAPS = "maps";
 
 	public override string Name => MAPS;
 
@@ -24,7 +24,7 @@ internal sealed class MapStep : BuildStep
 		foreach (string text in Directory.EnumerateFiles(folder, "*.txt").Order(System.StringComparer.Ordinal))
 		{
 			string name = Path.GetFileNameWithoutExtension(text);
-			MapPackage package = MapSource.Read(text, TableList.ReadSizes(Path.Join(content, TableStep.TABLES), name));
+			MapPackage package = MapSource.Read(text, TableList.ReadModels(Path.Join(content, TableStep.TABLES), name));
 			output.Write(name + ".dat", MapFiles.Make(package, name + ".dat"));
 		}
 	}

@@ -18,8 +18,10 @@ internal sealed class Art(string folder)
 		if (sheets_.TryGetValue(name, out Sheet? sheet))
 			return sheet;
 		string path = Path.Join(folder, name);
-		if (File.Exists(path + ".png") && File.Exists(path + ".tsv"))
+		if (File.Exists(path + ".png"))
 		{
+			if (!File.Exists(path + ".tsv"))
+				throw new ContentException(path + ".png", "its pieces have no names: there is no .tsv beside it");
 			sheet = new Sheet(File.ReadAllBytes(path + ".png"), File.ReadAllText(path + ".tsv"), path + ".tsv")
 			{
 				Japanese = name.EndsWith(JAPANESE, StringComparison.Ordinal) ? null : Find(name + JAPANESE),

@@ -36,7 +36,7 @@ internal sealed class Cell
 
 	public IReadOnlyList<Piece> Pieces { get; }
 
-	/// <summary>The same where Japanese players see nothing else.</summary>
+	/// <summary>The pieces that Japanese players see; those of all others where they have none of their own.</summary>
 	public IReadOnlyList<Piece> JapanesePieces { get; } = [];
 
 	/// <summary>That of the picture that it needs.</summary>

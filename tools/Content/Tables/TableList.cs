@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using System.Reflection;
 using System.Text;
+using Content.Maps;
 using Content.Rules;
 using Content.Texts;
 using java.lang;
@@ -11,7 +12,6 @@ using zorva.framework.data;
 using zorva.framework.formula;
 using zorva.framework.map.data;
 using zorva.framework.script;
-using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -27,15 +27,8 @@ internal static class TableList
 	/// <param name="letters">Tell how wide these are.</param>
 	public static void Pack(string folder, JarWriter jar, TextList texts, Letters letters)
 	{
-		Dictionary<string, DataTable> tables = Find().ToDictionary(table => Path.Join(folder, GetSource(table)));
-		ContentException.ForEach(
-			Directory.EnumerateFiles(folder).Where(file => !tables.ContainsKey(file)),
-			file => throw new ContentException(file, "the game has no such table"));
-		List<(DataTable Table, TableSource Source)> sources = [];
-		ContentException.ForEach(tables, table => sources.Add((table.Value, new TableSource(table.Value, table.Key))));
-
 		// Scripts name the rows of any table.
-		ContentException.ForEach(sources, source => source.Source.Load(null));
+		List<(DataTable Table, TableSource Source)> sources = Load(folder);
 		Literals literals = new();
 		ContentException.ForEach(sources, source =>
 			jar.Add(source.Table.Format.File, Encoding.UTF8.GetBytes(source.Source.Load(TakeTexts))));
@@ -48,18 +41,32 @@ internal static class TableList
 		void TakeTexts(SourceLine row, ScriptData script) => literals.Take(script, text => texts.Use(text, row.File, row.Number));
 	}
 
-	/// <summary>How many cells the models of a package of maps cover, by their numbers; null when no table has any.</summary>
+	/// <summary>Holds the tables to rules that don't ask for scripts.</summary>
+	/// <param name="folder">Holds the sources; there may be none.</param>
+	public static void Check(string folder, RuleSet rules)
+	{
+		if (!Directory.Exists(folder))
+			return;
+		Dictionary<Type, TableSource> sources = Load(folder).ToDictionary(source => source.Table.RowType, source => source.Source);
+		ContentException.ForEach(rules.FindFaults(), fault => throw sources[fault.Table].Error(fault));
+	}
+
+	/// <summary>The models of a package of maps by their numbers; null when no table has any.</summary>
 	/// <param name="folder">Holds the sources.</param>
 	/// <param name="package">Its name.</param>
-	public static Dictionary<int, Size>? ReadSizes(string folder, string package)
+	public static Dictionary<int, TableModel>? ReadModels(string folder, string package)
 	{
 		DataTable? table = Find().FirstOrDefault(table => table.RowType.IsAssignableTo(typeof(IChipModel)));
 		if (table == null || !File.Exists(Path.Join(folder, GetSource(table))))
 			return null;
-		new TableSource(table, Path.Join(folder, GetSource(table))).Load(null);
+		TableSource source = new(table, Path.Join(folder, GetSource(table)));
+		source.Load(null);
 		ModelCore[] models = [.. table.Rows.OfType<IChipModel>().Select(row => row.MakeCore()).Where(model => model.folder_ == package)];
-		return models.Length == 0 ? null : models.ToDictionary(model => model.Id, model => model.size_);
+		return models.Length == 0 ? null : models.ToDictionary(model => model.Id, model => new TableModel(model.size_, source.Find(model.Id)));
 	}
+
+	/// <summary>The name of a table's source.</summary>
+	public static string GetSource(DataTable table) => Path.ChangeExtension(table.Format.File, ".tsv");
 
 	/// <summary>Writes the sources of packed tables.</summary>
 	/// <param name="file">The archive.</param>
@@ -74,6 +81,19 @@ internal static class TableList
 		{
 			throw new ContentException(file, error.Message);
 		}
+	}
+
+	/// <summary>Has the game load all tables without their scripts.</summary>
+	private static List<(DataTable Table, TableSource Source)> Load(string folder)
+	{
+		Dictionary<string, DataTable> tables = Find().ToDictionary(table => Path.Join(folder, GetSource(table)));
+		ContentException.ForEach(
+			Directory.EnumerateFiles(folder).Where(file => !tables.ContainsKey(file)),
+			file => throw new ContentException(file, "the game has no such table"));
+		List<(DataTable Table, TableSource Source)> sources = [];
+		ContentException.ForEach(tables, table => sources.Add((table.Value, new TableSource(table.Value, table.Key))));
+		ContentException.ForEach(sources, source => source.Source.Load(null));
+		return sources;
 	}
 
 	private static void WriteSources(string file, string folder)
@@ -104,6 +124,4 @@ internal static class TableList
 		DataManager.Init();
 		return DataManager.Tables.Where(table => !string.IsNullOrEmpty(table.Format.File));
 	}
-
-	private static string GetSource(DataTable table) => Path.ChangeExtension(table.Format.File, ".tsv");
 }

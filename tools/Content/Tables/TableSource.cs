@@ -18,6 +18,9 @@ namespace Content.Tables;
 /// </summary>
 internal sealed class TableSource
 {
+	/// <summary>Higher numbers come from mistakes.</summary>
+	private const int MAX_ROWS = 1 << 20;
+
 	private readonly DataTable table_;
 	private readonly FieldInfo[] columns_;
 	private readonly SourceLine[] rows_;
@@ -32,10 +35,18 @@ internal sealed class TableSource
 		string[] names = header.Text.Split('\t');
 		foreach ((int i, FieldInfo column) in columns_.Index())
 			if (names.ElementAtOrDefault(i) != TableCells.GetName(column))
-				throw header.Error($"column {i + 1} should be \"{TableCells.GetName(column)}\"");
+				throw header.Error(names.Contains(TableCells.GetName(column))
+					? $"column {i + 1} should be \"{TableCells.GetName(column)}\""
+					: $"the column \"{TableCells.GetName(column)}\" is missing");
 		if (names.Length > columns_.Length)
 			throw header.Error($"there is no column \"{names[columns_.Length]}\"");
 		rows_ = rows;
+		HashSet<int> ids = [];
+		ContentException.ForEach(rows_, row =>
+		{
+			if (!ids.Add(GetId(row)))
+				throw row.Error($"there is a row {GetId(row)} already");
+		});
 	}
 
 	/// <summary>Has the game load the table, and returns what the game read.</summary>
@@ -53,27 +64,25 @@ internal sealed class TableSource
 		{
 			// The game counts the header, but it has no headings or empty lines.
 			throw rows_[error.Line - 2].Error(
-				(error.Column == null ? "" : error.Column.TrimStart('@') + ": ") + error.InnerException!.Message);
+				(error.Column == null ? "" : error.Column.TrimStart('@') + ": ") + EngineErrors.Translate(error.InnerException!.Message));
 		}
 	}
 
 	/// <summary>Checks what the rows say of others, once all tables are loaded.</summary>
-	public void Check(TextList texts)
-	{
-		Dictionary<int, SourceLine> ids = [];
-		ContentException.ForEach(rows_, row =>
-		{
-			int id = int.Parse(row.Text.Split('\t')[0]);
-			if (!ids.TryAdd(id, row))
-				throw row.Error($"id: line {ids[id].Number} has the id {id} too");
-			ContentException.ForEach(columns_, column => Check(row, column, [.. GetValues(column.GetValue(table_.Rows[id]))], texts));
-		});
-	}
+	public void Check(TextList texts) => ContentException.ForEach(rows_, row =>
+		ContentException.ForEach(columns_, column => Check(row, column, [.. GetValues(column.GetValue(table_.Rows[GetId(row)]))], texts)));
 
 	/// <summary>Says where a fault lies.</summary>
 	public ContentException Error(Fault fault) => fault.Row == null
 		? new ContentException(rows_[0].File, fault.ToString())
-		: rows_.First(row => int.Parse(row.Text.Split('\t')[0]) == fault.Row.id_).Error(fault.ToString());
+		: Find(fault.Row.id_).Error(fault.ToString());
+
+	/// <summary>Where a row stands.</summary>
+	public SourceLine Find(int id) => rows_.First(row => GetId(row) == id);
+
+	private static int GetId(SourceLine row) => row.Text.Split('\t')[0] is var id && int.TryParse(id, out int number) && number is >= 0 and < MAX_ROWS
+		? number
+		: throw row.Error($"id: \"{id}\" isn't the number of a row");
 
 	private static void Check(SourceLine row, FieldInfo column, object[] values, TextList texts)
 	{
@@ -83,15 +92,15 @@ internal sealed class TableSource
 			return;
 		foreach (int id in values.OfType<int>())
 			if (id != -1 && rows.ElementAtOrDefault(id) is null)
-				throw row.Error($"{TableCells.GetName(column)}: {type.Name} has no row {id}");
+				throw row.Error($"{TableCells.GetName(column)}: {TableList.GetSource(DataManager.FindTable(type))} has no row {id}");
 	}
 
 	private string[] Pack(SourceLine row, Action<SourceLine, ScriptData>? takeTexts)
 	{
 		string[] cells = row.Text.Split('\t');
-		if (cells.Length > columns_.Length && table_.ManyTexts == null)
+		// Empty cells at the end of a line needn't be written, but there are no empty numbers.
+		if (cells.Length > columns_.Length && table_.ManyTexts == null || cells.Length <= Array.FindLastIndex(columns_, column => column.FieldType.IsPrimitive))
 			throw row.Error($"the row has {cells.Length} cells for {columns_.Length} columns");
-		// Empty cells at the end of a line needn't be written.
 		string[] packed = new string[int.Max(cells.Length, columns_.Length)];
 		ContentException.ForEach(Enumerable.Range(0, packed.Length), i =>
 		{
@@ -104,7 +113,7 @@ internal sealed class TableSource
 			}
 			catch (Exception error) when (error is FormulaException or KeyNotFoundException or FormatException)
 			{
-				throw row.Error($"{TableCells.GetName(column)}: {error.Message}");
+				throw row.Error($"{TableCells.GetName(column)}: {EngineErrors.Translate(error.Message)}");
 			}
 		});
 		return packed;

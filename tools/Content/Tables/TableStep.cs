@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Text;
@@ -45,6 +44,6 @@ internal sealed class TableStep : BuildStep
 		output.Write(PACK_ARCHIVE, Archives.Pack(Path.Join(content, LANGUAGES), PACK_ARCHIVE));
 
 		foreach (Text text in texts.Untranslated)
-			Console.WriteLine($"{text} (no English)");
+			Messages.Note($"{text} (no English)");
 	}
 }

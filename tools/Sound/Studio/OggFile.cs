@@ -48,7 +48,7 @@ internal static class OggFile
 	public static bool IsUpToDate(string file, string score) =>
 		File.Exists(file) && File.ReadAllBytes(file).AsSpan().IndexOf(Encoding.ASCII.GetBytes(STAMP + Digest(score))) >= 0;
 
-	/// <summary>The same for all ways to end a line.</summary>
+	/// <summary>Of a score, however its lines end.</summary>
 	private static string Digest(string score) =>
 		Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(score.ReplaceLineEndings("\n"))))[..16];
 

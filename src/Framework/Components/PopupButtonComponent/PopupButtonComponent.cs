@@ -26,8 +26,6 @@ public partial class PopupButtonComponent : ComponentBase
 	/// <summary>A list that closes leaves out so many of the milliseconds in which nothing moves.</summary>
 	private const long REST_TIME = 300;
 
-	private const int NONE = -1;
-
 	private static readonly List<ButtonModel> buttonModels_ = [];
 
 	private bool open_;

@@ -12,8 +12,6 @@ namespace zorva.framework.component;
 /// </summary>
 public partial class SwipeComponent : ComponentBase
 {
-	private const int NONE = -1;
-
 	private int select_ = NONE;
 	private int decide_ = NONE;
 

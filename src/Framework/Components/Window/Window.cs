@@ -96,7 +96,7 @@ public static partial class Window
 		Graphics g, Point offset, int width, int height, string title, int side, int header, int footer, int page, int pagesNum) =>
 		Draw2(g, offset, width, height, title, side, header, footer, Flags.Default, page, pagesNum);
 
-	/// <summary>The same, with all sizes counted from those of the usual window.</summary>
+	/// <summary>Draws a window, with all sizes counted from those of the usual one.</summary>
 	/// <param name="header">-1 for a narrow one.</param>
 	/// <param name="footer">-1 for a narrow one.</param>
 	/// <inheritdoc cref="Draw(Graphics, Point, int, int, string, int, int, int, Flags, int, int)"/>

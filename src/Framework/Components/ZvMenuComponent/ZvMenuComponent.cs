@@ -14,8 +14,6 @@ namespace zorva.framework.component;
 /// </summary>
 public partial class ZvMenuComponent : ComponentBase
 {
-	private const int NONE = -1;
-
 	/// <summary>Touches of entries, and of those in sub menus.</summary>
 	public static readonly int TID_MAINMENU = ZvGameView.CreateTouchComponent(0, 0, 0, 0, false, true, OnTouchMainMenu);
 

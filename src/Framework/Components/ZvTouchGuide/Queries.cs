@@ -5,8 +5,6 @@ namespace zorva.framework.component;
 // Whoever draws something that a hint may belong to asks for it in every frame. Nothing has the id -1.
 public partial class ZvTouchGuide
 {
-	private const int NONE = -1;
-
 	private TouchGuideItem Shown => items_.Find(static item => item.Show);
 
 	public bool IsShow(int id) => Exists(true, id);

@@ -117,7 +117,7 @@ public struct FormulaValue : IEquatable<FormulaValue>
 		_ => object_?.ToString() ?? "",
 	};
 
-	/// <summary>The same kind and the same value, unlike <c>==</c>.</summary>
+	/// <summary>Are kind and value the same? For <c>==</c> the value is enough.</summary>
 	public readonly bool Equals(FormulaValue other) =>
 		type_ == other.type_ && (type_ < Type.String ? value_ == other.value_ : Equals(object_, other.object_));
 

@@ -49,7 +49,7 @@ public abstract partial class ZvUtil
 		(page, select) = MoveCursor(keys, page, select, table, max);
 	}
 
-	/// <summary>The same over a single page.</summary>
+	/// <summary>Moves the cursor by the arrow keys over a single page.</summary>
 	public static void ControlTable(ref int select, int table, int max)
 	{
 		int page = 0;

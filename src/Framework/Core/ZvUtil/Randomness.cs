@@ -35,7 +35,7 @@ public abstract partial class ZvUtil
 	/// <summary>Draws an index by the weights; -1 when they are none or all 0.</summary>
 	public static int RandomChoice(IList<int> ratio) => RandomChoice(ratio, 0, static (weight, _) => weight);
 
-	/// <summary>The same by one column of a table.</summary>
+	/// <summary>Draws a row of a table by the weights in one of its columns; -1 when they are none or all 0.</summary>
 	public static int RandomChoice(IList<int[]> ratio, int index) => RandomChoice(ratio, index, static (row, i) => row[i]);
 
 	private static int RandomChoice<T>(IList<T> ratio, int index, Func<T, int, int> getWeight)

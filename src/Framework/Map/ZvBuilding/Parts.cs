@@ -64,11 +64,11 @@ public partial class ZvBuilding
 		Core.RenderSeb(g, foot.X + x, foot.Y + offset.Y, h + offset.H, Frame, seb, frame, Map, depthLayer, depthOffset);
 	}
 
-	/// <summary>The same at a point of the screen.</summary>
+	/// <summary>Draws a frame of any sprite as a part of it, at a point of the screen.</summary>
 	public void RenderSeb(Graphics g, int x, int y, int h, Seb seb, int frame, ZvMap.DepthLayer depthLayer) =>
 		Core.RenderSeb(g, x, y, h, Frame, seb, frame, Map, depthLayer, 0);
 
-	/// <summary>The same, turned as its animated parts are.</summary>
+	/// <summary>Draws a frame of any sprite as a part of it, turned as its animated parts are.</summary>
 	/// <inheritdoc cref="RenderSeb(Graphics, int, Seb, int, ZvMap.DepthLayer, float, Point)"/>
 	public void RenderSeb2(
 		Graphics g, int h, Seb seb, int frame, ZvMap.DepthLayer depthLayer, float depthOffset, Point offset)

@@ -149,7 +149,7 @@ public partial class ZvBuilding
 		return last;
 	}
 
-	/// <summary>The same at one of the outer places.</summary>
+	/// <summary>The place in the waiting line for who comes next at one of the outer places; -1 when nobody is there.</summary>
 	public int GetLastOuterQueueIndex(int g, int outerLocation)
 	{
 		int last = -1;

@@ -50,7 +50,7 @@ public abstract partial class ZvMap
 	public float GetDepthPosition(float x, float y, float h) => GetDepthPosition(new PointF(x, y, h));
 
 	/// <summary>
-	/// The same for something that reaches so far to both sides. Where it reaches over a border in front of it, it lies
+	/// The depth of what moves and reaches so far to both sides. Where it reaches over a border in front of it, it lies
 	/// behind its cell.
 	/// </summary>
 	public float GetDepthPosition(PointF pos, int radius)
@@ -81,7 +81,7 @@ public abstract partial class ZvMap
 				SetDepths(this, mapchips, b.xi_, b.yi_, b.Core, b.Frame);
 	}
 
-	/// <summary>The same for cells apart from the map, by the layers that lie on them.</summary>
+	/// <summary>Gives cells apart from the map their depths, by the layers that lie on them.</summary>
 	public static void UpdateDepthMap(ZvMap map, ZvMapChip[][] mapchips)
 	{
 		foreach (ZvMapChip chip in mapchips.SelectMany(row => row))

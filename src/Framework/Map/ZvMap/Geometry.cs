@@ -48,7 +48,7 @@ public abstract partial class ZvMap
 
 	public Location GetCellLocation(PointF pos, bool touch = false) => GetCellLocation(pos.X, pos.Y, touch);
 
-	/// <summary>The same with fractions.</summary>
+	/// <summary>The cell at a point, with fractions.</summary>
 	public PointF GetCellLocationF(float x, float y)
 	{
 		(float xi, float yi) = Measure(x, y);

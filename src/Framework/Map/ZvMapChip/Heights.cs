@@ -16,7 +16,7 @@ public partial class ZvMapChip
 
 	public int GetFloorHeight() => Map.GetCellHeight(Xi, Yi);
 
-	/// <summary>The same by the models, for the map to keep.</summary>
+	/// <summary>The height of its floor by the models on it, for the map to keep.</summary>
 	public int GetFloorHeight2()
 	{
 		int height = 0;

@@ -175,7 +175,7 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel>
 	/// <summary>An object of the map's world; null when there is none.</summary>
 	public WorldObject GetObject(long id) => World.GetObject(id);
 
-	/// <summary>The same of a type; fails for one of another type.</summary>
+	/// <summary>An object of the map's world; null when there is none. Fails for one of another type.</summary>
 	public T GetObject<T>(long id)
 		where T : WorldObject =>
 		(T)World.GetObject(id);

@@ -12,8 +12,6 @@ namespace zorva.framework.system.coin.ui;
 /// </summary>
 public abstract class CoinManager : IZorvaServiceData
 {
-	protected const int NONE = -1;
-
 	private const int LOG_MAX = 29;
 	private const string OTHER = "その他";
 

@@ -73,7 +73,7 @@ public partial class ZvGamePad : ZvSurfaceBase<ZvGamePad>
 		Overlap = 1,
 		Hide = 2,
 
-		/// <summary>The same keys, narrower.</summary>
+		/// <summary>Two narrow keys over the lower corners of the game.</summary>
 		Tiny = 3,
 
 		/// <summary>Below the game, with a cross key, a clock and the battery.</summary>

@@ -75,7 +75,7 @@ public partial class ZvGameView
 		hint.LastDrawFrame = Frames;
 	}
 
-	/// <summary>The same for the two buttons at the sides of something.</summary>
+	/// <summary>Shows the two shoulder buttons at the sides of something until the player has seen them there.</summary>
 	/// <inheritdoc cref="ShowJoystickButton"/>
 	public static void ShowOnceJoystickButtonZLZR(Graphics g, float x, float y, float width, int scaleRatio)
 	{

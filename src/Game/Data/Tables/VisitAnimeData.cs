@@ -19,6 +19,7 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	// Catching insects, and fishing.
 	public const int ID_MUSHITORI = 24;
 	public const int ID_TSURI = 25;
+	public const int ID_OYOGU = 10;
 
 	// What becomes of the goods that led a customer of the shop to it: used up, or good for more. Without either they are dropped.
 	public const int FLAG_USED = 2;
@@ -42,7 +43,7 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 		HumanTask.ID_CAMERA, HumanTask.ID_UTSUBUSE, HumanTask.ID_SUWARU, HumanTask.ID_HORU, HumanTask.ID_MUSHITORI, HumanTask.ID_TSURI,
 		HumanTask.ID_TENTAIKANSOKU, HumanTask.ID_SKETCH, HumanTask.ID_TAKOAGE, HumanTask.ID_UTAU, HumanTask.ID_OYOGU, HumanTask.ID_RAZICON,
 		HumanTask.ID_BIRD_WATCHING, HumanTask.ID_NAWATOBI, HumanTask.ID_CATCHBOUL, HumanTask.ID_SUWATTE_NOMU, HumanTask.ID_SUWATTE_TABERU,
-		HumanTask.ID_SUWATTE_TABERU_KATATE, HumanTask.ID_KUDAMONO_SYUUKAKU, HumanTask.ID_RYOURI,
+		HumanTask.ID_SUWATTE_TABERU_KATATE, HumanTask.ID_KUDAMONO_SYUUKAKU, HumanTask.ID_RYOURI, HumanTask.ID_AOMUKE, HumanTask.ID_KYOROKYORO,
 	];
 
 	/// <summary>The value of a <c>HumanTask.ID_*</c>.</summary>

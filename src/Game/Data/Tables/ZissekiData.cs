@@ -80,7 +80,7 @@ public partial class ZissekiData : FindableData<ZissekiData>
 	/// <summary>For lists.</summary>
 	public string GetName() => GetName("25,85,255");
 
-	/// <summary>The same for dark ground.</summary>
+	/// <summary>For notices, which are dark.</summary>
 	public string GetName4Popup() => GetName("255,255,84");
 
 	/// <summary>Whom it is about; null for nobody.</summary>

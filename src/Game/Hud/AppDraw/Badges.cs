@@ -46,12 +46,12 @@ public static partial class AppDraw
 			Com.Get.DrawAnchor(g, x, y, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
 	}
 
-	/// <summary>The same as a title.</summary>
+	/// <summary>Something was found or won: the title of a window.</summary>
 	public static void DrawGet3(Graphics g, int x, int y, int frame) => DrawTitle(g, Com.Get3, LARGE_GET, x, y, frame);
 
 	public static void DrawLv(Graphics g, int x, int y, int anchor) => DrawBadge(g, Com.StrLv00, LEVEL, x, y, anchor, IsOnMap);
 
-	/// <summary>The same in a line of the bar below the map.</summary>
+	/// <summary>The word "level" in a line of the bar below the map.</summary>
 	public static void DrawLvMini(Graphics g, float x, float y) =>
 		DrawBadge(g, Com.StrLvMini, SMALL_LEVEL, x, y, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM);
 
@@ -60,7 +60,7 @@ public static partial class AppDraw
 	public static void DrawNew(Graphics g, int x, int y, int anchor, int color1, int color2) => DrawBadge(
 		g, Com.New, NEW with { Fill = color1 == -1 ? NEW.Fill : color1, Outline = color2 == -1 ? NEW.Outline : color2 }, x, y, anchor);
 
-	/// <summary>The same as a title.</summary>
+	/// <summary>Something is new: the title of a window.</summary>
 	public static void DrawNew3(Graphics g, int x, int y, int frame) => DrawTitle(g, Com.New3, LARGE_NEW, x, y, frame);
 
 	/// <summary>A stamp that tells whether something has worked out.</summary>

@@ -48,7 +48,7 @@ public partial class GUtil
 	public static Rect DrawBox3(Graphics g, int BoxX1, int BoxY1, int w, int h, int head) =>
 		FillRect3(g, BoxX1, BoxY1, w, h, Paper.EDGE, Paper.LABEL, Paper.PLAIN);
 
-	/// <summary>The same between two corners.</summary>
+	/// <summary>The box that windows have for their contents, between two corners.</summary>
 	/// <inheritdoc cref="DrawBox3"/>
 	public static Rect DrawBox2(Graphics g, int BoxX1, int BoxY1, int BoxX2, int BoxY2, int head) =>
 		DrawBox3(g, BoxX1, BoxY1, BoxX2 - BoxX1, BoxY2 - BoxY1, head);
@@ -82,7 +82,7 @@ public partial class GUtil
 		return new Rect(x, y, w, h);
 	}
 
-	/// <summary>The same with a rim of the first colour.</summary>
+	/// <summary>A box with round corners, for a caption, with a rim of the first colour.</summary>
 	public static Rect DrawBoxCaption2(Graphics g, int x, int y, int w, int h, int color1, int color2)
 	{
 		DrawBox(g, (float)x, y, w, h, color1);

@@ -31,7 +31,7 @@ public partial class GUtil
 	public static void DrawGradation(Graphics g, Rect rect, int topColor, int bottomColor) =>
 		DrawGradation(g, rect.Left, rect.Top, rect.Width, rect.Height, topColor, bottomColor);
 
-	/// <summary>The same from left to right.</summary>
+	/// <summary>Fills a rectangle with colours from left to right.</summary>
 	/// <inheritdoc cref="DrawGradation(Graphics, int, int, int, int, int, int, int)"/>
 	public static void DrawGradationH(Graphics g, int x, int y, int w, int h, int topColor, int bottomColor, int edging)
 	{

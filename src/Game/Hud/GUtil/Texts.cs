@@ -69,7 +69,7 @@ public partial class GUtil
 		DrawInBalloon(g, dx, dy, (g, x, y) => DrawStringBold_colorAndFontSizeAndWidth(
 			g, str, x, y, dw, color1, color2, fontSize, anchor, outlineQuality, outlineWidth, false));
 
-	/// <summary>The same for a plain text with tags.</summary>
+	/// <summary>Draws a text with tags where a balloon would have it, but without the balloon.</summary>
 	public static void DrawString_NoneFukidasi(Graphics g, string str, float dx, float dy, float dw, float dh, int color, int anchor) =>
 		DrawInBalloon(g, dx, dy, (g, x, y) => TextLayout.Draw(g, str, x, y, dw, dh, color, 0, anchor));
 

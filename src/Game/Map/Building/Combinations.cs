@@ -19,7 +19,10 @@ public partial class Building
 	/// <summary>Has all facilities around it look at their neighbours again, and shows what has come of it.</summary>
 	public void UpdateCombinations() => UpdateCombinations(this, true, true, null);
 
-	/// <summary>The same, unless the season has changed: then all facilities of a map are asked, and it only looks itself.</summary>
+	/// <summary>
+	/// Has all facilities around it look at their neighbours again. When the season has changed, all of a map are asked, and it only
+	/// looks itself.
+	/// </summary>
 	public void UpdateCombinations(bool effect, bool change_season)
 	{
 		if (change_season)

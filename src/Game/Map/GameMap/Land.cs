@@ -34,7 +34,7 @@ public partial class GameMap
 	/// <summary>The land by the number of purchases: its first column and row, and its last.</summary>
 	public int[][] LOT_INFO = [];
 
-	// The same of the shop: the floor that can be built on, and all of the floor.
+	// The shop's floor by the number of purchases: what can be built on, and all of it.
 	public int[][] SHOP_BUILD_LOT_INFO = [];
 	public int[][] SHOP_LOT_INFO = [];
 
@@ -118,7 +118,7 @@ public partial class GameMap
 	private static bool IsInside(int[] piece, int xi, int yi) =>
 		AppData.CheckLot(xi, yi, piece[0], piece[1], piece[2], piece[3], 0);
 
-	/// <summary>The same for rectangles whose right and bottom are their last column and row.</summary>
+	/// <summary>Is a cell inside a rectangle whose right and bottom are its last column and row?</summary>
 	internal static bool IsInside(Rect area, int xi, int yi) =>
 		AppData.CheckLot(xi, yi, area.Left, area.Top, area.Right, area.Bottom, 0);
 }

@@ -45,7 +45,7 @@ public partial class MapChip
 	public void GetRandomHumanTaskID(Character chara, Home home, int num, out TaskId id, out VisitAnimeData anime) =>
 		GetRandomHumanTaskID(chara, home, num, -1, out id, out anime);
 
-	/// <summary>The same with the task that does it.</summary>
+	/// <summary>Something that somebody can do on the cell, and the task that does it.</summary>
 	/// <param name="home">Has no say.</param>
 	/// <inheritdoc cref="GetRandomVisitAnimeData"/>
 	public void GetRandomHumanTaskID(Character chara, Home home, int num, int group, out TaskId id, out VisitAnimeData anime)

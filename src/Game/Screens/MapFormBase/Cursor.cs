@@ -34,7 +34,7 @@ public partial class MapFormBase
 	/// <summary>The point where the cursor is shown.</summary>
 	public Point GetCursorPoint() => world_.Cursor;
 
-	/// <summary>The same cell; null outside the map.</summary>
+	/// <summary>The cell that the player points at; null outside the map.</summary>
 	public MapChip GetCursorChip()
 	{
 		Location loc = GetCursorLocation();

@@ -28,8 +28,6 @@ public partial class MapFormBase
 	/// <summary>The mark of a strip that is only one cell wide.</summary>
 	private const int STRIP = 8;
 
-	private const int NONE = -1;
-
 	/// <summary>The marks of a border: its first row, those between and its last, and so by columns.</summary>
 	private static readonly int[,] BORDER = { { 6, 1, 5 }, { 0, NONE, 2 }, { 4, 3, 7 } };
 
@@ -62,7 +60,7 @@ public partial class MapFormBase
 		DrawMapChipRange(g, new Rect(cell.Xi, cell.Yi, 1, 1), map_.GetCellHeight(cell.Xi, cell.Yi), blue);
 	}
 
-	/// <summary>The same, and they show faintly through what stands in front of them.</summary>
+	/// <summary>Marks cells, so that they show faintly through what stands in front of them.</summary>
 	/// <param name="front">How far that may be.</param>
 	/// <inheritdoc cref="DrawMapChipRange"/>
 	protected void DrawClearRange(Graphics g, Rect cells, int height, bool blue, int front = NEAR)

@@ -17,7 +17,7 @@ public class GameView : ZvGameView
 	public static readonly int ID_SUBMENU = CreateTouchComponent(40, 40, 10, 10, true, true, OnTouchButton);
 	public static new readonly int ID_BUTTON = Create(OnTouchButton);
 
-	/// <summary>The same with a flash.</summary>
+	/// <summary>Chosen with a flash, and then its key is pressed.</summary>
 	public static readonly int ID_RECT = Create(OnTouchRect);
 
 	// Who draws them asks for their touches.

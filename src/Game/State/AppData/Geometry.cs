@@ -31,7 +31,7 @@ public partial class AppData
 
 	public static Point GetIsometric(int xi, int yi) => new(GetIsometricX(xi, yi), GetIsometricY(xi, yi), 0);
 
-	// The same on a map with a view of its own.
+	// Where a cell lies on the screen, on a map with a view of its own.
 
 	public static int GetIsometricX(int xi, int yi, GameMap map) => GetIsometric(xi, yi, map).X;
 

@@ -10,8 +10,6 @@ namespace game;
 /// <summary>The stay of a group: where its tent stands, and what it has set up there.</summary>
 public partial class Home : ISerializable
 {
-	private const int NONE = -1;
-
 	/// <summary>How many cells a group goes away from its stay whose leader is unknown.</summary>
 	private const int DEFAULT_WALK_RANGE = 5;
 

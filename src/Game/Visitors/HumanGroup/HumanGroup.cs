@@ -14,8 +14,6 @@ public partial class HumanGroup : ISerializable
 	public const int TYPE_SYUUDAN = 2; // people, perhaps with a pet
 	public const int TYPE_DOUBUTSU_OYAKO = 3;
 
-	private const int NONE = -1;
-
 	/// <summary>The groups that have split off. Only a group that hasn't itself split off has any.</summary>
 	public List<HumanGroup> child_ = [];
 

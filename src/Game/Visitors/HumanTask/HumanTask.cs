@@ -11,8 +11,6 @@ namespace game;
 /// <summary>What somebody on a map has to do. It only keeps the tasks in order: whoever has them does them.</summary>
 public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate method) : MapTaskController(obj, method)
 {
-	private const int NONE = -1;
-
 	/// <summary>How long visitors work on what they make by hand, in frames.</summary>
 	private const int SEISAKU_TIME = 100;
 

@@ -10,8 +10,6 @@ namespace game;
 /// <summary>How somebody on a map looks in a frame, and where. -1 is nothing of the kind.</summary>
 public struct Appearance(PointF pos)
 {
-	private const int NONE = -1;
-
 	private PointF pos_ = ToWholeUnits(pos);
 
 	/// <summary>

@@ -29,8 +29,6 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 	/// <summary>In percent.</summary>
 	public const int HUMAN_SPEED = 100;
 
-	protected internal const int NONE = -1;
-
 	/// <summary>Somebody on the way out does nothing any more.</summary>
 	protected const int ACTIONS_DONE = 99;
 

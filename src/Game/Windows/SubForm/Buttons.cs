@@ -37,7 +37,7 @@ public partial class SubForm
 	public void DrawCMDButton(Graphics g, in WindowInfo wnd, int touch_value_type, int margin, int step) =>
 		DrawButtons(g, wnd, touch_value_type, margin, step, 0);
 
-	/// <summary>The same in the usual width. A single one can be pressed anywhere.</summary>
+	/// <summary>Draws the commands in a row of the usual width. A single one can be pressed anywhere.</summary>
 	/// <param name="default_touch_value">What chooses the first one.</param>
 	public void DrawBottomButton(Graphics g, in WindowInfo wnd, int default_touch_value)
 	{

@@ -50,7 +50,7 @@ public partial class SubForm
 		ScrollUpdate(num, showMax, Math.Min(select_, num));
 	}
 
-	/// <summary>The same for a list that is all there is in the window.</summary>
+	/// <summary>Moves the cursor through a list that is all there is in the window.</summary>
 	/// <inheritdoc cref="ScrollControl"/>
 	public void ScrollControl2(int num, int showMax)
 	{
@@ -65,7 +65,7 @@ public partial class SubForm
 	/// <param name="buttons">Null for none: then the pages turn at once.</param>
 	public void UpdateCommandSelect(int pageMax, string[] buttons) => MoveThroughButtons(ref select_, pageMax, buttons?.Length ?? 0);
 
-	/// <summary>The same with the second cursor.</summary>
+	/// <summary>Moves the second cursor by the arrow keys through the buttons of a window without a list, and on through the pages.</summary>
 	public void UpdateCommandSelect2(int pageMax, int buttonNum) => MoveThroughButtons(ref select2_, pageMax, buttonNum);
 
 	/// <inheritdoc cref="UpdateCommandSelect2(int, int)"/>

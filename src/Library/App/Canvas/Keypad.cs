@@ -76,7 +76,7 @@ public class Keypad
 		return pulse;
 	}
 
-	/// <summary>The same, and others may ask too.</summary>
+	/// <summary>Was one of the keys newly pressed? Others may ask, too.</summary>
 	public bool GetKeyPulse(int key)
 	{
 		if (key != Canvas.KEY_BACK)

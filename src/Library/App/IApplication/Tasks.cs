@@ -55,7 +55,7 @@ public abstract partial class IApplication
 			},
 			wait);
 
-	/// <summary>The same for a method with a result; a caller that doesn't wait gets null.</summary>
+	/// <summary>Runs a method with a result on the main thread; a caller that doesn't wait gets null.</summary>
 	public object RunOnUiThread(UIMethod start, bool wait)
 	{
 		bool main = CheckUiThread();

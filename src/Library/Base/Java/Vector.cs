@@ -24,7 +24,7 @@ public class Vector<T> : IVector, IEnumerable<T>
 
 	public List<object> List => list_;
 
-	/// <summary>The same elements, not a copy of them.</summary>
+	/// <summary>Shares its elements with the new one.</summary>
 	public static implicit operator Vector(Vector<T> vector) =>
 		vector is null ? null : new Vector { list_ = vector.list_ };
 

@@ -18,7 +18,7 @@ public static class Dir
 	/// <summary>From a map cell to its neighbour.</summary>
 	public static readonly int[][] CELL_OFFSET = [[0, -1], [1, 0], [0, 1], [-1, 0]];
 
-	/// <summary>The same steps on the isometric screen.</summary>
+	/// <summary>From a map cell to its neighbour, on the isometric screen.</summary>
 	public static readonly int[][] ISOMETRIC_OFFSET = [[2, -1], [2, 1], [-2, 1], [-2, -1]];
 
 	/// <summary>

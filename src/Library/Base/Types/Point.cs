@@ -55,7 +55,7 @@ public struct Point(int x, int y, int h, bool empty = false) : IValue<Point>
 
 	public readonly int Dot(Point v) => X * v.X + Y * v.Y;
 
-	/// <summary>The same direction on the ground at length 1; the height stays.</summary>
+	/// <summary>Its direction on the ground, at length 1; the height stays.</summary>
 	public readonly PointF Normalize() => Length is > 0 and var length ? new PointF(X / length, Y / length, H) : this;
 
 	public readonly bool Equals(Point b) => (X, Y, H, IsEmpty) == (b.X, b.Y, b.H, b.IsEmpty);

@@ -60,7 +60,7 @@ public struct PointF(float x, float y, float h, bool empty = false) : IValue<Poi
 
 	public readonly float Dot(PointF v) => X * v.X + Y * v.Y;
 
-	/// <summary>The same direction on the ground at length 1; the height stays.</summary>
+	/// <summary>Its direction on the ground, at length 1; the height stays.</summary>
 	public readonly PointF Normalize() => Length is > 0 and var length ? new(X / length, Y / length, H) : this;
 
 	public readonly bool Equals(PointF b) => (X, Y, H, IsEmpty) == (b.X, b.Y, b.H, b.IsEmpty);

@@ -30,7 +30,7 @@ public partial class FormManagerBase
 					Capture2(view, captureTables, method, saveToTmpDirectory, fullscreen);
 			});
 
-	/// <summary>The same without asking the player.</summary>
+	/// <summary>Takes the pictures without asking the player.</summary>
 	/// <inheritdoc cref="Capture"/>
 	public void Capture2(
 		SurfaceBase view, string[] captureTables, OnCaptureCompleted method, bool saveToTmpDirectory, bool fullscreen) =>

@@ -21,7 +21,7 @@ public partial class Graphics
 	/// <summary>In pixels of the target.</summary>
 	private RectF clipRect_;
 
-	/// <summary>The same in whole pixels.</summary>
+	/// <summary>The clip in whole pixels of the target.</summary>
 	private PixelRect clipRegion_;
 	private bool clipEnable_;
 

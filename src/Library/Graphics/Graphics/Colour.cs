@@ -44,14 +44,14 @@ public partial class Graphics
 	public static Vector4 ArgbToColor(int argb) =>
 		new Vector4(argb >> 16 & 255, argb >> 8 & 255, argb & 255, argb >> 24 & 255) / 255;
 
-	/// <summary>The same, opaque.</summary>
+	/// <summary>Red, green and blue of 0 to 1, and an alpha of 1.</summary>
 	public static Vector4 RgbToColor(int rgb) => ArgbToColor(rgb | BLACK);
 
 	/// <summary>Packs red, green, blue and alpha of 0 to 1.</summary>
 	public static int ColorToArgb(Vector4 color) =>
 		GetColorOfRGB(ToByte(color.X), ToByte(color.Y), ToByte(color.Z), ToByte(color.W));
 
-	/// <summary>The same, opaque.</summary>
+	/// <summary>Packs red, green and blue of 0 to 1 as an opaque colour.</summary>
 	public static int ColorToRgb(Vector4 color) => ColorToArgb(color) | BLACK;
 
 	/// <summary>The colour of shapes and texts.</summary>

@@ -137,7 +137,7 @@ public partial class Graphics
 		TextLayout.Draw(this, str ?? MISSING, x, y, width, height, color_, lineSpacing_, inner);
 	}
 
-	/// <summary>The same with an outline.</summary>
+	/// <summary>Draws a text with an outline into a box that is one line high.</summary>
 	/// <param name="color">The outline's colour.</param>
 	/// <inheritdoc cref="DrawText(string, float, float, float, int)"/>
 	public void DrawTextBold(string str, float x, float y, float width, int color, int anchor) =>
@@ -151,7 +151,7 @@ public partial class Graphics
 		DrawText(lf, str, x, y, width, anchor);
 	}
 
-	/// <summary>The same with a shadow to the right and below.</summary>
+	/// <summary>Draws a text with a shadow, to the right and below, into a box that is one line high.</summary>
 	/// <param name="color">The shadow's colour.</param>
 	/// <inheritdoc cref="DrawText(string, float, float, float, int)"/>
 	public void DrawTextShadow(string str, float x, float y, float width, int color, int anchor) =>

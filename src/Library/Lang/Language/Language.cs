@@ -97,7 +97,7 @@ public static partial class Language
 	/// </summary>
 	public static int Get() => GetNumber(Current.priorityLanguage_);
 
-	/// <summary>The same for a device with this locale.</summary>
+	/// <summary>The built-in language on a device with this locale.</summary>
 	public static int Get(JLocale locale) =>
 		Current.priorityLanguage_ != UNDECIDED ? Current.priorityLanguage_ : GetLocaleLanguage(locale);
 

@@ -39,7 +39,7 @@ public sealed class SebData
 	/// <summary>What is drawn in each frame.</summary>
 	public Rect[] BoundingRects { get; }
 
-	/// <summary>The same for all frames together.</summary>
+	/// <summary>What is drawn in all frames together.</summary>
 	public Rect BoundingRect { get; }
 
 	/// <summary>For layouts and touches; null when <see cref="BoundingRects"/> serve.</summary>

@@ -13,7 +13,7 @@ public static partial class ZorvaPlugin
 	/// <summary>Its version.</summary>
 	public static string GetRelease() => "5.0";
 
-	/// <summary>The same without letters.</summary>
+	/// <summary>The version of the phone's system, without letters.</summary>
 	public static string GetReleaseNumber() => GetRelease();
 
 	/// <summary>The digits of the engine's version, as one number.</summary>

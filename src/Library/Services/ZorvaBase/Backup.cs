@@ -39,7 +39,7 @@ public abstract partial class ZorvaBase
 
 	private static readonly TimeSpan PAUSE = TimeSpan.FromMinutes(3);
 
-	/// <summary>The same if there was nothing to copy.</summary>
+	/// <summary>The pause if there was nothing to copy.</summary>
 	private static readonly TimeSpan PAUSE_EMPTY = TimeSpan.FromSeconds(30);
 
 	/// <summary>Null for a game without copies.</summary>

@@ -70,7 +70,7 @@ public abstract partial class ZorvaBase
 	/// <param name="progress">Percent.</param>
 	public void SetSystemStartProgress(int progress) => prgStart_[0] = Math.Max(prgStart_[0], Math.Min(progress, 100));
 
-	/// <summary>The same for those of the derived class.</summary>
+	/// <summary>Says how far the steps of the derived class have come. It never goes back.</summary>
 	/// <inheritdoc cref="SetSystemStartProgress"/>
 	public void SetOnStartProgress(int progress) => prgStart_[1] = Math.Max(prgStart_[1], Math.Min(progress, 100));
 

@@ -122,7 +122,7 @@ public abstract class PropertyNode<TNode> : PropertyBase
 	/// <summary>Empties every byte string, for when they are used up and only take memory.</summary>
 	public void DisposeBin() => Array.Fill(bins ?? [], []);
 
-	/// <summary>The same values in plain nodes, which share the byte strings.</summary>
+	/// <summary>Its values in plain nodes, which share the byte strings.</summary>
 	public Property Get() => new()
 	{
 		pros = pros == null ? null : Array.ConvertAll(pros, child => child?.Get()),

@@ -33,7 +33,7 @@ public static partial class StringUtil
 		return joined.ToString();
 	}
 
-	/// <summary>The same at the end of a text, which a separator parts from the items.</summary>
+	/// <summary>Joins items at the end of a text, which a separator parts from them.</summary>
 	public static void Join(StringBuilder sb, string sep, params object[] args)
 	{
 		foreach (object item in args)

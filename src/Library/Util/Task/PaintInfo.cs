@@ -8,8 +8,6 @@ public partial class Task
 	/// <summary>How a task wants its object drawn. -1 leaves the choice to the object.</summary>
 	public class PaintInfo : ISerializable
 	{
-		private const int NONE = -1;
-
 		public PaintInfo()
 		{
 		}

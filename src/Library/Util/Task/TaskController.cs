@@ -120,7 +120,7 @@ public class TaskController : ISerializable
 		BeginChilds(pointer_);
 	}
 
-	/// <summary>The same beside a certain task, whatever was added last.</summary>
+	/// <summary>Begins a chain beside a certain task, whatever was added last.</summary>
 	public void BeginChilds(Task task)
 	{
 		stack_.Push(pointer_);

@@ -59,7 +59,7 @@ internal sealed class FindingRules : RuleSet
 			return [];
 		Player player = Play();
 		foreach (BaseData row in player.Seen.Newer)
-			Console.WriteLine($"{row.GetType().Name} {row.id_} {row.name_} is newer than the games that say what comes");
+			Messages.Note($"{row.GetType().Name} {row.id_} {row.name_} is newer than the games that say what comes");
 		return
 			from table in DataManager.Tables
 			where WANTED.ContainsKey(table.RowType)

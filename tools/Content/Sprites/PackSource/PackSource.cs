@@ -25,6 +25,9 @@ internal sealed partial class PackSource
 	private readonly List<Cell> newCells_ = [];
 	private readonly SortedDictionary<int, PackPicture> pictures_ = [];
 	private readonly SortedDictionary<int, Sprite> sprites_ = [];
+
+	/// <summary>Numbers that a line wanted for another sprite.</summary>
+	private readonly List<(SourceLine Line, int Number)> taken_ = [];
 	private readonly HashSet<string> files_ = new(StringComparer.OrdinalIgnoreCase);
 	private List<(string Name, string Word)> lists_ = [("img", "")];
 	private string pictureOptions_ = "";
@@ -49,6 +52,11 @@ internal sealed partial class PackSource
 		List<SourceLine[]> blocks = [.. SourceLine.ReadBlocks(file)];
 		foreach (SourceLine[] block in blocks.OrderBy(GetTurn))
 			source.Try(() => source.ReadBlock(block));
+		foreach ((SourceLine line, int number) in source.taken_)
+		{
+			int free = Enumerable.Range(number, int.MaxValue - number).First(other => !source.sprites_.ContainsKey(other));
+			source.errors_.Add(line.Error($"there is a sprite {number} already; {free} is free"));
+		}
 		source.PlaceCells();
 		Pack pack = source.Finish();
 		return source.errors_.Count == 0 ? pack : throw new ContentException(source.errors_);

@@ -26,8 +26,8 @@ internal sealed partial class PackSource
 			throw lines[1].Error($"{name} is the same as {other} and has no layers of its own");
 		Sprite sprite = new(head, name, other ?? name, listOptions, scale_, other == null ? ReadLayers(lines[1..]) : null);
 		if (!sprites_.TryAdd(number, sprite))
-			throw head.Error($"there is a sprite {number} already");
-		if (other == null && !files_.Add(name))
+			taken_.Add((head, number));
+		else if (other == null && !files_.Add(name))
 			throw head.Error($"there is a sprite {name} already");
 	}
 

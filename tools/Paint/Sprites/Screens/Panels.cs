@@ -60,7 +60,7 @@ internal static class Panels
 		return end;
 	}
 
-	/// <summary>The same for prompts and prices.</summary>
+	/// <summary>A strip of paper let into a plank, for prompts and prices.</summary>
 	private static Picture BottomBar()
 	{
 		Picture bar = new(TILE, 22, Cream);

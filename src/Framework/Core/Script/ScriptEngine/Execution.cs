@@ -58,7 +58,7 @@ public static partial class ScriptEngine
 	public static FormulaValue Execute(int[] script, FormulaArgs args = null, int[] argi = null, int line = 0, int delay = 0) =>
 		Execute([script], args, argi, line, delay);
 
-	/// <summary>The same with one call for each line.</summary>
+	/// <summary>Runs calls that come from outside the game, one for each line.</summary>
 	public static FormulaValue Execute(int[][] script, FormulaArgs args = null, int[] argi = null, int line = 0, int delay = 0)
 	{
 		foreach (int[] call in script)

@@ -32,7 +32,7 @@ public partial class ModelCore
 	public void Render(Graphics g, ZvMapChip mc, int h, int frame, Point offset = default, bool renderObjects = false) =>
 		RenderShading(g, mc, h, frame, ShadeStyles.None, 0, offset, renderObjects);
 
-	/// <summary>The same in the light of the cell.</summary>
+	/// <summary>Draws it where it stands on a cell, in the light of that.</summary>
 	/// <param name="emissiveColor">With what it shines by itself.</param>
 	/// <inheritdoc cref="Render(Graphics, ZvMapChip, int, int, Point, bool)"/>
 	public void RenderShading(

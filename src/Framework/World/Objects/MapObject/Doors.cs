@@ -22,7 +22,7 @@ public partial class MapObject
 		return CheckMoveDoor(door, ref pos, task_?.First);
 	}
 
-	/// <summary>The same for the moves of a task and those behind it.</summary>
+	/// <summary>Will the moves of a task, and of those behind it, cross a door?</summary>
 	/// <param name="pos">Where they begin; moves along with them.</param>
 	public bool CheckMoveDoor(Door door, ref PointF pos, Task task)
 	{

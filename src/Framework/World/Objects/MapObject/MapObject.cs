@@ -11,8 +11,6 @@ namespace zorva.framework.map.objects;
 /// <summary>A walker on a map. It finds its ways, does what its tasks say, and knows its own place at a building.</summary>
 public partial class MapObject : WorldObject
 {
-	private const int NONE = -1;
-
 	/// <summary>Where it looks: one of <see cref="Dir"/>.</summary>
 	public int dir_;
 	public RouteGroup routeGroup_ = new([0]);

@@ -51,7 +51,7 @@ public partial class MapObject
 			strips.Add(new RenderPartition(depth, begin, foot + rc.Top - MARGIN, end, foot + rc.Bottom + MARGIN));
 	}
 
-	/// <summary>The same for a picture that reaches so far to both sides.</summary>
+	/// <summary>The strips of a picture that reaches so far to both sides, each with its depth.</summary>
 	public RenderPartition[] GetRenderPartition(int radius) =>
 		GetRenderPartition(new RectF(-radius, -USUAL_HEIGHT, 2 * radius, USUAL_HEIGHT));
 

@@ -117,7 +117,7 @@ public partial class MapObject
 		return task_ != null && task_.SearchQueue(out ZvBuilding building, out int group) ? new QueueInfo(building, group) : default;
 	}
 
-	/// <summary>The same at a certain building.</summary>
+	/// <summary>Where it has a place at a certain building or, if nowhere, means to go next.</summary>
 	/// <param name="nodeGroups">Only these groups of places; null for all.</param>
 	public QueueInfo GetQueue(ZvBuilding target, int[] nodeGroups)
 	{

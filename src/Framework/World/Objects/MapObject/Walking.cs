@@ -16,7 +16,7 @@ public partial class MapObject
 	/// <summary>The cell under it, which may lie outside the map.</summary>
 	public Location GetLocation() => Map.GetCellLocation(Position);
 
-	/// <summary>The same; null outside the map.</summary>
+	/// <summary>The cell under it; null outside the map.</summary>
 	public ZvMapChip GetMapchip()
 	{
 		Location loc = GetLocation();
@@ -51,7 +51,7 @@ public partial class MapObject
 		return route;
 	}
 
-	/// <summary>The same in a list that is there already.</summary>
+	/// <summary>Puts the middles of all cells on the way to a point, and the point, into a list that is there already.</summary>
 	internal void FindRoute(int x, int y, List<Point> route)
 	{
 		route.Clear();

@@ -10,9 +10,6 @@ namespace zorva.framework.world.objects;
 // What it says. Words give way only to those of the same or a higher priority.
 public abstract partial class WorldObject
 {
-	/// <summary>What isn't registered.</summary>
-	private const int NONE = -1;
-
 	private readonly BalloonPlace balloon_ = new();
 
 	/// <summary>Null when it says nothing. Setting null takes the present balloon away.</summary>

@@ -84,7 +84,7 @@ public partial class RouteMap
 		where T : ZvBuilding =>
 		GetPassable(GetNearBuildings(obj, xi, yi, routeGroup, buildings, seekMax));
 
-	/// <summary>The same for cells.</summary>
+	/// <summary>Cells, the nearest first, and behind them those without a way.</summary>
 	/// <inheritdoc cref="GetNearBuildings{T}(MapObject, int, int, RouteGroup, List{T}, int)"/>
 	public List<RouteBuilding> GetNearMapchips<T>(
 		MapObject obj, int xi, int yi, RouteGroup routeGroup, List<T> mapchips, int seekMax)
@@ -164,7 +164,7 @@ public partial class RouteMap
 		return nearest;
 	}
 
-	/// <summary>The same for a cell.</summary>
+	/// <summary>How to get onto a cell from the nearest of its neighbours that was reached, if there is one.</summary>
 	private RouteBuilding FindEntrance(ZvMapChip chip, int xi, int yi)
 	{
 		RouteBuilding nearest = new() { Chip = chip, Distance = Math.Abs(xi - chip.Xi) + Math.Abs(yi - chip.Yi) };

@@ -51,7 +51,7 @@ public partial class RouteMap
 		return found;
 	}
 
-	/// <summary>The same to any cell of a rectangle.</summary>
+	/// <summary>Finds the way to the nearest cell of a rectangle.</summary>
 	/// <inheritdoc cref="Update(MapObject, int, int, List{Location}, int)"/>
 	public RouteNode Update(MapObject obj, int xi, int yi, Rect goal, int priorityDir)
 	{
@@ -62,12 +62,12 @@ public partial class RouteMap
 		return Update(obj, xi, yi, goals_, priorityDir);
 	}
 
-	/// <summary>The same to one cell.</summary>
+	/// <summary>Finds the way to one cell.</summary>
 	/// <inheritdoc cref="Update(MapObject, int, int, List{Location}, int)"/>
 	public RouteNode Update(MapObject obj, int xi1, int yi1, int xi2, int yi2, int priorityDir) =>
 		Update(obj, xi1, yi1, new Rect(xi2, yi2, 1, 1), priorityDir);
 
-	/// <summary>The same to any cell of a building.</summary>
+	/// <summary>Finds the way to the nearest cell of a building.</summary>
 	/// <inheritdoc cref="Update(MapObject, int, int, List{Location}, int)"/>
 	public RouteNode Update(MapObject obj, int xi, int yi, ZvBuilding b, int priorityDir) =>
 		Update(obj, xi, yi, b.Footprint, priorityDir);
@@ -93,7 +93,7 @@ public partial class RouteMap
 	public ZvMapChip GetNearMapchip(MapObject obj, int xi, int yi, ZvBuilding building) =>
 		Update(obj, xi, yi, building, obj?.dir_ ?? -1) is { } node ? map_.GetMapchip(node.Xi, node.Yi) : null;
 
-	/// <summary>The same for a walker from where he stands.</summary>
+	/// <summary>The cell of a building that a walker reaches most cheaply from where he stands; null when there is no way.</summary>
 	public ZvMapChip GetNearMapchip(MapObject obj, ZvBuilding building)
 	{
 		Location loc = obj.GetLocation();

@@ -63,7 +63,7 @@ public partial class RouteMap
 		}
 	}
 
-	/// <summary>The same for the walker's own groups.</summary>
+	/// <summary>Reaches cells by the groups of the walker until one of them gives a result.</summary>
 	/// <inheritdoc cref="Update(MapObject, int, int, RouteGroup, PassCheckDelegate, int[], bool)"/>
 	public object Update(MapObject obj, int xi, int yi, PassCheckDelegate checkMethod, int[] args, bool initialize) =>
 		Update(obj, xi, yi, obj?.routeGroup_ ?? all_, checkMethod, args, initialize);

@@ -12,7 +12,7 @@ public partial class RouteMap
 	/// <summary>How much dearer a step between two closed buildings is.</summary>
 	private const int BETWEEN_BUILDINGS = 5;
 
-	/// <summary>The same past somebody who stands there.</summary>
+	/// <summary>How much dearer a step past somebody is who stands there.</summary>
 	private const int PAST_SOMEBODY = 2;
 
 	/// <summary>Offers the way through a cell to its neighbours.</summary>

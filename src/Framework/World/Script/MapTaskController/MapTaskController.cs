@@ -33,8 +33,6 @@ public partial class MapTaskController : WorldTaskController
 	/// <summary>Follows another walker, by its number in the world; -1 for nobody.</summary>
 	public static readonly Id ID_TRACE = new(20005);
 
-	private const int NONE = -1;
-
 	/// <summary>How many steps behind another one a walker follows.</summary>
 	private const int TRACE_OFFSET = 5;
 

@@ -104,7 +104,7 @@ public partial class Character
 		where T : class =>
 		syozi_.Count == 0 ? find(0) : Choose(Find(column, find));
 
-	/// <summary>The same one through all of a visit; null when there is nothing to choose from.</summary>
+	/// <summary>Draws one of them, which stays the same through all of a visit; null when there is nothing to choose from.</summary>
 	private T Choose<T>(IEnumerable<T> candidates)
 		where T : class =>
 		candidates.ToArray() is { Length: > 0 } all ? all[(randomSeed_ + id_) % all.Length] : null;

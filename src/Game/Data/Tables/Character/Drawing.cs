@@ -37,7 +37,7 @@ public partial class Character
 	public void DrawBustUp(Graphics g, int x, int y, int boushi, int kaban) =>
 		DrawPortrait(g, x, y, boushi, kaban, People.WAIT_R, R.BodyAnimal.WAIT_R, Com.Assistant00R);
 
-	/// <summary>The same looking the other way.</summary>
+	/// <summary>Draws its portrait, looking left.</summary>
 	/// <inheritdoc cref="DrawBustUp"/>
 	public void DrawBustUpLeft(Graphics g, int x, int y, int boushi, int kaban) =>
 		DrawPortrait(g, x, y, boushi, kaban, People.WAIT_D, R.BodyAnimal.WAIT_D, Com.Assistant00L);

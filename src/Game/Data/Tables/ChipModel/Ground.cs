@@ -65,7 +65,7 @@ public partial class ChipModel
 	/// <summary>The frame of a cell of ground that joins, on an area of so many columns and rows.</summary>
 	internal static int GetJoiningFrame(int xi, int yi, int columns, int rows) => JOINING_GROUND[GetThird(yi, rows), GetThird(xi, columns)];
 
-	/// <summary>The same for the ground of sites.</summary>
+	/// <summary>The frame of a cell of a site's ground, on an area of so many columns and rows.</summary>
 	internal static int GetPlotFrame(int xi, int yi, int columns, int rows) => PLOT_GROUND[GetThird(yi, rows), GetThird(xi, columns)];
 
 	/// <summary>0 for the first of so many, 2 for the last, and 1 for those between.</summary>

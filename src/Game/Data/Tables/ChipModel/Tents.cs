@@ -28,7 +28,7 @@ public partial class ChipModel
 		],
 	];
 
-	/// <summary>The same for tarps: those of medium size are narrower.</summary>
+	/// <summary>Where the owners work at a tarp. Those of medium size are narrower than tents.</summary>
 	public static readonly Point[][] TARPBUILD_OFFSET =
 		[.. TENTBUILD_OFFSET[..2], [TENTBUILD_OFFSET[2][0], new(0, 3, 0), .. TENTBUILD_OFFSET[2][2..]], TENTBUILD_OFFSET[3]];
 

@@ -15,8 +15,6 @@ public partial class KukakuData
 	public const int WallFrameRightDown = 6;
 	public const int WallFrameLeftDown = 7;
 
-	private const int NONE = -1;
-
 	/// <summary>So many cells from its corners, the fence of a large site leaves room for a gate.</summary>
 	private const int GATE = 3;
 

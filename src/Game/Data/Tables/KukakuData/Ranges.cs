@@ -28,7 +28,7 @@ public partial class KukakuData
 		Graphics g, int xii, int yii, int height, bool blue, int kukaku_width, int kukaku_height, int kukaku_range) =>
 		DrawMovingMarks(g, xii, yii, height, blue, kukaku_width, kukaku_height, kukaku_range, BORDER, false);
 
-	/// <summary>The same with marks that spread from the corners.</summary>
+	/// <summary>Marks the cells whose facilities please the guests of a site: marks that spread from the corners.</summary>
 	/// <inheritdoc cref="DrawMapChipRange"/>
 	public static void DrawMapChipRange2(
 		Graphics g, int xii, int yii, int height, bool blue, int kukaku_width, int kukaku_height, int kukaku_range) =>

@@ -54,7 +54,7 @@ public partial class SyoutaiSentakushiData : FindableData<SyoutaiSentakushiData>
 	/// <summary>How much it adds to what the guest looks forward to.</summary>
 	public int GetKitaichiValue(SyoutaiData syoutai) => GetKitaichiPercent(syoutai) * syoutai.GetClearPoint() / 100;
 
-	/// <summary>The same as a part of what makes the tour a success.</summary>
+	/// <summary>How much of what makes the tour a success it brings.</summary>
 	public int GetKitaichiPercent(SyoutaiData syoutai) => (Chara == null ? PRESENT_PERCENT : GUIDE_PERCENT)[GetLiking(syoutai)];
 
 	/// <summary>How many minutes longer he stays.</summary>

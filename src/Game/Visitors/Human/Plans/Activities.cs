@@ -4,7 +4,6 @@ using System.Linq;
 using map;
 using ui;
 using static game.Human;
-using static game.Visitor;
 
 namespace game;
 

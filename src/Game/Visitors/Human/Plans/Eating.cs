@@ -6,7 +6,6 @@ using ui;
 using zorva.vessa.type;
 using zorva.vessa.util;
 using static game.Human;
-using static game.Visitor;
 
 namespace game;
 
@@ -18,10 +17,7 @@ internal static class Eating
 	{
 		bool hasFood = guest.syouhin_ is [var food, ..] && food.IsTabemono();
 		if (guest.home_.GetTableShisetsu() is { Count: > 0 } tables)
-		{
-			EatAtHome(guest, tables, hasFood);
-			return true;
-		}
+			return EatAtHome(guest, tables, hasFood);
 		if (!hasFood)
 			guest.ClearSyouhin(true);
 		List<Building> places = hasFood || guest.group_.IsSeparate() ? [] : Lunch.FindAround(guest, NONE, ChipModel.GROUP_TABEMONOYA);
@@ -38,11 +34,12 @@ internal static class Eating
 
 	public static void BeginMeal(Human guest) => guest.FlagOnOwner(FLAG_MESHI_TABERU | FLAG_HIRU_MESHI);
 
-	private static void EatAtHome(Human guest, List<Building> tables, bool hasFood)
+	/// <summary>False for whoever has unpacked already, and has nothing left.</summary>
+	private static bool EatAtHome(Human guest, List<Building> tables, bool hasFood)
 	{
 		BeginMeal(guest);
 		if (!hasFood && (guest.flag_ & FLAG_TORIDASU) != 0)
-			return;
+			return false;
 		var table = (MapChip)tables[hasFood && guest.group_.IsSeparate() ? 0 : AppData.Random(tables.Count)].Mapchip;
 		foreach (Human human in guest.Members)
 			human.VisitGroupIndex = 0;
@@ -50,6 +47,7 @@ internal static class Eating
 			guest.TaskAddRoute(table.GetCenter(), HumanTask.ID_SYOKUZI_TABERU, null, true, NONE, Ways.PAUSE, NONE);
 		else
 			UnpackAndEat(guest, Lunch.ChooseFood(guest.GetCharacter().GetTabemonoList()), table, table.GetCenter(), true);
+		return true;
 	}
 
 	/// <summary>Takes something out that it has brought, and eats it there.</summary>

@@ -3,7 +3,6 @@ using map;
 using ui;
 using zorva.vessa.type;
 using static game.Human;
-using static game.Visitor;
 using TaskId = zorva.vessa.ui.Id;
 
 namespace game;
@@ -11,9 +10,18 @@ namespace game;
 /// <summary>What a guest does when nothing else comes to his mind.</summary>
 internal static class FreeTime
 {
+	/// <summary>How often guests who own something for the grass use that instead of a facility, in percent.</summary>
+	private const int OUTDOORS = 12;
+
+	/// <summary>Nobody swims in other seasons.</summary>
+	private const int SUMMER = 2;
+
 	/// <summary>Uses a facility, or what stands at the stay.</summary>
 	public static bool PlanFacility(Human guest)
 	{
+		if (guest.Members.Exists(static human => human.GetCharacter().syozi_.Exists(static goods => goods.visitAnim_.Length > 0))
+			&& AppData.Random(100) < OUTDOORS)
+			return false;
 		if (guest.lastActionType_ != CustomerActionTypes.USE_BUILDING && AppData.Random(2) != 0)
 			return false;
 		if (AppData.Random(100) <= 14 && guest.MakeUseBuildingCommand(true) || guest.MakeUseBuildingCommand(false))
@@ -43,23 +51,28 @@ internal static class FreeTime
 	{
 		ItemData fish = ItemData.data[ItemData.ID_SAKANA];
 		ItemData insect = ItemData.data[ItemData.ID_MUSHI];
-		if (IsUpFor(guest, fish))
-		{
-			if (guest.map_.GetRandomTsuriChip(guest, guest.GetLocation(), GameMap.RANGE_HOME) is { } shore)
-				Harvest.Catch(guest, fish, shore);
-			else
-				PassTime(guest, chip);
-		}
+		VisitAnimeData swimming = VisitAnimeData.data[VisitAnimeData.ID_OYOGU];
+		if (CanSwim(guest, swimming) && FindShore(guest) is { } beach)
+			Ways.GoAndDo(guest, Harvest.FindWater(guest, beach).Water, HumanTask.ID_OYOGU, swimming, Ways.PAUSE);
+		else if (IsUpFor(guest, fish) && FindShore(guest) is { } shore)
+			Harvest.Catch(guest, fish, shore);
 		else if (IsUpFor(guest, insect))
 			Harvest.Catch(guest, insect, chip);
 		else
 			PassTime(guest, chip);
 	}
 
+	/// <summary>One ring is enough for a party, on a summer's day.</summary>
+	private static bool CanSwim(Human guest, VisitAnimeData swimming) =>
+		AppData.GetGameCalendar().Season == SUMMER && StayTime.IsDaytime
+		&& guest.Members.Exists(human => human.GetCharacter().ExistSyozihinVisitAnime(swimming)) && AppData.Random(100) <= 74;
+
 	/// <summary>Are there any now, has it got what this takes, and is it in the mood?</summary>
 	private static bool IsUpFor(Human guest, ItemData item) =>
 		item.CheckSeason(AppData.GetGameCalendar().Season) && guest.GetCharacter().ExistSyozihinVisitAnime(item.VisitAmine)
 		&& AppData.Random(100) <= 14;
+
+	private static MapChip FindShore(Human guest) => guest.map_.GetRandomTsuriChip(guest, guest.GetLocation(), GameMap.RANGE_HOME);
 
 	/// <summary>Does what suits a cell and whoever comes there.</summary>
 	private static void PassTime(Human guest, MapChip chip)

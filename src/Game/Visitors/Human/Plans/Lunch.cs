@@ -14,7 +14,7 @@ using TaskId = zorva.vessa.ui.Id;
 
 namespace game;
 
-/// <summary>Lunch, from noon on: the party gathers, cooks and eats. Each is planned by a call of its own.</summary>
+/// <summary>Lunch, from noon on: the party gathers, cooks and eats. Each is planned when the one before it is over.</summary>
 internal static class Lunch
 {
 	private const int NOON = 12;
@@ -54,14 +54,19 @@ internal static class Lunch
 			guest.FlagOnOwner(LUNCH_FLAGS);
 			return false;
 		}
-		if ((guest.flag_ & FLAG_MESHI_TUKURU) != 0)
-			return !guest.FlagCheckOwner(FLAG_MESHI_TABERU) && Eating.PlanMeal(guest);
+		return (guest.flag_ & FLAG_MESHI_TUKURU) == 0 && PlanCooking(guest)
+			|| !guest.FlagCheckOwner(FLAG_MESHI_TABERU) && Eating.PlanMeal(guest);
+	}
+
+	/// <summary>False where nobody can cook: then the group eats what it finds.</summary>
+	private static bool PlanCooking(Human guest)
+	{
 		if (guest.group_.IsSeparate())
 			Gather(guest);
 		else if (guest.home_.GetRyouriShisetsu() is { Count: > 0 } own)
 			CookAtHome(guest, own[AppData.Random(own.Count)]);
 		else
-			CookOut(guest);
+			return CookOut(guest);
 		return true;
 	}
 
@@ -92,13 +97,13 @@ internal static class Lunch
 	}
 
 	/// <summary>Cooks in one of the camp's kitchens, if there is any with room.</summary>
-	private static void CookOut(Human guest)
+	private static bool CookOut(Human guest)
 	{
 		guest.flag_ |= FLAG_MESHI_TUKURU;
 		int people = guest.home_.GetHumanList(false).Count;
 		List<Building> kitchens = FindAround(guest, ChipModel.TYPE_RYOURI, NONE).FindAll(kitchen => kitchen.GetUsageNodeNum(0) >= people);
 		if (FindSeats(guest, kitchens, kitchens.Count > 0 ? AppData.Random(kitchens.Count) : 0, 0) is not ({ } kitchen, var seats))
-			return;
+			return false;
 		foreach (Human human in guest.Members)
 			(human.Visit, human.VisitGroupIndex) = (kitchen, seats);
 		var chip = (MapChip)kitchen.Mapchip;
@@ -109,6 +114,7 @@ internal static class Lunch
 				guest.TaskAddRoute(chip.GetCenter(), HumanTask.ID_TORIDASU, null, true, Ways.PAUSE, NONE, NONE);
 		}
 		guest.TaskAddRoute(chip.GetCenter(), HumanTask.ID_SYOKUZI_TSUKURU, guest.VisitAnime, true, NONE, NONE, NONE);
+		return true;
 	}
 
 	/// <summary>Whoever has nothing else has a rice ball.</summary>

@@ -25,7 +25,7 @@ internal static class Campfire
 	{
 		if (!guest.home_.IsTentBuildEnd || guest.home_.GetTakibi() != null
 			|| guest.home_.GetKukaku() is not { } site || !site.data_.Check(KukakuData.FLAG_TAKIBI)
-			|| guest.GetCharacter().GetTakibi() == null)
+			|| !Gear.HasCampfire(guest))
 			return false;
 		SyouhinData kit = SyouhinData.data[SyouhinData.ID_TAKIBI];
 		if (kit.GetMakeChipModel() is not { } fire || Gear.FindPlace(guest, site, guest.GetTakibiIndex(false)) is not { } chip
@@ -49,8 +49,8 @@ internal static class Campfire
 			return false;
 		switch (guest.lastActionType_)
 		{
-			case CustomerActionTypes.YOZORA_MIAGERU when AppData.Random(2) == 0:
-				return guest.MakeRentalshisetsuCommand();
+			case CustomerActionTypes.YOZORA_MIAGERU when AppData.Random(2) == 0 && guest.MakeRentalshisetsuCommand():
+				return true;
 			case CustomerActionTypes.YOZORA_MIAGERU when (guest.map_.GetRandomKukakuMapChip(guest) ?? Ways.FindFreeCell(guest)) is { } chip:
 				Ways.GoAndDo(guest, chip, HumanTask.ID_YOZORAWO_MIAGERU, null, Ways.PAUSE);
 				return true;
@@ -175,15 +175,11 @@ internal static class Campfire
 		bool isTime = guest.CheckSleepTime() || guest.IsCheckIn() && GuestDay.IsCheckOutTime(guest);
 		if (!isTime && (guest.flag_ & FLAG_ASA) != 0)
 			guest.flag_ &= ~FLAG_ASA;
-		else if (!isTime)
+		else if (!isTime && guest.GetRandomCustomerAction(guest.lastActionType_) == CustomerActionTypes.TAKIBI_RANDOM)
 		{
-			guest.lastActionType_ = guest.GetRandomCustomerAction(guest.lastActionType_);
-			if (guest.lastActionType_ == CustomerActionTypes.TAKIBI_RANDOM)
-			{
-				task.Frame = 0;
-				guest.actionNum_ += AppData.Random(3) + 1;
-				return true;
-			}
+			task.Frame = 0;
+			guest.actionNum_ += AppData.Random(3) + 1;
+			return true;
 		}
 		guest.ClearVisit();
 		guest.ClearSyouhin(true);

@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using data;
 using map;
 using ui;
-using static game.Visitor;
 
 namespace game;
 
@@ -14,6 +13,9 @@ internal static class Gear
 
 	/// <summary>Sites that are smaller on any side only have room for little.</summary>
 	private const int LARGE_SITE = 3;
+
+	/// <summary>Does anybody of the group own what it takes?</summary>
+	public static bool HasCampfire(Human guest) => guest.Members.Exists(static human => human.GetCharacter().GetTakibi() != null);
 
 	/// <summary>Where the campfire is in <see cref="Human.soubi_"/>; behind its end for none.</summary>
 	/// <param name="force">Has no say.</param>
@@ -76,7 +78,7 @@ internal static class Gear
 		character.Randomize();
 		if ((character.GetRandomTent() ?? GetLentTent(invited)) is { } tent)
 			guest.soubi_.Add(tent);
-		if (character.GetTakibi() != null)
+		if (HasCampfire(guest))
 			guest.soubi_.Add(ChipModel.data[ChipModel.ID_TAKIBI]);
 		List<ChipModel> owned = character.GetEquipmentList();
 		int start = owned.Count == 0 ? 0 : AppData.Random(owned.Count);

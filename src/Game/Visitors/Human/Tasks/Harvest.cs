@@ -61,7 +61,7 @@ internal static class Harvest
 	}
 
 	/// <summary>The water beside a cell, and its direction. Without any the cell itself.</summary>
-	private static (MapChip Water, int Dir) FindWater(Human guest, MapChip chip)
+	public static (MapChip Water, int Dir) FindWater(Human guest, MapChip chip)
 	{
 		for (int dir = 0; dir < Dir.END; dir++)
 			if (chip.GetTonari(dir) is { Model.type_: ChipModel.TYPE_MIZU } water)

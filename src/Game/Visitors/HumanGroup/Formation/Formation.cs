@@ -30,7 +30,7 @@ internal sealed partial class Formation
 		[HumanTask.ID_SKETCH] = static f => f.Stand() with { Seb = BodySet.GetSeb(Body.SKETCH_U, f.seed_) },
 		[HumanTask.ID_TAKOAGE] = static f => f.Stand() with { Seb = Body.TAKOAGE_R, Dir = Dir.RIGHT },
 		[HumanTask.ID_UTAU] = static f => f.LookRight(Body.UTAU_R),
-		[HumanTask.ID_OYOGU] = static f => f.Stand() with { Seb = Body.UKIWA_R, Dir = Dir.RIGHT },
+		[HumanTask.ID_OYOGU] = static f => f.Stand(MapChip.POS_MIDDLE_CENTER + f.index_) with { Seb = Body.UKIWA_R, Dir = Dir.RIGHT },
 		[HumanTask.ID_RAZICON] = static f => new Stance(f.chip_.GetCenter(), Body.RAZICON_R, Dir.RIGHT),
 		[HumanTask.ID_BIRD_WATCHING] = static f => f.LookRight(Body.BIRD_WATCHING_R),
 		[HumanTask.ID_NAWATOBI] = static f => new Stance(f.chip_.GetCenter(), Body.NAWATOBI_R, Dir.RIGHT),

@@ -13,7 +13,7 @@ public static partial class ZorvaMath
 	public static Hit CheckHitLineCircle(PointF p1, PointF p2, CircleF circle) => EnterCircle(p1, p2 - p1, circle);
 
 	/// <summary>
-	/// The same for a start and a way to go from there. On a hit the point goes to <paramref name="cross"/>, at height 0.
+	/// Where a way from a start enters a circle. On a hit the point goes to <paramref name="cross"/>, at height 0.
 	/// </summary>
 	public static bool CheckHitLineCircle(Vector3D pos1, Vector3D vec1, Vector3D pos2, float r, Vector3D cross = null)
 	{
@@ -115,7 +115,7 @@ public static partial class ZorvaMath
 		return d.Length2 == 0 ? false : new Hit(a1 + d * (d.Dot(p - a1) / d.Length2), 1);
 	}
 
-	/// <summary>The same at height 0; null when the two points are one.</summary>
+	/// <summary>The point of the whole line through a1 and a2 that is nearest to p, at height 0; null when the two points are one.</summary>
 	public static Vector3D GetCrossPlane(Vector3D a1, Vector3D a2, Vector3D p)
 	{
 		Hit hit = GetCrossPlane(new PointF(a1), new PointF(a2), new PointF(p));

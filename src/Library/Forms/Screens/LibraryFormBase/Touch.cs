@@ -63,7 +63,7 @@ public abstract partial class LibraryFormBase
 			SurfaceManagerBase.CurrentSurface.AddTouchComponent(id, x, y, w, h, value, option);
 	}
 
-	/// <summary>The same, counted from the origin of a context.</summary>
+	/// <summary>Adds a touch area that is counted from the origin of a context, unless another form lies over this one.</summary>
 	protected static void AddTouch(Graphics g, int id, int x, int y, int w, int h, int value = 0, TouchOption option = null) =>
 		AddTouch(id, x + g.GetOriginX(), y + g.GetOriginY(), w, h, value, option);
 

@@ -34,7 +34,7 @@ public partial class ResourceManager
 	/// <summary>How many of them are done.</summary>
 	public int GetProgNow() => loadCnt_;
 
-	/// <summary>The same in percent.</summary>
+	/// <summary>How many percent of the entries are done.</summary>
 	public int GetProgLevel() => GetProgTotal() is > 0 and int total ? loadCnt_ * 100 / total : 0;
 
 	/// <summary>Loads an archive.</summary>

@@ -64,8 +64,8 @@ public partial class Image
 	public void SetAlphaType(int alphaType) => alphaType_ = alphaType;
 
 	/// <summary>
-	/// The same for what is drawn of a part. Only parts with translucent pixels need their place in the order of drawing, and one
-	/// such pixel shouldn't send a whole sheet there.
+	/// One of <c>ALPHATYPE_*</c>, for what is drawn of a part. Only parts with translucent pixels need their place in the order of
+	/// drawing, and one such pixel shouldn't send a whole sheet there.
 	/// </summary>
 	/// <param name="part">In pixels.</param>
 	internal int GetAlphaType(in RectF part)

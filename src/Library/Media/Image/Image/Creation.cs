@@ -41,7 +41,7 @@ public partial class Image
 		new(DecodeByteArray(data)) { src_ = data, isPristine_ = true, filter_ = OrDefault(filterMode), alphaType_ = GetAlphaType(data) };
 
 	/// <summary>
-	/// The same, but only when the picture is first drawn: nobody sees all pictures of a package in one game. What is damaged fails at
+	/// Decodes a picture file only when it is first drawn: nobody sees all pictures of a package in one game. What is damaged fails at
 	/// once.
 	/// </summary>
 	internal static Image LoadLater(byte[] data, Format format, Filter filterMode) => Png.IsWhole(data)

@@ -81,7 +81,7 @@ public partial class Image : IDisposable
 	{
 	}
 
-	/// <summary>The same in the archive of a record.</summary>
+	/// <summary>A picture file in the archive of a record, read when it is first used.</summary>
 	public Image(int rsId, int rcId, string file, string paletteFile, Format format, Filter filterMode)
 		: this()
 	{

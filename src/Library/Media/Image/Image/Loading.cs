@@ -58,7 +58,7 @@ public partial class Image
 			IApplication.OnUiThread(LoadSource);
 	}
 
-	/// <summary>The same for drawing: a picture that can't be loaded is reported once and stays empty.</summary>
+	/// <summary>Loads the pixels for drawing: a picture that can't be loaded is reported once and stays empty.</summary>
 	public void CheckUse()
 	{
 		if (IsLoaded || Source == broken_)

@@ -26,7 +26,7 @@ public partial class Image
 		return picture == null ? WHITE : GetNearest(picture, area, x, y);
 	}
 
-	/// <summary>The same for a point of the size that the picture was made for.</summary>
+	/// <summary>The colour nearest to a point of the size that the picture was made for.</summary>
 	internal int GetStandardPixel(int x, int y) => GetARGBPixel(
 		standardWidth_ < 1 ? x : x * Width / standardWidth_, standardHeight_ < 1 ? y : y * Height / standardHeight_);
 
@@ -76,7 +76,7 @@ public partial class Image
 	public void SetARGBPixels(int x, int y, int width, int height, int[] pixels, int off) =>
 		SetPixels(x, y, width, height, pixels, off, OpaqueBits);
 
-	/// <summary>The same for colours whose alpha doesn't count.</summary>
+	/// <summary>Writes a rectangle from an array of colours whose alpha doesn't count.</summary>
 	public void SetRGBPixels(int x, int y, int width, int height, int[] pixels, int off) =>
 		SetPixels(x, y, width, height, pixels, off, OPAQUE);
 

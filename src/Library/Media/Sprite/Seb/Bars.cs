@@ -12,7 +12,7 @@ public partial class Seb
 	public void DrawHorizontal(Graphics g, float x, float y, int width, int head) =>
 		DrawBar(g, x, y, width, null, new Piece(head, ALL), false);
 
-	/// <summary>The same, stretched to a height; -1 for the middle's own.</summary>
+	/// <summary>A bar from left to right, stretched to a height; -1 for the middle's own.</summary>
 	public void DrawHorizontalRect(Graphics g, float x, float y, int width, int height, int head) =>
 		DrawBar(g, x, y, width, height, new Piece(head, ALL), false);
 
@@ -28,7 +28,7 @@ public partial class Seb
 	public void DrawVertical(Graphics g, float x, float y, int height, int head) =>
 		DrawBar(g, x, y, height, null, new Piece(head, ALL), true);
 
-	/// <summary>The same, stretched to a width; -1 for the middle's own.</summary>
+	/// <summary>A bar from top to bottom, stretched to a width; -1 for the middle's own.</summary>
 	public void DrawVerticalRect(Graphics g, float x, float y, int width, int height, int head) =>
 		DrawBar(g, x, y, height, width, new Piece(head, ALL), true);
 

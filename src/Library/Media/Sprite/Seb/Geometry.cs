@@ -33,7 +33,7 @@ public partial class Seb
 		return getBoundingRectFrame_;
 	}
 
-	/// <summary>The same for all frames together.</summary>
+	/// <summary>X, y, width and height of what is drawn in all frames together.</summary>
 	public int[] GetBoundingRect()
 	{
 		Rect rect = GetBRect();
@@ -47,7 +47,7 @@ public partial class Seb
 	/// <summary>The rectangle of a frame for layouts and touches.</summary>
 	public Rect GetPixelRect(int frame) => GetRect(Data.PixelRects ?? Data.BoundingRects, frame);
 
-	/// <summary>The same for all frames together.</summary>
+	/// <summary>The rectangle of all frames together, for layouts and touches.</summary>
 	public Rect GetPixelRect() => Flip(Data.PixelRect, false);
 
 	/// <summary>Where the origin comes when a frame is anchored at a point. It is the same array every time.</summary>

@@ -29,7 +29,7 @@ public partial class Seb
 	/// <inheritdoc cref="GetSprite"/>
 	public int[] GetSpriteLocal(int frameNo, int lineNo) => Find(frameNo, lineNo, LocalWorks);
 
-	/// <summary>The same for every layer.</summary>
+	/// <summary>What every layer shows in a frame, null for nothing.</summary>
 	public int[][] GetSprites(int frameNo) => Find(frameNo, Works);
 
 	/// <inheritdoc cref="GetSprites"/>

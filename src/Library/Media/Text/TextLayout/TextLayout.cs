@@ -185,7 +185,7 @@ public partial class TextLayout
 	/// <summary>The height of the first letters, or -1 without a text.</summary>
 	public int GetRenderingFontSize() => textBlocks_.Length == 0 ? NONE : textBlocks_[0].Font.GetHeight();
 
-	/// <summary>The same before they were made smaller to fit the box.</summary>
+	/// <summary>The height of the first letters before they were made smaller to fit the box, or -1 without a text.</summary>
 	public int GetRenderingRequestFontSize() => textBlocks_.Length == 0 ? NONE : requestFontSize_;
 
 	/// <summary>The height of a line, also while there is no text.</summary>
