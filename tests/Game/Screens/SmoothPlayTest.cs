@@ -1,5 +1,4 @@
 using System.Linq;
-using form;
 using Host.Headless;
 using ui;
 using Xunit;
