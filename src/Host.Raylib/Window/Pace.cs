@@ -42,7 +42,8 @@ internal sealed class Pace(IClock clock)
 	{
 		const double WEIGHT = 0.25;
 		var time = clock.Monotonic - pictureStart_;
-		usual_ += WEIGHT * (time - usual_);
+		// One frame in which something was loaded says little of the next.
+		usual_ += WEIGHT * (Math.Min(time, period_) - usual_);
 		if (!isFirst_)
 			further_ = time;
 	}
