@@ -14,10 +14,10 @@ public class ArtTest
 	/// All art is judged by these pictures. A change of them has to be meant; then the new hash belongs here.
 	/// </summary>
 	[Theory]
-	[InlineData("camp", "01f2af57bf8a77f8")]
+	[InlineData("camp", "42acfc26b955bf35")]
 	[InlineData("title", "eb44002851d2eb45")]
-	[InlineData("window", "5ffa809ba238e2f7")]
-	[InlineData("sheet", "437a3c9ebb1eddc5")]
+	[InlineData("window", "da678b4a0cea9cdb")]
+	[InlineData("sheet", "7ad1d9063888b2ee")]
 	public void ReferencePicturesStayAsTheyAre(string name, string hash)
 	{
 		uint[] pixels = Reference.Pictures[name]().Pixels;

@@ -19,10 +19,8 @@ internal sealed class Info : Chapter
 		Show("build", static () => new SubForm(SubForm.TYPE_BUILD_CONFIRM) { dataList_ = Facilities, page_ = 3 }),
 		Show("powerup", static () => new SubForm(SubForm.TYPE_BUILD_POWERUP) { chipModel_ = Facilities[3].Get<ChipModel>(), value1_ = Item }),
 		Show("goods", static () => new SubForm(SubForm.TYPE_URIMONO_INFO) { dataList_ = Goods }),
-		Show("goods-contents", static () => new SubForm(SubForm.TYPE_URIMONO_CONFIRM2)
-		{
-			value1_ = Goods[0].Get<UrimonoData>().id_, chipModel_ = ChipModel.data[Goods[0].Get<UrimonoData>().targetModel_],
-		}),
+		Show("goods-contents", static () => Open(Goods[0].Get<UrimonoData>())),
+		Show("hats", static () => Open(UrimonoData.data.First(static row => row?.GetBoushiData(0) != null))),
 		Show("new-goods", static () => new SubForm(SubForm.TYPE_NEW_URIMONO) { value1_ = Goods[0].Get<UrimonoData>().id_ }, presses: 1),
 	];
 
@@ -34,6 +32,9 @@ internal sealed class Info : Chapter
 	private static DataList Goods => new(0, [.. UrimonoData.data.Where(static row => row != null).Select(static row => DataPack.Make(row))]);
 
 	private static int Item => ItemData.data.First(static row => row is { powerupParam0_: > 0 }).id_;
+
+	private static SubForm Open(UrimonoData goods) =>
+		new(SubForm.TYPE_URIMONO_CONFIRM2) { value1_ = goods.id_, chipModel_ = ChipModel.data[goods.targetModel_] };
 
 	/// <summary>A facility that stands in the camp.</summary>
 	private static SubForm About(int category)

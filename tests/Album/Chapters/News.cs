@@ -24,6 +24,7 @@ internal sealed class Research : Chapter
 		Show("list", static () => new SubForm(SubForm.TYPE_KENKYUU)),
 		Show("confirm", static () => Ask(static offer => offer.Model != null)),
 		Show("confirm-goods", static () => Ask(static offer => offer.Urimono != null)),
+		Show("confirm-bags", static () => Ask(static offer => offer.Urimono?.GetKabanData(0) != null)),
 		Show("confirm-shop", static () => Ask(static offer => offer.id_ == KenkyuuData.ID_SHOP)),
 	];
 

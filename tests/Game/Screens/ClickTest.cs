@@ -142,6 +142,24 @@ public sealed class ClickTest : IDisposable
 		Assert.False(thing.IsDisposed);
 	}
 
+	/// <summary>But the map can be dragged by it.</summary>
+	[Fact]
+	public void AClickOnANoticeEndsThere()
+	{
+		PointF point = GetPoints(Enter(false, 100))[1];
+		Player.Hub.popup_.AddFixedMessage("おしらせ", Character.data[Character.ID_HISYOKO], null, null, "test");
+		Screen.world_.Camera.Center = point - new PointF(0, MapFormBase.VIEW_H / 2 - 10, 0);
+		player_.Wait(4);
+		PointF view = Screen.world_.Camera.Center;
+		player_.Click(point);
+		Assert.True(Screen.IsTop());
+		Assert.Equal(view, Screen.world_.Camera.Center);
+
+		player_.Click(point, point + new PointF(30, -60, 0), 20);
+		Assert.NotEqual(view, Screen.world_.Camera.Center);
+		Player.Hub.popup_.Remove("test");
+	}
+
 	/// <summary>Opens a map with something on it.</summary>
 	private Building Enter(bool isShop, int zoom)
 	{

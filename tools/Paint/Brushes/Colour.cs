@@ -34,6 +34,13 @@ internal enum Colour
 	Grass4 = 0xa9d566, // tufts; mown stripes
 	Grass5 = 0xd8ee95, // sunlit grass edges
 
+	Moss1 = 0x869a4b, // autumn grass: shade
+	Moss2 = 0xb5c05a, // base
+	Moss3 = 0xc1ca68, // patches
+	Moss4 = 0xd6d87e, // light
+	Frost1 = 0xb5c9dd, // snow: edge of a terrace, shade
+	Frost2 = 0xe1ebf1, // snow: base
+
 	Leaf1 = 0x1d3744, // foliage and teal: outline
 	Leaf2 = 0x23574f, // foliage and teal: dark
 	Leaf3 = 0x3c8551, // foliage: base

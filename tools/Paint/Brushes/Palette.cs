@@ -15,6 +15,8 @@ internal static class Palette
 		(Wood1, [Wood1, Wood2, Wood3, Wood4, Wood5]),
 		(Wood1, [Earth1, Earth2, Earth3, Cream]),
 		(Leaf1, [Grass1, Grass2, Grass3, Lawn, Grass4, Grass5]),
+		(Leaf1, [Moss1, Moss2, Moss3, Moss4]),
+		(Plum, [Frost1, Frost2]),
 		(Leaf1, [Leaf1, Leaf2, Leaf3]),
 		(Blue1, [Water1, Water2, Water3, Water4]),
 		(Red1, [Red1, Red2, Red3]),

@@ -16,8 +16,8 @@ internal sealed record Ramp(Colour Darkest, Colour Dark, Colour Base, Colour Lig
 	public static readonly Ramp Leaves = new(Leaf2, Leaf3, Grass2, Grass3);
 	public static readonly Ramp Blossom = new(Violet1, Pink1, Pink2, Pink3);
 	public static readonly Ramp Autumn = new(Red1, Red2, Orange, Yellow);
-	public static readonly Ramp Snow = new(Stone2, Stone3, Stone4, White);
-	public static readonly Ramp SnowyNeedles = new(Leaf2, Leaf3, Stone4, White);
+	public static readonly Ramp Snow = new(Stone2, Frost1, Frost2, White);
+	public static readonly Ramp SnowyNeedles = new(Leaf2, Leaf3, Frost2, White);
 
 	/// <summary>For what faces the light: the wall with the door.</summary>
 	public Tones Lit => new(Dark, Base, Light);

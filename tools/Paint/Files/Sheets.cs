@@ -16,6 +16,8 @@ internal static class Sheets
 		{
 			["ground"] = Filled(Ground.Fill),
 			["ways"] = Filled(sheet => Terrain.FillWays(sheet, Season.Summer)),
+			["ways-autumn"] = Filled(sheet => Terrain.FillWays(sheet, Season.Autumn)),
+			["works-autumn"] = Filled(sheet => Works.Fill(sheet, Season.Autumn)),
 			["ways-winter"] = Filled(sheet => Terrain.FillWays(sheet, Season.Winter)),
 			["land-spring"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Spring)),
 			["land-summer"] = Filled(sheet => Terrain.FillMeadow(sheet, Season.Summer)),

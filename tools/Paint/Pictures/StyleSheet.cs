@@ -71,17 +71,18 @@ internal static class StyleSheet
 
 	private static void PaintPalette(Picture picture, int y)
 	{
+		const int WIDTH = 6;
 		PaintHeading(picture, LEFT, y, "Palette");
 		int x = LEFT;
 		foreach (var (_, colours) in Palette.Families)
 		{
-			picture.Rect(x - 1, y + 17, 7 * colours.Length + 2, 16, Wood1);
+			picture.Rect(x - 1, y + 17, WIDTH * colours.Length + 2, 16, Wood1);
 			foreach (Colour colour in colours)
 			{
-				picture.Rect(x, y + 18, 7, 14, colour);
-				x += 7;
+				picture.Rect(x, y + 18, WIDTH, 14, colour);
+				x += WIDTH;
 			}
-			x += 5;
+			x += 3;
 		}
 	}
 

@@ -32,10 +32,7 @@ internal static class Buildings
 			gable.Window(4, 33, 8, 8, bars: 4);
 			gable.FlowerBox(3, 41, 10, Pink2);
 			side.Window(6, 8, 24, 8, lit: true, 7, 15);
-			gable.Ellipse(18, 24, 5, 5, Wood1); // a sign with a tent
-			gable.Ellipse(18, 24, 4, 4, Cream);
-			for (int i = 0; i < 3; i++)
-				gable.Row(17 - i, 22 + i, 2 + 2 * i, Red2);
+			gable.Sign(Halls.TENT);
 		}
 		Carpentry.FitUnderRoof(gable, side);
 		return (gable, side);

@@ -192,12 +192,13 @@ internal static class Carpentry
 	}
 
 	/// <summary>A window in a roof, under the sky.</summary>
-	public static void Skylight(this Picture roof, int x, int y)
+	public static void Skylight(this Picture roof, int x, int y, bool lit = false)
 	{
+		var (dark, glass, light) = lit ? (Orange, Yellow, Straw) : (Water2, Water3, Water4);
 		roof.Rect(x, y, 9, 13, Wood1);
-		roof.Rect(x + 1, y + 1, 7, 2, Water4);
-		roof.Rect(x + 1, y + 3, 7, 7, Water3);
-		roof.Rect(x + 1, y + 10, 7, 2, Water2);
+		roof.Rect(x + 1, y + 1, 7, 2, light);
+		roof.Rect(x + 1, y + 3, 7, 7, glass);
+		roof.Rect(x + 1, y + 10, 7, 2, dark);
 	}
 
 	/// <summary>
@@ -223,15 +224,14 @@ internal static class Carpentry
 
 	private static void Chimney(this Sprite house, int x, int y, int height)
 	{
-		house.Box(x, y, 5, 6, height, Stone1, Stone3, Stone2);
+		house.Box(x, y, 4, 4, height, Stone1, Skin2, Skin3);
 		for (int up = 2; up < height - 3; up += 4)
 		{
-			house[x - 3, y - up - 1] = Stone2;
-			house[x + 3, y - up - 2] = Stone1;
-			house[x - 1, y - up - 3] = Stone4;
+			house.Row(x - 3, y - up - 1, 2, Skin3);
+			house.Row(x + 1, y - up - 2, 2, Wood2);
 		}
-		house.Box(x + 1, y - height + 1, 7, 8, 3, Stone4, Stone4, Stone3);
-		house.Level(x + 1, y - height - 4, 4, 4, Plum);
+		house.Box(x, y - height + 1, 5, 5, 2, Stone4, Stone4, Stone3);
+		house.Level(x, y - height - 3, 3, 3, Plum);
 	}
 
 	/// <summary>From the tip at <paramref name="x"/>, <paramref name="y"/> down to both sides.</summary>

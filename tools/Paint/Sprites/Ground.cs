@@ -69,7 +69,7 @@ internal static class Ground
 				sheet.Add($"litter-{season}-{i}".ToLowerInvariant(), mark);
 		AddJoining("path", 2, Neighbours.All, Path);
 		AddJoining("road", 2, Neighbours.All, Road);
-		AddJoining("water", 3, Neighbours.All, Water);
+		AddJoining("water", 3, Neighbours.All, (joined, frame) => Water(joined, frame));
 		AddJoining("pitch", 1, Neighbours.All.Where(joined => !joined.HasCorners), (joined, _) => Pitch(joined));
 
 		// Named by its neighbours, as in "path-000-110-000-0".
@@ -105,27 +105,25 @@ internal static class Ground
 		switch (grass)
 		{
 			case Grass.Patch:
-				PaintLawn(cell, 22, 12, 10, 4);
-				cell.Paste(Dash, 14, 12);
-				cell.Paste(Tuft, 30, 14);
+				PaintLawn(cell, 20, 11, 10, 4);
+				cell.Paste(Dash, 12, 11);
+				cell.Paste(Tuft, 30, 15);
 				break;
 			case Grass.TallTuft:
-				PaintLawn(cell, 27, 11, 8, 3);
 				cell.Paste(TallTuft, 20, 7);
-				cell.Paste(Dash, 30, 10);
+				cell.Paste(Dash, 29, 12);
 				break;
 			case Grass.Tuft:
 				cell.Paste(Tuft, 16, 15);
 				cell.Paste(Blade, 34, 11);
 				break;
 			case Grass.Dashes:
-				PaintLawn(cell, 24, 13, 11, 5);
-				cell.Paste(Tuft, 24, 17);
-				cell.Paste(Dash, 12, 11);
+				PaintLawn(cell, 29, 14, -8, 3);
+				cell.Paste(Tuft, 18, 16);
+				cell.Paste(Dash, 12, 10);
 				cell.Paste(Dash, 26, 6);
 				break;
 			case Grass.Flowers:
-				PaintLawn(cell, 22, 12, 9, 4);
 				cell.Paste(Flower(White), 19, 10);
 				cell.Paste(Flower(White), 26, 13);
 				cell.Paste(Blade, 16, 13);
@@ -145,7 +143,8 @@ internal static class Ground
 	/// <summary>An earth bank on the far sides, a line of foam on the near ones.</summary>
 	/// <param name="joined">Where it goes on.</param>
 	/// <param name="frame">0 to 2, of its ripples.</param>
-	public static Sprite Water(Neighbours joined, int frame = 0)
+	/// <param name="isIcy">Ice grows from the banks, and leaves the middle open.</param>
+	public static Sprite Water(Neighbours joined, int frame = 0, bool isIcy = false)
 	{
 		Sprite cell = EmptyCell();
 		foreach (var (x, y, column, row) in CellPixels())
@@ -158,7 +157,8 @@ internal static class Ground
 					< 3 => Earth1,
 					< 4.5 => Wood2,
 					< 5.6 => Water4,
-					< 7.5 => Water2,
+					< 7.5 when !isIcy => Water2,
+					_ when isIcy => inside switch { < 1.5 => White, < 6 => Ice(x, y), < 7 => White, _ => Water3 },
 					_ => inside < 1 ? Water4 : Water3,
 				};
 		}
@@ -168,6 +168,9 @@ internal static class Ground
 				ripples.Row(x, y, length, colour);
 		cell.Paste(ripples, 0, 0, onto: Water3);
 		return cell;
+
+		// Skaters have left long scratches.
+		static Colour Ice(int x, int y) => (x + 2 * y) % 24 < 2 && x % 12 < 7 ? White : Water4;
 	}
 
 	/// <summary>A mown place for a tent, with a rope round it.</summary>
@@ -248,12 +251,18 @@ internal static class Ground
 		}
 	}
 
-	private static void PaintLawn(Picture cell, int x, int y, int xRadius, int yRadius)
+	/// <param name="cell">Gets a soft patch.</param>
+	/// <param name="x">The middle.</param>
+	/// <param name="y">The middle.</param>
+	/// <param name="wide">The radius of its largest part; below 0 it leans to the other side.</param>
+	/// <param name="high">The radius of its largest part.</param>
+	private static void PaintLawn(Picture cell, int x, int y, int wide, int high)
 	{
 		Picture lawn = new(CELL_WIDTH, CELL_HEIGHT);
-		lawn.Ellipse(x, y, xRadius, yRadius, Lawn);
-		lawn.Ellipse(x + .7 * xRadius, y + .35 * yRadius, .6 * xRadius, .6 * yRadius, Lawn);
-		lawn.Ellipse(x - .75 * xRadius, y - .3 * yRadius, .55 * xRadius, .55 * yRadius, Lawn);
+		int size = Math.Abs(wide);
+		lawn.Ellipse(x, y, size, high, Lawn);
+		lawn.Ellipse(x + .7 * wide, y + .35 * high, .6 * size, .6 * high, Lawn);
+		lawn.Ellipse(x - .75 * wide, y - .3 * high, .55 * size, .55 * high, Lawn);
 		cell.Paste(lawn, 0, 0, onto: Grass3);
 	}
 

@@ -20,6 +20,9 @@ internal sealed record Traffic(Ramp Paint, int Length, int Hood, int Trunk, int 
 
 	/// <summary>A bed over the driver, and a living room behind.</summary>
 	public bool IsHome { get; init; }
+
+	/// <summary>Of the band along a home, and of the awning that is rolled up under its roof. Without it, homes have a band in their paint.</summary>
+	public Ramp? Awning { get; init; }
 	public bool HasLuggage { get; init; }
 
 	/// <summary>A roof that opens.</summary>
@@ -28,6 +31,7 @@ internal sealed record Traffic(Ramp Paint, int Length, int Hood, int Trunk, int 
 	public static void Fill(Sheet sheet)
 	{
 		Ramp gold = new(Wood3, Orange, Yellow, Straw);
+		Ramp silver = new(Stone2, Stone3, Stone4, White);
 		(string Name, Traffic Vehicle)[] vehicles =
 		[
 			("compact-red", new(Ramp.Red, 27, 7, 2, 10)), ("compact-teal", new(Ramp.Teal, 27, 7, 2, 10) { Top = Ramp.Cream }),
@@ -40,9 +44,9 @@ internal sealed record Traffic(Ramp Paint, int Length, int Hood, int Trunk, int 
 			("camper-pink", new(Ramp.Blossom, 36, 3, 1, 15) { Top = Ramp.Cream, Popup = Ramp.Blue }),
 			("home-red", new(Ramp.Red, 44, 8, 0, 22) { Top = Ramp.Cream, IsHome = true }),
 			("home-blue", new(Ramp.Blue, 44, 8, 0, 22) { Top = Ramp.Cream, IsHome = true }),
-			("home-wood", new(Ramp.Wood, 44, 8, 0, 22) { Top = Ramp.Wood, IsHome = true }),
+			("home-wood", new(Ramp.Wood, 44, 8, 0, 22) { IsHome = true, Awning = Ramp.Red }),
 			("home-green", new(Ramp.Leaves, 50, 8, 0, 24) { Top = Ramp.Cream, IsHome = true, HasLuggage = true }),
-			("home-stone", new(Ramp.Stone, 54, 2, 0, 24) { IsHome = true }),
+			("home-stone", new(silver, 54, 2, 0, 24) { IsHome = true, Awning = Ramp.Teal }),
 		];
 		foreach (var (name, vehicle) in vehicles)
 		{
@@ -124,6 +128,7 @@ internal sealed record Traffic(Ramp Paint, int Length, int Hood, int Trunk, int 
 	{
 		int width = WIDTH - 1;
 		int height = Cabin;
+		Ramp band = Awning ?? Paint;
 		Picture end = new(width, height, top.Base);
 		int glass = IsHome ? 9 : Math.Min(9, height - 2);
 		int above = IsHome ? height - 10 : height > 12 ? 2 : 1;
@@ -131,7 +136,7 @@ internal sealed record Traffic(Ramp Paint, int Length, int Hood, int Trunk, int 
 		{
 			end.Rect(4, 5, 9, 8, Wood1);
 			end.Rect(5, 6, 7, 6, Water3);
-			end.Rect(0, height - 6, width, 3, Paint.Base);
+			end.Rect(0, height - 6, width, 3, band.Base);
 		}
 		else
 		{
@@ -146,13 +151,25 @@ internal sealed record Traffic(Ramp Paint, int Length, int Hood, int Trunk, int 
 		side.Row(0, 0, length, top.Base);
 		if (IsHome)
 		{
-			side.Rect(0, height - 6, length, 3, Paint.Base);
-			side.Rect(0, height - 9, length, 2, Paint.Dark);
+			side.Rect(0, height - 6, length, 3, band.Base);
+			if (Awning is null)
+				side.Rect(0, height - 9, length, 2, band.Dark);
 			for (int i = 12; i + 8 < length; i += 14)
 			{
 				side.Rect(i, 4, 9, 7, Wood1);
 				side.Rect(i + 1, 5, 7, 5, Yellow);
 				side.Row(i + 1, 5, 7, Straw);
+				if (Awning is null)
+					continue;
+				side.Column(i + 1, 5, 5, White);
+				side.Column(i + 7, 5, 5, White);
+			}
+			if (Awning is not null)
+			{
+				side.Rect(3, 0, length - 6, 2, band.Base);
+				side.Row(3, 2, length - 6, band.Darkest);
+				for (int strap = 8; strap < length - 6; strap += 14)
+					side.Column(strap, 0, 2, White);
 			}
 			side.Rect(fromBehind ? length - 9 : 2, height - 11, 6, 7, Water2);
 		}
@@ -165,11 +182,11 @@ internal sealed record Traffic(Ramp Paint, int Length, int Hood, int Trunk, int 
 			}
 		car.Skew(end, x - width, y - height + 1 - width / 2, 1);
 		car.Skew(side, x, y - height + 1, -1);
-		car.Level(x, y - height, width, length, top.Light);
+		car.Level(x, y - height, width, length, IsHome ? White : top.Light);
 		if (IsHome && !fromBehind)
 		{
 			// The bed hangs over the hood.
-			car.Box(x - 6, y - height + 12, width, 7, 11, top.Light, top.Base, top.Dark);
+			car.Box(x - 6, y - height + 12, width, 7, 11, White, top.Base, top.Dark);
 			car.Slope(x - 10, y - height + 4, -9, -1, Water2, 4);
 		}
 		if (Popup is { } cloth)

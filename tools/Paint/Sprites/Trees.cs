@@ -14,22 +14,17 @@ internal static class Trees
 		tree.Rect(21, 42, 6, 2, Wood1); // the crown's shadow
 		tree.Outline();
 
-		var (tones, outline) = Leaves(season);
-		Picture crown = new(48, 62);
-		crown.Clump(25, 32, 15, 9, tones, leaf: 3.4, seed: 3, sunny: false);
-		crown.Clump(11, 30, 9, 8, tones, leaf: 3, seed: 4, sunny: false);
-		crown.Clump(37, 29, 9, 8, tones, leaf: 3, seed: 5, sunny: false);
-		crown.Clump(15, 18, 11, 10, tones, leaf: 3.2, seed: 7);
-		crown.Clump(34, 19, 10, 9, tones, leaf: 3.2, seed: 8);
-		crown.Clump(25, 11, 11, 9, tones, leaf: 3.2, seed: 9);
-		crown.Clump(23, 27, 12, 9, tones, leaf: 3.2, seed: 10);
+		Ramp tones = Leaves(season);
+		tree.PutCrown(
+			tones,
+			new(25, 32, 15, 9, 3, 3.4, false), new(11, 30, 9, 8, 4, 3, false), new(37, 29, 9, 8, 5, 3, false), new(15, 18, 11, 10, 7, 3.2),
+			new(34, 19, 10, 9, 8, 3.2), new(25, 11, 11, 9, 9, 3.2), new(23, 27, 12, 9, 10, 3.2));
+		if (season == Season.Winter)
+			return tree;
 		foreach (var (x, y) in ((int, int)[])[(9, 15), (19, 27), (28, 29), (39, 17), (13, 24)])
-			crown.Row(x, y, 2, tones.Light);
+			tree.Row(x, y, 2, tones.Light);
 		foreach (var (x, y) in ((int, int)[])[(22, 13), (29, 13), (16, 32), (35, 26)])
-			crown.Row(x, y, 2, tones.Dark);
-		crown.AbsorbSpecks(tones);
-		crown.Outline(outline);
-		tree.Paste(crown, 0, 0);
+			tree.Row(x, y, 2, tones.Dark);
 		return tree;
 	}
 
@@ -46,22 +41,30 @@ internal static class Trees
 		sheet.Add("reeds", Reeds());
 	}
 
-	/// <summary>Three skirts, the wide ones below. Each has a saw edge and a light shoulder.</summary>
-	public static Sprite Fir(bool snowy = false)
+	public static Sprite Fir(bool snowy = false) => Fir(snowy, 70, (30, 56, 17), (17, 42, 14), (4, 28, 10));
+
+	public static Sprite TallFir(bool snowy) => Fir(snowy, 80, (42, 66, 17), (28, 53, 15), (15, 38, 12), (4, 24, 8));
+
+	public static Sprite SmallFir(bool snowy) => Fir(snowy, 54, (18, 41, 14), (4, 28, 10));
+
+	/// <param name="snowy">Are only the needles in the shade green?</param>
+	/// <param name="height">Of the picture.</param>
+	/// <param name="skirts">The wide ones first: the upper end, the hem and half its width. Each has a saw edge and a light shoulder.</param>
+	private static Sprite Fir(bool snowy, int height, params ReadOnlySpan<(int Top, int Hem, int Half)> skirts)
 	{
-		Sprite tree = new(48, 70, (24, 64));
-		tree.Shadow.Ellipse(24, 64, 13, 5, Ink);
-		PaintTrunk(tree, 52, 64, 4);
+		int bottom = height - 6;
+		Sprite tree = new(48, height, (24, bottom));
+		tree.Shadow.Ellipse(24, bottom, 13, 5, Ink);
+		PaintTrunk(tree, bottom - 12, bottom, 4);
 		tree.Outline();
 
 		Ramp tones = snowy ? Ramp.SnowyNeedles : Ramp.Leaves;
-		Picture skirts = new(48, 70);
-		PaintSkirt(skirts, 30, 56, 17, 0, tones);
-		PaintSkirt(skirts, 17, 42, 14, 2.5, tones);
-		PaintSkirt(skirts, 4, 28, 10, 0, tones);
-		skirts.AbsorbSpecks(tones);
-		skirts.Outline(Leaf1);
-		tree.Paste(skirts, 0, 0);
+		Picture needles = new(48, height);
+		for (int i = 0; i < skirts.Length; i++)
+			PaintSkirt(needles, skirts[i].Top, skirts[i].Hem, skirts[i].Half, i % 2 * 2.5, tones);
+		needles.AbsorbSpecks(tones);
+		needles.Outline(Leaf1);
+		tree.Paste(needles, 0, 0);
 		return tree;
 	}
 
@@ -71,15 +74,10 @@ internal static class Trees
 	{
 		Sprite bush = new(34, 28, (17, 22));
 		bush.Shadow.Ellipse(17, 22, 15, 5, Ink);
-		var (tones, outline) = Leaves(season);
-		bush.Clump(10, 17, 8, 7, tones, leaf: 3, seed: 3);
-		bush.Clump(24, 17, 8, 7, tones, leaf: 3, seed: 4);
-		bush.Clump(17, 13, 10, 9, tones, leaf: 3, seed: 5);
-		bush.AbsorbSpecks(tones);
+		bush.PutCrown(Leaves(season), new(10, 17, 8, 7, 3), new(24, 17, 8, 7, 4), new(17, 13, 10, 9, 5));
 		if (berries is { } colour)
 			foreach (var (x, y) in ((int, int)[])[(9, 14), (16, 9), (21, 13), (26, 16), (13, 17)])
 				bush.Rect(x, y, 2, 2, colour);
-		bush.Outline(outline);
 		return bush;
 	}
 
@@ -98,12 +96,12 @@ internal static class Trees
 		return reeds;
 	}
 
-	private static (Ramp Tones, Colour Outline) Leaves(Season season) => season switch
+	private static Ramp Leaves(Season season) => season switch
 	{
-		Season.Spring => (Ramp.Blossom, Plum),
-		Season.Autumn => (Ramp.Autumn, Wood1),
-		Season.Winter => (Ramp.Snow, Stone1),
-		_ => (Ramp.Leaves, Leaf1),
+		Season.Spring => Ramp.Blossom,
+		Season.Autumn => Ramp.Autumn,
+		Season.Winter => Ramp.Snow,
+		_ => Ramp.Leaves,
 	};
 
 	/// <summary>It widens in the last 3 rows.</summary>

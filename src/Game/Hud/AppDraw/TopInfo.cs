@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using data;
+using form;
 using game;
 using map;
 using R;
@@ -15,6 +16,16 @@ public static partial class AppDraw
 {
 	private const int TOP_RANK = 20;
 
+	// The room that the counters' icons take: from one number to the next, and from the last to the edge of the plate.
+	private const int STOCK_ICON = 26;
+	private const int SITES_ICON = 24;
+
+	/// <summary>The plate behind them from outside to inside: how far from its edge, how much is cut off its corner, and its colour.</summary>
+	private static readonly (int Inset, int Corner, int Color)[] PLATE =
+	[
+		(0, 2, unchecked((int)0xFF57303A)), (1, 2, unchecked((int)0xFFDDA564)), (3, 1, Paper.FRAME), (4, 1, Paper.STRIPE),
+	];
+
 	/// <summary>The first frames of a gain still show the old number.</summary>
 	private const int GAIN_SHOWN = 4;
 
@@ -27,10 +38,16 @@ public static partial class AppDraw
 	{
 		GameView view = GameView.GetInstance();
 		AppData game = AppData.GetInstance();
-		int right = view.GetGameWidth() - (view.GetSensorHousing() == Alignment.Right ? 27 : 2);
+		int edge = view.GetGameWidth();
+		int right = edge - (view.GetSensorHousing() == Alignment.Right ? 27 : 2);
+		int stock = game.IsOpenShop ? CountStock(game.mapShop_) : 0;
+		int stockLeft = right - 2 - GUtil.GetNumConnmaWidth(Num.NumYellow, "", stock, GUtil.NUM_KO, 0);
+		int sitesRight = (game.IsOpenShop ? stockLeft - STOCK_ICON : right) - Num.TextSet.GetBRect(0).Width - 2;
+		(int taken, int sites) = (CountGroups(game, game.map_.KukakuList), game.map_.KukakuList.Count);
+		DrawPlate(g, sitesRight - GUtil.GetSlushNumWidth(Num.NumYellow, taken, sites, "") - SITES_ICON, edge);
 		if (game.IsOpenShop)
-			right = DrawShopStock(g, game.mapShop_, right, frame);
-		DrawSites(g, game, right, frame);
+			DrawShopStock(g, stock, right, frame);
+		DrawSites(g, taken, sites, sitesRight, frame);
 		if (mainmenu)
 			return;
 		DrawPopularity(g, game.map_.GetNinnki());
@@ -89,27 +106,40 @@ public static partial class AppDraw
 	private static void DrawGain(Graphics g, int gain, float x, float y, int frame) => GUtil.DrawNumConnmaImage(
 		g, Num.NumUpBlue, GUtil.NUM_PLUS, gain, "", x, frame is >= GAIN_SHOWN and < GAIN_SHOWN + 3 ? y - 2 : y, 0, 0);
 
-	/// <returns>The right edge of what comes beside it.</returns>
-	private static int DrawShopStock(Graphics g, GameMap shop, int right, int frame)
+	/// <summary>What lies behind the counters on the right. It hangs from the top bar, like that on the left.</summary>
+	private static void DrawPlate(Graphics g, int left, int right)
 	{
-		const int BOX = 5;
+		const int HEIGHT = 20;
+		foreach ((int inset, int corner, int color) in PLATE)
+		{
+			int width = right - left - inset;
+			GUtil.FillRect(g, left + inset, TOPBAR_HEIGHT, width, HEIGHT - inset - corner, color);
+			GUtil.FillRect(g, left + inset + corner, TOPBAR_HEIGHT, width - corner, HEIGHT - inset, color);
+		}
+	}
+
+	private static int CountStock(GameMap shop)
+	{
 		int stock = 0;
 		foreach (Building building in shop.buildings_)
 			stock += building.zaikoNum;
+		return stock;
+	}
+
+	private static void DrawShopStock(Graphics g, int stock, int right, int frame)
+	{
+		const int BOX = 5;
 		float left = GUtil.DrawNumConnmaImage(
 			g, Num.NumYellow, "", stock, GUtil.NUM_KO, right - 2, 23, 0, Graphics.ANCHOR_RIGHT);
 		DrawCounterIcon(g, left, BOX, stock == 0, frame);
-		return (int)left - 26;
 	}
 
 	/// <summary>How many sites are taken, and how many there are.</summary>
-	private static void DrawSites(Graphics g, AppData game, int right, int frame)
+	private static void DrawSites(Graphics g, int taken, int sites, int right, int frame)
 	{
 		const int TENT = 0;
-		List<Kukaku> sites = game.map_.KukakuList;
-		Num.TextSet.DrawAnchor(g, right, 23, 0, Graphics.ANCHOR_RIGHT);
-		float left = GUtil.DrawSlushNum(
-			g, Num.NumYellow, right - Num.TextSet.GetBRect(0).Width - 2, 23, CountGroups(game, sites), sites.Count, Graphics.ANCHOR_RIGHT);
+		Num.TextSet.DrawAnchor(g, right + 2 + Num.TextSet.GetBRect(0).Width, 23, 0, Graphics.ANCHOR_RIGHT);
+		float left = GUtil.DrawSlushNum(g, Num.NumYellow, right, 23, taken, sites, Graphics.ANCHOR_RIGHT);
 		DrawCounterIcon(g, left, TENT, manshitsu_ && StayTime.IsDaytime, frame);
 	}
 

@@ -52,8 +52,7 @@ public partial class GUtil
 		(int width, int height) = GetDigitSize(seb);
 		int comma = seb.GetSprite(NUM_FRAME_COMMA, 0)[Seb.SP_W];
 		int figures = GetFig(value);
-		int cells = figures + Math.Min(header.Length, 1) + footer.Length;
-		(x, y) = Anchor(x, y, (width + padding) * cells + comma * ((figures - 1) / 3) - padding, height, anchor);
+		(x, y) = Anchor(x, y, GetNumConnmaWidth(seb, header, value, footer, padding), height, anchor);
 
 		float left = x;
 		x = DrawSigns(g, seb, header, x, y, width + padding);
@@ -69,6 +68,14 @@ public partial class GUtil
 		}
 		DrawSigns(g, seb, footer, x, y, width + padding);
 		return left;
+	}
+
+	/// <inheritdoc cref="DrawNumConnmaImage(Graphics, Seb, string, long, string, float, float, int, int)"/>
+	public static int GetNumConnmaWidth(Seb seb, string header, long value, string footer, int padding)
+	{
+		int figures = GetFig(value);
+		int cells = figures + Math.Min(header.Length, 1) + footer.Length;
+		return (GetDigitSize(seb).Width + padding) * cells + seb.GetSprite(NUM_FRAME_COMMA, 0)[Seb.SP_W] * ((figures - 1) / 3) - padding;
 	}
 
 	/// <inheritdoc cref="DrawNumConnmaImage(Graphics, Seb, string, long, string, float, float, int, int)"/>
@@ -129,7 +136,7 @@ public partial class GUtil
 		(int width, int height) = GetDigitSize(seb);
 		int slash = seb.GetBRect(NUM_FRAME_SLUSH).Width;
 		int figures = GetFig(num);
-		int whole = width * (figures + GetFig(max) + Math.Min(footer.Length, 1)) + slash + 2;
+		int whole = GetSlushNumWidth(seb, num, max, footer);
 		(_, y2) = Anchor(x, y2, whole, height, anchor);
 		(x, y) = Anchor(x, y, whole, height, anchor);
 		DrawNumImage(g, seb, "", num, "", x, y, 0, Graphics.ANCHOR_LEFT);
@@ -137,6 +144,10 @@ public partial class GUtil
 		DrawNumImage(g, seb, "", max, footer, x + width * figures + slash + 2, y2, 0, Graphics.ANCHOR_LEFT);
 		return x;
 	}
+
+	/// <inheritdoc cref="DrawSlushNum(Graphics, Seb, float, float, int, int, string, int)"/>
+	public static int GetSlushNumWidth(Seb seb, int num, int max, string footer) =>
+		GetDigitSize(seb).Width * (GetFig(num) + GetFig(max) + Math.Min(footer.Length, 1)) + seb.GetBRect(NUM_FRAME_SLUSH).Width + 2;
 
 	/// <summary>Draws an amount of money behind a coin, without a sign.</summary>
 	/// <returns>The left edge of the coin.</returns>

@@ -61,7 +61,7 @@ public partial class GameMap
 		if (isDark)
 			g.PushRenderMode(Graphics.OP_REPL, CLOSED, 0);
 		g.SetDepth(0);
-		frame = GetShownFrame(model, frame, building);
+		frame = GetShownFrame(chip, model, frame, building);
 		if (isWater || IsSea(model))
 			DrawWater(g, chip, model, frame, groundHeight);
 		else
@@ -84,11 +84,13 @@ public partial class GameMap
 			chip.X + size.X, chip.Y + size.Y - height - SIZE_H, size.Width * 1.5f, size.Height * 1.5f + 2 * SIZE_H);
 	}
 
-	/// <summary>Somebody who sleeps has a lamp in his tent. Doors open by themselves, and ponds have waves.</summary>
-	private int GetShownFrame(ChipModel model, int frame, Building building)
+	/// <summary>Somebody who sleeps has a lamp in his tent. Doors open by themselves, ponds have waves, and few stumps are alike.</summary>
+	private int GetShownFrame(MapChip chip, ChipModel model, int frame, Building building)
 	{
+		if (model.type_ == ChipModel.TYPE_JAMAMONO)
+			return chip.randomId_ % model.GetSeb().GetMaxFrame();
 		if (model.type_ == ChipModel.TYPE_ZIDOU_DOOR)
-			return GetDrawZidouDoorFrame();
+			return Seb.GetFlipFrame(GetDrawZidouDoorFrame(), Seb.IsFlipFrame(frame));
 		if (model.id_ == ChipModel.ID_MIZUUMI)
 			return frame + WaterTime % PONDS;
 		if (IsShop || model.type_ != ChipModel.TYPE_TENT)

@@ -28,10 +28,10 @@ public partial class GameMap
 	private const int LAST_ROAD_ROW = 39;
 	private const int LARGE_WOOD_SIZE = 4;
 
-	// The frames of the woods: for four cells, and for one, of which there are two.
+	// The frames of the woods: for four cells, and for one.
 	private const int LARGE_WOOD = 1;
 	private const int SMALL_WOOD = 11;
-	private const int SMALL_WOODS = 2;
+	private const int SMALL_WOODS = 8;
 
 	public override void OnStaticRenderMapChip(
 		Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight, int floorHeight, Building building)
@@ -171,13 +171,14 @@ public partial class GameMap
 		PopLight(g);
 	}
 
-	/// <summary>Draws a glow wherever the sprite of a model has a place without a picture.</summary>
+	/// <summary>Draws a glow wherever the sprite of a model has a place without a picture. That at the origin stands for nothing.</summary>
 	private void DrawLamps(Graphics g, MapChip chip, ChipModel model, int frame, int groundHeight)
 	{
 		Seb seb = model.GetSeb();
 		for (int layer = 0; layer < seb.GetLayersNum(); layer++)
 		{
-			if (seb.GetSpriteLocal(frame, layer) is not { } place || place[Seb.SP_TEX_ID] != Seb.TEXID_NONE)
+			if (seb.GetSpriteLocal(frame, layer) is not { } place || place[Seb.SP_TEX_ID] != Seb.TEXID_NONE
+				|| (place[Seb.SP_TRANS_X], place[Seb.SP_TRANS_Y]) == (0, 0))
 				continue;
 			int x = place[Seb.SP_TRANS_X] + (Seb.IsFlipFrame(frame) ? SIZE_W : 0);
 			// What stands before a wall hides its windows, so they are as deep as the wall is there.

@@ -45,7 +45,7 @@ public partial class GameMap
 		&& (IsShop || b.Model.type_ != ChipModel.TYPE_TENT || b.TentState != Building.TENT_STATE.NONE);
 
 	private float? FindDepth(Building b, PointF point) =>
-		b.FindDepth(GetShownModel(b.Model, b).Core, GetShownFrame(b.Model, b.Frame, b), point);
+		b.FindDepth(GetShownModel(b.Model, b).Core, GetShownFrame((MapChip)b.Mapchip, b.Model, b.Frame, b), point);
 
 	/// <summary>Looks from the front for a cell that hides what lies at a point.</summary>
 	/// <param name="slopes">Slopes too, and cells whose sides hide it?</param>

@@ -84,14 +84,17 @@ public partial class MapFormBase
 		DrawRises(g);
 	}
 
+	/// <summary>Where the notices or the bar at the lower edge begin.</summary>
+	private float BarTop =>
+		apdat_.popup_.Visible ? apdat_.popup_.GetMessageTop()
+		: HasBottomBar ? ViewBottom - BOTTOM_BAR_HEIGHT
+		: ViewBottom;
+
 	/// <summary>What the camp has won lately stands on the notices.</summary>
 	private void DrawRises(Graphics g)
 	{
 		const int SOFT_KEY = 65;
-		float bottom =
-			apdat_.popup_.Visible ? apdat_.popup_.GetMessageTop()
-			: HasBottomBar ? ViewBottom - BOTTOM_BAR_HEIGHT
-			: ViewBottom;
+		float bottom = BarTop;
 		bool isBeside = pad_.IsOverlapStyle();
 		if (AppData.ninkiUPEffectFrame_ != -1)
 			AppDraw.DrawNinkiUp(g, VIEW_W - 1 - (isBeside ? view_.GetSideSoftWidth() : 0), bottom);

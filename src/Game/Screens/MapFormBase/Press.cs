@@ -22,6 +22,9 @@ public sealed class Press(Press.Aims aim, Point place, int time)
 		/// <summary>The map: a click chooses what can be seen there, and a drag moves the view.</summary>
 		Map,
 
+		/// <summary>A notice or bar over the map: a click ends there, and a drag moves the view.</summary>
+		Bar,
+
 		/// <summary>What is being placed: a click puts it down, and a drag carries it.</summary>
 		Placement,
 
@@ -36,6 +39,9 @@ public sealed class Press(Press.Aims aim, Point place, int time)
 	}
 
 	public Aims Aim => aim;
+
+	/// <summary>Does a drag move the view?</summary>
+	public bool CanLookAround => aim is Aims.Map or Aims.Bar;
 
 	/// <summary>The visitor whom it chooses, or null.</summary>
 	public MapObject Visitor { get; init; }
@@ -52,7 +58,7 @@ public sealed class Press(Press.Aims aim, Point place, int time)
 	public bool IsDrag { get; set; }
 
 	/// <summary>Does it move the view?</summary>
-	public bool IsLookingAround => IsDown && IsDrag && aim == Aims.Map;
+	public bool IsLookingAround => IsDown && IsDrag && CanLookAround;
 
 	/// <summary>Does it hold what is being placed?</summary>
 	public bool IsHolding => IsDown && aim == Aims.Placement;

@@ -15,8 +15,11 @@ public partial class MapFormBase
 	private const int STARS = 20;
 	private const int NIGHT = 2;
 
-	/// <summary>Frames in which confetti and snow stay the same.</summary>
+	/// <summary>Frames in which confetti stays the same.</summary>
 	private const int FALL_TIME = 10;
+
+	/// <summary>Of snow, from near to far.</summary>
+	private const int SNOW_LAYERS = 3;
 
 	/// <summary>
 	/// By day, in the evening and at night, as in the upper edge of the painted sky. In the plain quality it grows lighter towards the
@@ -58,9 +61,14 @@ public partial class MapFormBase
 		bool isClear = map_.IsShop ? ItemData.IsUseItemShop() : ItemData.IsUseItemCamp();
 		if (isClear || AppData.GetSeason() != GameCalender.SEASON_WINTER)
 			return;
-		// Its pictures join without seams.
+		// Its pictures join without seams. What is near falls faster.
 		g.PushImageExpand(0);
-		R.Game.TenkiYuki.DrawRepeat(g, 0, VIEW_Y, VIEW_W + 1, height, update_ / FALL_TIME % 3);
+		for (int layer = SNOW_LAYERS - 1; layer >= 0; layer--)
+		{
+			int period = R.Game.TenkiYuki.GetBRect(layer).Height;
+			int above = period - update_ * (SNOW_LAYERS - layer) % period;
+			R.Game.TenkiYuki.DrawRepeat(g, 0, VIEW_Y - above, VIEW_W + 1, height + above, layer);
+		}
 		g.PopImageExpand();
 	}
 }

@@ -27,9 +27,9 @@ public partial class MapFormBase
 			case TouchEvent.TYPE_DOWN when !press_.IsLookingAround:
 				isGliding_ = false;
 				cursorHideWait_ = 0;
-				press_ = Decide(e);
+				press_ = TouchedPoint.Y >= BarTop ? CreatePress(Press.Aims.Bar) : Decide(e);
 				onTouchHuman_ = press_.Visitor;
-				world_.Camera.SwipeEnable = press_.Aim == Press.Aims.Map;
+				world_.Camera.SwipeEnable = press_.CanLookAround;
 				break;
 			case TouchEvent.TYPE_GRID_DRAG:
 				press_.IsDrag = true;

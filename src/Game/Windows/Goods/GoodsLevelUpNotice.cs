@@ -51,7 +51,13 @@ internal sealed class GoodsLevelUpNotice() : LineNotice(30, 40)
 		if (goods_.GetChipModel(0) is { } model)
 			SubForm.DrawChipModel(g, stage, model, model.frame_);
 		else
+		{
+			g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
 			goods_.DrawIcon(g, center.X, center.Y, CENTERED);
+			g.PopMatrix();
+		}
+		int width = g.StringWidth(goods_.name_) + 12;
+		GUtil.DrawPaleStrip(g, new Rect(center.X - width / 2, stage.Y + 4, width, 15));
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawStringBold(goods_.name_, center.X, stage.Y + 6, GUtil.COLOR_WHITE, Graphics.ANCHOR_CENTER);
 		GraphicsUtil.DrawNumImage(g, Num.Num06B, goods_.Level, center.X + 1, stage.Bottom - 6, 0, Graphics.ANCHOR_BOTTOM);

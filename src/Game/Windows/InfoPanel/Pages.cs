@@ -81,8 +81,23 @@ internal sealed partial class InfoPanel
 
 	private static void DrawWearer(Graphics g, Rect cell, int hat, int bag)
 	{
-		if (hat != -1 || bag != -1)
-			AppDraw.DrawCharacter(g, Character.data[Character.ID_MANEKIN], cell.Center.X, cell.Bottom - 2, Body.WAIT_R, 0, hat, bag);
+		if (hat == -1 && bag == -1)
+			return;
+		Rect inside = GUtil.ContractRect(cell, 1);
+		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
+		DrawMannequin(g, cell.Center.X, cell.Bottom, Body.WAIT_R, hat, bag);
+		g.PopClip();
+	}
+
+	/// <summary>Draws a hat or a bag on somebody, twice as large as on the map.</summary>
+	/// <param name="hat">-1 for none, as the bag.</param>
+	public static void DrawMannequin(Graphics g, int x, int bottom, int seb, int hat, int bag)
+	{
+		g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
+		g.BeginLocalCoordination(x, bottom);
+		AppDraw.DrawCharacter(g, Character.data[Character.ID_MANEKIN], 0, 0, seb, 0, hat, bag);
+		g.EndLocalCoordination();
+		g.PopMatrix();
 	}
 
 	/// <summary>Draws a title, and goes on to the next line.</summary>

@@ -49,7 +49,7 @@ public class PopupMessage : ZvPopupMessageComponent
 	public float GetMessageTop()
 	{
 		const int EDGE = 7;
-		return HasMessages ? _message_top - EDGE : Position.Y + Position.H;
+		return HasMessages ? _message_top - EDGE : Position.Y + Size.Height;
 	}
 
 	/// <summary>Only who looks at the camp or the shop has an eye for them.</summary>

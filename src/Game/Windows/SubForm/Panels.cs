@@ -37,22 +37,23 @@ public partial class SubForm
 			g.PushRenderMode(Graphics.OP_REPL, 192, 0);
 		int y = (build ? place.Bottom - 11 - GameMap.SIZE_H : place.Center.Y) + AppDraw.GetModelDrop(model);
 		int height = -model.Core.GetSeb()?.GetBRect(frame == -1 ? model.frame_ : frame).Y ?? 0;
-		if (y - height >= place.Y)
-			AppDraw.DrawModel(g, model, frame, place.Center.X, y, !build);
+		int whole = height + GameMap.SIZE_H;
+		if (y - height < place.Y)
+			DrawScaled(g, place, model, frame, height, whole * 2 / 3 <= place.Height ? 2 / 3f : 0.5f);
+		else if (!build && 2 * whole <= place.Height && model.category_ != ChipModel.CATEGORY_00)
+			DrawScaled(g, place, model, frame, height, 2);
 		else
-			DrawSmaller(g, place, model, frame, height);
+			AppDraw.DrawModel(g, model, frame, place.Center.X, y, !build);
 		if (obstacle)
 			g.PopRenderMode();
 	}
 
-	/// <summary>What is too high for a place gets smaller until all of it is there.</summary>
+	/// <summary>What is too high for a place gets smaller until all of it is there, and what would be lost in it twice as large.</summary>
 	/// <param name="height">From the upper edge of its last cell to its tip.</param>
-	private static void DrawSmaller(Graphics g, Rect place, ChipModel model, int frame, int height)
+	private static void DrawScaled(Graphics g, Rect place, ChipModel model, int frame, int height, float scale)
 	{
-		int whole = height + GameMap.SIZE_H;
-		float scale = whole * 2 / 3 <= place.Height ? 2 / 3f : 0.5f;
 		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
-		g.BeginLocalCoordination(place.Center.X, place.Center.Y + scale * (height - whole / 2f));
+		g.BeginLocalCoordination(place.Center.X, place.Center.Y + scale * (height - GameMap.SIZE_H) / 2);
 		AppDraw.DrawModel(g, model, frame, 0, 0, false);
 		g.EndLocalCoordination();
 		g.PopMatrix();

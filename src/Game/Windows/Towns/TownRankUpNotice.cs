@@ -37,6 +37,7 @@ internal sealed class TownRankUpNotice : NoticeWindow
 		WindowInfo window = DrawWindow(g, LT("報告"), 11, 87, 5);
 		Rect stage = DrawStage(g, window, Event.Bg11);
 		DrawPeople(g, stage);
+		GUtil.DrawPaleStrip(g, new Rect(stage.X, stage.Center.Y - 31, stage.Width, 28));
 		DrawLevel(g, stage.Center);
 		DrawText(g, window, text_, CHEER);
 	}

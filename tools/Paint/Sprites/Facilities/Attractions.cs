@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using static Paint.Colour;
 
 namespace Paint;
@@ -121,23 +122,34 @@ internal static class Attractions
 		thing.Ellipse(X, Y - 9, 29, 14, Ink);
 		thing.Ellipse(X, Y - 9, 27, 13, Plum);
 		thing.Paste(Typed.Picture("......yy...... .....yyyy..... yyyyyyyyyyyyyy ..yyyyyyyyyy.. ...yyy..yyy... ..yy......yy.."), X - 7, Y - 12);
-		foreach (var (x, y) in ((int, int)[])[(-35, -9), (0, -26), (34, -9)])
-			thing.Rect(X + x, Y + y - 22, 2, 22, Stone3);
 	}
 
+	/// <summary>Facets that lean against each other, three routes, a rope and a mat.</summary>
 	private static void ClimbingWall(Sprite thing)
 	{
 		Floor(thing, 36);
-		thing.Box(X, Y + 14, 30, 14, 62, Stone4, Earth2, Earth1);
-		Picture face = new(30, 60, Earth2);
-		face.Rect(3, 8, 12, 9, Earth3);
-		face.Rect(17, 26, 10, 12, Earth3);
-		face.Rect(4, 42, 9, 8, Earth3);
-		Colour[] holds = [Red2, Teal1, Yellow, Violet1, Blue2, Orange];
-		for (int i = 0; i < 17; i++)
-			face.Rounded(3 + i * 11 % 24, 4 + i * 17 % 52, 4, 3, 1, holds[i % holds.Length]);
-		thing.Skew(face, X - 30, Y - 61, 1);
-		thing.Line(X - 13, Y - 56, X - 13, Y + 2, White);
+		thing.Box(X, Y + 19, 36, 26, 3, Red3, Red2, Red1);
+		foreach (var (colour, corners) in ((Colour, (double X, double Y)[])[])
+		[
+			(Stone2, [(-30, -1), (0, 14), (-13, -9)]), (Stone3, [(-30, -1), (-13, -9), (-28, -28)]), (Stone3, [(0, 14), (1, -14), (-13, -9)]),
+			(Stone4, [(-28, -28), (-13, -9), (1, -14)]), (Stone3, [(-28, -28), (1, -14), (-12, -37)]),
+			(Stone4, [(-28, -28), (-12, -37), (-24, -60)]), (Stone4, [(1, -14), (-4, -50), (-12, -37)]),
+			(Stone3, [(-24, -60), (-12, -37), (-4, -50)]), (Stone1, [(0, 14), (21, 4), (1, -14)]), (Stone2, [(21, 4), (19, -25), (1, -14)]),
+			(Stone2, [(1, -14), (19, -25), (10, -34)]), (Stone1, [(1, -14), (10, -34), (-4, -50)]), (Stone3, [(19, -25), (15, -60), (10, -34)]),
+			(Stone2, [(10, -34), (15, -60), (-4, -50)]), (Stone4, [(-24, -60), (-4, -50), (15, -60), (-7, -69)]),
+		])
+			thing.Polygon([.. corners.Select(static corner => (X + corner.X, Y + corner.Y))], colour);
+		foreach (var (x, y, colour, shade) in ((int, int, Colour, Colour)[])
+		[
+			(-25, -8, Red3, Red1), (-21, -16, Red3, Red1), (-24, -24, Red3, Red1), (-20, -33, Red3, Red1), (-18, -45, Red3, Red1),
+			(-6, 4, Yellow, Wood3), (-3, -6, Yellow, Wood3), (-5, -17, Yellow, Wood3), (-8, -28, Yellow, Wood3), (-7, -38, Yellow, Wood3),
+			(8, 3, Teal2, Leaf2), (12, -8, Teal2, Leaf2), (8, -18, Teal2, Leaf2), (11, -30, Teal2, Leaf2), (5, -40, Teal2, Leaf2), (8, -51, Teal2, Leaf2),
+		])
+		{
+			thing.Rect(X + x, Y + y, 4, 3, colour);
+			thing.Row(X + x, Y + y + 2, 4, shade);
+		}
+		thing.Line(X - 14, Y - 54, X - 14, Y + 5, White);
 	}
 
 	private static void IceCreamStand(Sprite thing)
@@ -146,6 +158,15 @@ internal static class Attractions
 		thing.Box(X, Y + 14, 26, 22, 18, White, Pink2, Pink1);
 		thing.Slope(X - 3, Y - 1, -21, -1, White, 6);
 		thing.Slope(X + 3, Y - 1, 16, -1, Pink3, 6);
+		// Behind the counter it is dark, and all kinds stand at its edge.
+		thing.Level(X, Y - 8, 21, 17, Plum);
+		foreach (var (x, y, ice) in ((int, int, Colour)[])[(-20, -14, Teal2), (-13, -10, Pink2), (-6, -7, Yellow), (6, -7, Wood3), (13, -10, Cream)])
+		{
+			thing.Ellipse(X + x, Y + y, 3.4, 2.4, Stone2);
+			thing.Ellipse(X + x, Y + y - 1, 2.8, 2, ice);
+		}
+		foreach (var (x, y) in ((int, int)[])[(-16, -4), (11, -3)])
+			thing.Paste(new(".rr.. rrrr. pppp. wwww. .ww.. .ww..", "rpw", Red3, White, Wood3), X + x, Y + y);
 		thing.Rect(X - 25, Y - 30, 2, 29, White);
 		thing.Rect(X - 1, Y - 18, 2, 16, White);
 		thing.Rect(X + 20, Y - 28, 2, 22, White);
@@ -154,7 +175,9 @@ internal static class Attractions
 		for (int i = 0; i < 26; i++)
 			thing.Column(X + i, Y - 21 - i / 2, 7, i / 5 % 2 == 0 ? Pink1 : Pink3);
 		thing.Level(X, Y - 21, 30, 26, Pink3);
-		thing.Polygon([(X - 9, Y - 50), (X + 8, Y - 50), (X, Y - 27)], Wood4);
+		thing.Rounded(X - 4, Y - 31, 8, 4, 1, Stone3);
+		thing.Row(X - 3, Y - 31, 6, White);
+		thing.Polygon([(X - 9, Y - 50), (X + 8, Y - 50), (X, Y - 28)], Wood4);
 		thing.Line(X - 5, Y - 48, X + 2, Y - 34, Wood3);
 		thing.Line(X + 4, Y - 48, X - 2, Y - 34, Wood3);
 		thing.Ellipse(X - 4, Y - 54, 7, 7, White);
@@ -275,17 +298,27 @@ internal static class Attractions
 		}
 		foreach (int y in (int[])[-40, -18])
 			thing.Rounded(X - 6, Y + y, 6, 8, 1, Wood1);
-		thing.Rounded(X - 9, Y - 1, 10, 14, 1, Teal1);
+		// The door ends where the wall does.
+		for (int x = -10; x < 1; x++)
+		{
+			int foot = Y + 2 + Arc(x, 19, 8);
+			thing.Column(X + x, foot - 16, 17, Wood1);
+			if (x is > -10 and < 0)
+				thing.Column(X + x, foot - 15, 16, x == -5 ? Leaf2 : x == -9 ? Teal2 : Teal1);
+		}
 		thing.Polygon([(X - 13, Y - 53), (X, Y - 74), (X + 13, Y - 53), (X + 6, Y - 48), (X - 6, Y - 48)], Red2);
 		thing.Polygon([(X - 13, Y - 53), (X, Y - 74), (X + 2, Y - 48), (X - 6, Y - 48)], Red3);
-		foreach (var (x, y) in ((int, int)[])[(24, 10), (-10, 24), (-24, -10), (10, -24)])
-		{
-			int acrossX = -y / 4;
-			int acrossY = x / 4;
-			thing.Polygon([(X - 8, Y - 52), (X - 8 + x, Y - 52 + y), (X - 8 + x + acrossX, Y - 52 + y + acrossY), (X - 8 + x * .25 + acrossX, Y - 52 + y * .25 + acrossY)], Cream);
-			thing.Line(X - 8, Y - 52, X - 8 + x, Y - 52 + y, Wood2);
-			thing.Line(X - 8, Y - 51, X - 8 + x, Y - 51 + y, Wood3);
-		}
+		// Four equal sails: cloth behind a lattice, on one side of each arm.
+		foreach (var (x, y) in ((double, double)[])[(.92, .38), (-.38, .92), (-.92, -.38), (.38, -.92)])
+			for (double along = 3; along < 29; along += .4)
+				for (double aside = 0; aside < 7; aside += .4)
+				{
+					if (along < 8 && aside >= 1.6)
+						continue;
+					bool isLath = aside >= 6 || along % 5 < 1;
+					thing[(int)Math.Floor(X - 7.5 + x * along - y * aside), (int)Math.Floor(Y - 51.5 + y * along + x * aside)] =
+						aside < 1.6 ? Wood2 : isLath ? Wood4 : Cream;
+				}
 		thing.Ellipse(X - 7.5, Y - 51.5, 3, 3, Wood1);
 	}
 

@@ -23,8 +23,8 @@ internal static class Finds
 		".g..g..g.... gGg.G.gGg... .gG.G.Gg.... ..gGGGg..... ...gGg...... ...gGg...... ....g....... ....g.......",
 		".....bb..... .bb.bBb.bb.. bBBbyybBBb.. .bbyooybb... ..bbyybb.... .bBbbbBb.... ..bb.g.b.... .....g......",
 		// Insects
-		".k........k. ..k.k..k.k.. ...kkkkkk... ..kWwwwwWk.. k.kwwwwwwk.k .kkwWwwWwkk. k.kwwwwwwk.k ...kwwwwk... ....kkkk....",
-		"..k.k..k.... ...kkkk..... kk..kk..kk.. .kkkkkkkk... ..kwWwWk.... kkkwWwWkkk.. ..kwWwWk.... .k.kkkk.k...",
+		"..k.......k.. .kk.......kk. .kk.k...k.kk. ..kkkk.kkkk.. ....kkkkk.... k..kWWWWWk..k .kkWWWWWWWkk. ..kkkkkkkkk.. kkkWlWkWWWkkk ..kWlWkWWWk.. .kkWWWkWWWkk. k..kWWkWWk..k ....kkkkk....",
+		"...kk...kk... ....kk.kk.... .....kkk..... ......k...... ....kkkkk.... k..kWWWWWk..k .kkWWWWWWWkk. ..kkkkkkkkk.. kkkWlWkWWWkkk ..kWlWkWWWk.. .kkWWWkWWWkk. k..kWWkWWk..k ....kkkkk....",
 		"bbb...k.bbb. bBBbb.kbbBBb bBBBBbkBBBBb .bbBBbkBbbb. ...bbbkbb... .bBBbkkbBb.. .bBBb.kbBb.. ..bb..k.bb..",
 		"k.tttttttt.. .kttTTTTTtt. kkkkkkkkkkkk .kttTTTTTtt. k.tttttttt..",
 		"...gggg..... ..gGGGGg.... .gGGGGGGg.k. gGgGGgGGGkkk ggggggggggk. .k..k..k....",
@@ -123,7 +123,8 @@ internal static class Finds
 			for (int i = 0; i < things.Count; i++)
 			{
 				Picture picture = Typed.Picture(things[i]);
-				sheet.Add($"{name}-{i}", Typed.Sprite(things[i], picture.Width / 2, picture.Height / 2));
+				bool isBeetle = name == "find" && i is 10 or 11;
+				sheet.Add($"{name}-{i}", Typed.Sprite(things[i], picture.Width / 2, picture.Height / 2, outlined: !isBeetle));
 			}
 		}
 	}

@@ -8,7 +8,7 @@ internal static class Halls
 {
 	private const int WALL = 24;
 
-	private const string TENT = "....r.... ...rrr... ..rrkrr.. .rrkkkrr. rrrkkkrrr";
+	public const string TENT = "....r.... ...rrr... ..rrkrr.. .rrkkkrr. rrrkkkrrr";
 	private const string DROP = "....b.... ...bBb... ..bBBbb.. ..bBBbb.. ...bbb...";
 	private const string CUP = ".k..k.... ..k..k... pppppppp. rRRRRrr.r rRRRRrrr. .rrrrr...";
 	private const string SHIRT = "tt.....tt tttTTTttt ..tTTTt.. ..tTTTt.. ..ttttt..";
@@ -17,6 +17,9 @@ internal static class Halls
 	private const string FLAME = "....r.... ...rr..r. ..rrorrr. ..royor.. ...oyo...";
 	private const string SAW = "........w mmmmmmmww .s.s.s.ww ..sssssww";
 	private const string HEART = ".rr...rr. rRrr.rrrr rrrrrrrrr ..rrrrr.. ....r....";
+	private const string MOON = "..yyy.... .yyy..y.. yyyy..... yyyyy..yy .yyyyyyy. ...yyy...";
+	private const string LEAF = ".....ggg. ..ggGgg.. .gGGgGg.. .gGgGg... .wggg.... w........";
+	private const string CROSS = "...ggg... ...ggg... ggggggggg ggggggggg ...ggg... ...ggg...";
 
 	public static void Fill(Sheet sheet)
 	{
@@ -24,8 +27,9 @@ internal static class Halls
 		[
 			("reception", Reception(Ramp.Red)), ("reception-large", Reception(Ramp.Teal, flag: true)), ("toilets", Toilets()),
 			("showers", Showers()), ("cafe", Cafe()), ("laundry", Laundry()), ("workshop", Workshop()), ("fishing-hut", FishingHut()),
-			("bicycle-hire", BicycleHire()), ("sauna", Sauna()), ("cabin-red", Cabin(Ramp.Red, Ramp.Teal)),
-			("cabin-blue", Cabin(Ramp.Blue, Ramp.Red)), ("cabin-green", Cabin(Ramp.Leaves, Ramp.Red)), ("first-aid", FirstAid()),
+			("bicycle-hire", BicycleHire()), ("sauna", Sauna()), ("cabin-red", CabinWithPorch()),
+			("cabin-blue", Cabin(MOON, new(Wood1, Wood2, Wood3, Wood4), Ramp.Red, RoofWithSkylights)),
+			("cabin-green", Cabin(LEAF, Ramp.Wood, Ramp.Red, SodRoof)), ("first-aid", FirstAid()),
 			("wood-store", WoodStore()), ("kitchen", Kitchen()), ("pavilion", Pavilion()), ("barn", Barn()),
 		];
 		foreach (var (name, hall) in halls)
@@ -67,9 +71,13 @@ internal static class Halls
 	{
 		Picture picture = Typed.Picture(symbol);
 		int x = gable.Width / 2;
-		gable.Ellipse(x, y, 7, 6, Wood1);
-		gable.Ellipse(x, y, 6, 5, Cream);
-		gable.Paste(picture, x - 4, y - (picture.Height + 1) / 2);
+		Picture board = new(17, 15);
+		board.Ellipse(8, 7, 7, 6, Wood1);
+		board.Ellipse(8, 7, 6, 5, Cream);
+		board.Paste(picture, 4, 6 - picture.Height / 2);
+		// It hangs upright: the wall's slope is taken off it.
+		foreach (var (column, row, colour) in board.Pixels())
+			gable[x - 9 + column, y - 6 + row - (x - 9 + column) / 2 + x / 2] = colour;
 	}
 
 	private static Sprite Reception(Ramp roof, bool flag = false)
@@ -212,10 +220,62 @@ internal static class Halls
 		return Build(Ramp.Leaves, walls, (12, 18));
 	}
 
-	private static Sprite Cabin(Ramp roof, Ramp door)
+	private static Picture RoofWithSkylights((Picture Gable, Picture Side) walls)
 	{
-		var walls = LogWalls();
-		walls.Gable.Sign(HEART, 22);
+		Picture roof = Carpentry.ShingledRoof(walls.Gable, walls.Side, Ramp.Blue);
+		roof.Skylight(8, 19, lit: true);
+		roof.Skylight(24, 19, lit: true);
+		return roof;
+	}
+
+	/// <summary>Grass and flowers over a board.</summary>
+	private static Picture SodRoof((Picture Gable, Picture Side) walls)
+	{
+		Picture roof = Carpentry.ShingledRoof(walls.Gable, walls.Side, Ramp.Leaves);
+		roof.Rect(0, 0, roof.Width, roof.Height - 3, Grass2);
+		roof.Row(0, 0, roof.Width, Grass3);
+		Chance chance = new(12);
+		for (int i = 0; i < 26; i++)
+		{
+			int x = (i * 17 + chance.Between(0, 5)) % (roof.Width - 5);
+			int y = 3 + (i * 11 + chance.Between(0, 4)) % (roof.Height - 12);
+			if (i % 4 == 0)
+				roof.Paste(new(".a. aya .a.", "ay", i % 8 == 0 ? White : Pink2, Yellow), x, y);
+			else
+				roof.Paste(new("l..l glg. .g..", "lg", Grass3, Leaf3), x, y);
+		}
+		for (int x = 0; x < roof.Width; x++)
+			roof.Column(x, roof.Height - 5 - x * 7 % 3, 3 + x * 7 % 3, Leaf3);
+		roof.Row(0, roof.Height - 2, roof.Width, Wood3);
+		roof.Row(0, roof.Height - 1, roof.Width, Wood2);
+		return roof;
+	}
+
+	private static Sprite CabinWithPorch()
+	{
+		Sprite cabin = Cabin(HEART, Ramp.Wood, Ramp.Teal, static walls => Carpentry.ShingledRoof(walls.Gable, walls.Side, Ramp.Red));
+		Sprite porch = new(cabin.Width, cabin.Height, cabin.Anchor);
+		var (x, y) = (cabin.Anchor.X - 22, cabin.Anchor.Y - 36);
+		const int WIDE = 16;
+		const int DEEP = 6;
+		porch.Rect(x - DEEP, y + DEEP, 2, 18, Wood4);
+		porch.Rect(x - DEEP + WIDE - 2, y + DEEP + WIDE / 2, 2, 17, Wood4);
+		for (int i = 0; i < WIDE; i++)
+			for (int out_ = 0; out_ < DEEP; out_++)
+				porch.Column(x + i - out_, y + i / 2 + out_, 2, out_ == DEEP - 1 ? Red2 : out_ == 2 ? Red2 : Red3);
+		porch.Outline();
+		cabin.Paste(porch, 0, 0);
+		return cabin;
+	}
+
+	/// <param name="sign">In the gable.</param>
+	/// <param name="wood">Of the walls.</param>
+	/// <param name="door">Its colour.</param>
+	/// <param name="roof">Lays it on the walls.</param>
+	private static Sprite Cabin(string sign, Ramp wood, Ramp door, Func<(Picture Gable, Picture Side), Picture> roof)
+	{
+		var walls = LogWalls(wood: wood);
+		walls.Gable.Sign(sign, 22);
 		walls.Gable.Door(18, 31, 10, 18, door.Shaded);
 		walls.Gable.Window(4, 33, 9, 8, lit: true, 4);
 		walls.Gable.FlowerBox(3, 42, 11, Pink2);
@@ -223,16 +283,16 @@ internal static class Halls
 		walls.Side.Window(21, 8, 9, 8, lit: true, 4);
 		walls.Side.FlowerBox(4, 17, 11, Yellow);
 		walls.Side.FlowerBox(20, 17, 11, Yellow);
-		return Build(roof, walls, (26, 16));
+		Carpentry.FitUnderRoof(walls.Gable, walls.Side);
+		Sprite cabin = Carpentry.House(walls.Gable, walls.Side, roof(walls), (26, 16));
+		cabin.Outline();
+		return cabin;
 	}
 
 	private static Sprite FirstAid()
 	{
 		var walls = PlankWalls(wood: new(Stone2, Stone3, White, White));
-		walls.Gable.Ellipse(18, 22, 7, 7, Wood1);
-		walls.Gable.Ellipse(18, 22, 6, 6, White);
-		walls.Gable.Rect(16, 18, 4, 8, Leaf3);
-		walls.Gable.Rect(14, 20, 8, 4, Leaf3);
+		walls.Gable.Sign(CROSS);
 		walls.Gable.Door(13, 31, 10, 18, Ramp.Leaves.Shaded);
 		walls.Side.Window(5, 8, 9, 8, bars: 4);
 		walls.Side.Window(21, 8, 9, 8, bars: 4);

@@ -120,32 +120,99 @@ internal static class Mansions
 		walls.Gable.Door(19, 67, 14, 18, Ramp.Red.Shaded);
 		walls.Gable.Window(21, 44, 10, 9, lit: true, 5);
 		walls.Gable.Sign(BED, 31);
-		for (int x = 6; x < 80; x += 13)
+		// Balconies, and an awning over the door.
+		foreach (int x in (int[])[4, 19, 35])
 		{
-			walls.Side.Window(x, 9, 8, 9, lit: x % 3 != 0, 4);
-			walls.Side.Window(x, 27, 8, 9, lit: x % 3 != 1, 4);
+			walls.Gable.Rect(x, 54, 14, 4, Wood2);
+			walls.Gable.Row(x, 54, 14, White);
+			for (int bar = 0; bar < 14; bar += 3)
+				walls.Gable.Column(x + bar, 54, 4, White);
+		}
+		for (int x = 0; x < 18; x++)
+			walls.Gable.Column(17 + x, 60, x % 4 is 0 or 3 ? 6 : 7, x / 4 % 2 == 0 ? Red3 : Colour.Cream);
+		walls.Gable.Row(17, 60, 18, Red2);
+		// The wing hides the middle of the wall.
+		foreach (int x in (int[])[3, 71])
+		{
+			walls.Side.Window(x, 9, 8, 9, lit: true, 4);
+			walls.Side.Window(x, 27, 8, 9, lit: x > 3, 4);
 		}
 		var wing = Halls.PlankWalls(32, 14, 44);
 		wing.Gable.Window(5, 28, 9, 9, lit: true, 4);
 		wing.Gable.Window(18, 28, 9, 9, lit: true, 4);
 		wing.Gable.Window(5, 45, 9, 9, lit: true, 4);
 		wing.Gable.Window(18, 45, 9, 9, lit: true, 4);
-		return Join(Halls.Build(Ramp.Blue, walls, (60, 18)), Halls.Build(Ramp.Blue, wing), 28);
+		Sprite hotel = Join(Halls.Build(Ramp.Blue, walls, (60, 18)), Halls.Build(Ramp.Blue, wing), 28);
+		Picture tubs = new(hotel.Width, hotel.Height);
+		foreach (var (x, y) in ((int, int)[])[(-41, -20), (-19, -9)])
+		{
+			tubs.Box(hotel.Anchor.X + x, hotel.Anchor.Y + y, 4, 4, 5, Wood2, Wood4, Wood3);
+			tubs.Ellipse(hotel.Anchor.X + x, hotel.Anchor.Y + y - 10, 4.4, 5, Leaf3);
+			tubs.Ellipse(hotel.Anchor.X + x - .6, hotel.Anchor.Y + y - 11.5, 2.8, 2.6, Grass2);
+		}
+		tubs.Outline();
+		hotel.Paste(tubs, 0, 0);
+		return hotel;
 	}
 
+	/// <summary>Columns, steps, and a skeleton that is too large for it.</summary>
 	private static Sprite Museum()
 	{
 		var walls = Halls.PlankWalls(48, 60, 30, Ramp.Stone);
-		for (int x = 4; x < 48; x += 10)
+		walls.Gable.Rect(0, 37, 48, 26, Stone2);
+		foreach (int x in (int[])[2, 11, 33, 42])
 		{
-			walls.Gable.Rect(x, 36, 5, 27, White);
-			walls.Gable.Column(x + 4, 36, 27, Stone3);
+			walls.Gable.Rect(x, 38, 4, 25, Stone4);
+			walls.Gable.Column(x, 38, 25, White);
+			walls.Gable.Column(x + 3, 38, 25, Stone3);
+			walls.Gable.Rect(x - 1, 37, 6, 2, White);
 		}
-		walls.Gable.Rect(20, 44, 9, 19, Wood1);
-		walls.Gable.Rect(0, 33, 48, 4, White);
+		walls.Gable.Rect(0, 33, 48, 4, Stone4);
+		walls.Gable.Row(0, 33, 48, White);
+		walls.Gable.Row(0, 36, 48, Stone2);
+		walls.Gable.Rect(18, 42, 13, 20, Wood1);
+		walls.Gable.Rect(19, 43, 5, 18, Teal1);
+		walls.Gable.Rect(25, 43, 5, 18, Teal1);
+		foreach (int x in (int[])[19, 25])
+		{
+			walls.Gable.Column(x, 43, 18, Teal2);
+			walls.Gable.Rect(x + 1, 46, 3, 5, Leaf2);
+		}
+		walls.Gable.Row(23, 53, 1, Yellow);
+		walls.Gable.Row(25, 53, 1, Yellow);
+		walls.Gable.Rect(16, 61, 17, 2, White);
+		walls.Gable.Rect(13, 63, 23, 3, Stone4);
+		walls.Gable.Row(13, 65, 23, Stone2);
 		walls.Gable.Sign("..kkkk... .kNNNnk.. kNkNNnnk. kNNNnnnkk .kkkkkkk.", 25);
 		for (int x = 6; x < 56; x += 13)
 			walls.Side.Window(x, 8, 8, 13, bars: 4);
-		return Halls.Build(Ramp.Teal, walls);
+		Sprite house = Halls.Build(Ramp.Teal, walls);
+
+		const int ROOM = 12;
+		Sprite museum = new(house.Width, house.Height + ROOM, (house.Anchor.X, house.Anchor.Y + ROOM));
+		foreach (var (x, y, _) in house.Shadow.Pixels())
+			museum.Shadow[x, y + ROOM] = Ink;
+		museum.Paste(new(
+			"""
+			...wwwwwww.....
+			..wwwwwwwwwww..
+			.wwwkkwwwwwwww.
+			wwwwkkwwkkwwwww
+			wwwwwwwwkkwwwww
+			wwwwwwwwwwwwwww
+			.w.w.w.wwwwsww.
+			.......swwwssw.
+			wwwwwwwwwwsswww
+			.wwwwwwwwwswww.
+			...sssssswwsww.
+			..........wsww.
+			.........wwsww.
+			.........wwsww.
+			..........wsww.
+			.........wwsww.
+			""", "wsk", White, Stone3, Ink), museum.Anchor.X - 31, museum.Anchor.Y - 103);
+		museum.Outline();
+		museum.Paste(house, 0, ROOM);
+		return museum;
 	}
 }

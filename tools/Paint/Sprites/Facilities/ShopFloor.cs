@@ -17,33 +17,40 @@ internal static class ShopFloor
 
 	private static readonly Ramp Gold = new(Wood3, Orange, Yellow, Straw);
 
-	/// <summary>What a shelf holds, and the icon on the sign over it.</summary>
-	private static readonly (string Name, Ramp Paint, string Sign, string[] Goods)[] SHELVES =
+	/// <summary>
+	/// The icon on the sign over a shelf, and the goods on it if that icon doesn't do when it is small: three of them, or one that comes
+	/// in several colours.
+	/// </summary>
+	private static readonly (string Name, Ramp Paint, string Sign, string? Goods)[] SHELVES =
 	[
-		("tents", Ramp.Red, "tent", ["..r.. .rrr. rrkrr", "..b.. .bbb. bbkbb", "..g.. .ggg. ggkgg"]),
-		("sleeping-bags", Ramp.Teal, "sleeping-bag", [".ttt. tTTTt .ttt.", ".rrr. rRRRr .rrr.", ".vvv. vVVVv .vvv."]),
-		("backpacks", Ramp.Leaves, "backpack", [".rrr. rRRRr rryrr rrrrr", ".bbb. bBBBb bbybb bbbbb", ".ggg. gGGGg ggygg ggggg"]),
-		("hats", Gold, "straw-hat", [".rrr. .rRr. rrrrr", ".lll. .lll. lllll", ".bbb. .bBb. bbbbb"]),
-		("lanterns", Ramp.Stone, "lantern", [".kkk. .yyy. .ypy. .kkk.", ".rrr. .yyy. .ypy. .rrr.", ".ttt. .yyy. .ypy. .ttt."]),
-		("cookware", Ramp.Red, "pan", ["rrrrk rRRr. .rr..", "sssss smSSs .sss.", "ttttk tTTt. .tt.."]),
-		("food", Gold, "rice-ball", [".ppp. prrrp prrrp .ppp.", ".sss. sgggs sgggs .sss.", "yyyyy yoooy yyyyy"]),
-		("drinks", Ramp.Blue, "mug", [".s.s. tTtTt tTtTt tttt.", ".s.s. rRrRr rRrRr rrrr.", ".s.s. oyoyo oyoyo oooo."]),
-		("chairs", Ramp.Blue, "chair", ["r...r rRRRr r...r", "b...b bBBBb b...b", "g...g gGGGg g...g"]),
-		("rods", Ramp.Teal, "fishing-rod", ["w.w.w w.w.w w.w.w k.k.k", "r.b.g r.b.g r.b.g k.k.k", "l.l.l l.l.l l.l.l k.k.k"]),
-		("toys", Ramp.Blossom, "beach-ball", ["..r.. .rrr. yyyyy", ".ooo. oypyo .ooo.", ".bb.. bBBbb k..k."]),
-		("books", Ramp.Blue, "book", ["rbgyt rbgyt rbgyt rbgyt", "vVrRb vVrRb vVrRb vVrRb", "ttyoo ttyoo ttyoo ttyoo"]),
-		("shirts", Ramp.Teal, "raincoat", ["t.t.t ttttt .ttt. .ttt.", "r.r.r rrrrr .rrr. .rrr.", "y.y.y yyyyy .yyy. .yyy."]),
-		("fruit", Ramp.Leaves, "apple", [".g.g. rRrRr .rrr.", ".g.g. oyoyo .ooo.", ".g.g. vVvVv .vvv."]),
-		("tools", Ramp.Stone, "hammer", ["sss.. .w.ss .w..w", "mmmm. .s.s. w...w", "ss.ss .w.w. .w.w."]),
-		("shoes", Ramp.Wood, "boots", ["w.... wwwww kkkkk", "r.... rrrrr ppppp", "b.... bbbbb ppppp"]),
-		("souvenirs", Ramp.Red, "charm", ["w.w.. www.. .ww..", "nn.nn nnNnn .nnn.", "..g.. .ggg. ggggg"]),
+		("tents", Ramp.Red, "tent", "...r... ..rRr.. ..rRr.. .rRkRr. .rRkRr. rRkkkRr"),
+		("sleeping-bags", Ramp.Teal, "sleeping-bag", ".rrrrr. rrrrRRr rpprRRr rpkrRRr rpprRRr .rrrrr."),
+		("backpacks", Ramp.Leaves, "backpack", null),
+		("hats", Gold, "straw-hat", "..rRr.. .rRRrr. .rRRrr. .ppppp. rRRRrrr .rrrrr."),
+		("lanterns", Ramp.Stone, "lantern", "..kkk.. .k...k. .rRRrr. ..ypy.. ..ypy.. ..yyy.. .rrrrr."),
+		("cookware", Ramp.Red, "pan", "...k... .rrrrr. krRRrrk .rRRrr. .rRrrr. ..rrr.."),
+		("food", Gold, "rice-ball", null),
+		("drinks", Ramp.Blue, "mug", "...p... ..ppp.. ..rrr.. .rRRrr. .ppppp. .rRRrr. .rrrrr."),
+		("chairs", Ramp.Blue, "chair", null),
+		("rods", Ramp.Teal, "fishing-rod", ".W...W. .W...W. .W...W. .Wr..Wr .WR..WR .Wr..Wr .k...k."),
+		("toys", Ramp.Blossom, "beach-ball", "..rrp.. .rRppp. yrrppbb yyypbbb .yyybb. ..yyb.."),
+		("books", Ramp.Blue, "book", null),
+		("shirts", Ramp.Teal, "raincoat", null),
+		("fruit", Ramp.Leaves, "apple", "...w.g. ..rwgg. .rRRrr. rRRrrrr rRrrrrr .rrrrr. / ...gg.. ..oooo. .oyyooo oyyoooo oyooooo .ooooo. / ..gwg.. .vVvVv. vVvvVvv .vvVvv. ..vVv.. ...v..."),
+		("tools", Ramp.Stone, "hammer", null),
+		("shoes", Ramp.Wood, "boots", "rRr.... rRr.... rRrrr.. rRRrrrr kkkkkkk"),
+		("souvenirs", Ramp.Red, "charm", null),
 	];
 
 	public static void Fill(Sheet sheet)
 	{
-		foreach (var (name, dark, light, joint) in ((string, Colour, Colour, Colour)[])
-			[("tiles", Earth3, Cream, Earth3), ("planks", Wood4, Wood5, Wood3), ("street", Stone4, Stone4, Stone3), ("carpet", Teal2, Teal2, Teal1)])
-			sheet.Add($"floor-{name}", Floor(dark, light, joint, name == "planks"), whole: true);
+		for (int closed = 0; closed < 16; closed++)
+		{
+			sheet.Add($"floor-tiles-{closed}", Floor(Tile, (closed, 5, Earth1, Earth2)), whole: true);
+			sheet.Add($"floor-street-{closed}", Floor(Paving, (closed, 3, Stone2, White)), whole: true);
+		}
+		sheet.Add("floor-planks", Floor((column, _) => column % 6 == 0 ? Wood3 : column / 6 % 2 == 0 ? Wood4 : Wood5), whole: true);
+		sheet.Add("floor-carpet", Floor((column, row) => column % 12 == 0 || row % 12 == 0 ? Teal1 : Teal2), whole: true);
 		for (int frame = 0; frame < 3; frame++)
 		{
 			sheet.Add($"wall-right-{frame}", WallPiece(frame, mirrored: true));
@@ -55,6 +62,12 @@ internal static class ShopFloor
 			sheet.Add($"rim-right-{frame}", Rim(frame, mirrored: false));
 		}
 		sheet.EndRow();
+		foreach (var (name, cloth) in ((string, Ramp)[])[("red", Ramp.Red), ("teal", Ramp.Teal), ("yellow", Gold)])
+		{
+			sheet.Add($"stall-left-{name}", Stall(cloth, mirrored: false));
+			sheet.Add($"stall-right-{name}", Stall(cloth, mirrored: true));
+		}
+		sheet.EndRow();
 		for (int frame = 0; frame < 5; frame++)
 		{
 			sheet.Add($"door-left-{frame}", Door(frame, mirrored: false));
@@ -63,7 +76,7 @@ internal static class ShopFloor
 		sheet.EndRow();
 		foreach (var (name, paint, sign, goods) in SHELVES)
 		{
-			sheet.Add($"shelf-{name}", Shelf(paint, sign, goods));
+			sheet.Add($"shelf-{name}", Shelf(paint, sign, goods is null ? [Icons.Small(sign)] : [.. goods.Split('/').Select(Typed.Picture)]));
 			sheet.Add($"shelf-{name}-empty", Shelf(paint, sign, []));
 		}
 		sheet.EndRow();
@@ -72,7 +85,7 @@ internal static class ShopFloor
 			("register", thing => Counter(thing, Ramp.Wood)), ("register-teal", thing => Counter(thing, Ramp.Teal)),
 			("register-red", thing => Counter(thing, Ramp.Red)), ("service", Service), ("boxes", Boxes), ("gate", Gate), ("post", Post),
 			("palm", Palm), ("sofa", Sofa), ("aquarium", Aquarium), ("screen", Screen), ("stuffed-bear", StuffedBear), ("rug", Rug),
-			("globe", Globe), ("try-out", TryOut),
+			("globe", Globe), ("try-out", TryOut), ("street-lamp", StreetLamp), ("street-bench", StreetBench), ("street-tub", StreetTub),
 		];
 		foreach (var (name, paint) in things)
 		{
@@ -85,15 +98,29 @@ internal static class ShopFloor
 		}
 	}
 
-	private static Sprite Floor(Colour colour, Colour light, Colour joint, bool planks)
+	/// <summary>Tiles with a small darker one where four of them meet.</summary>
+	private static Colour Tile(int column, int row)
+	{
+		int toCorner = Math.Max(Math.Min(column, 24 - column), Math.Min(row, 24 - row));
+		return toCorner < 4 ? Earth2 : column == 0 || row == 0 ? Earth3 : Cream;
+	}
+
+	private static Colour Paving(int column, int row) => row % 12 == 0 || (column + row / 12 * 12) % 24 == 0 ? Stone3 : Stone4;
+
+	/// <param name="colour">By column and row in the cell, 0 to 23.</param>
+	/// <param name="border">
+	/// Runs along the sides where the floor ends, which are the sum of 1 (upper right), 2 (lower right), 4 (lower left) and 8 (upper left).
+	/// </param>
+	private static Sprite Floor(Func<int, int, Colour> colour, (int Sides, int Width, Colour Edge, Colour Colour) border = default)
 	{
 		Sprite cell = Ground.EmptyCell();
-		int width = planks ? 6 : 12;
-		int length = planks ? 24 : 12;
 		foreach (var (x, y, column, row) in Ground.CellPixels())
 		{
-			bool isJoint = (int)column % width == 0 || (int)row % length == 0 && !planks;
-			cell[x, y] = isJoint ? joint : ((int)column / width + (int)row / length) % 2 == 0 ? colour : light;
+			double inside = double.PositiveInfinity;
+			foreach (var (side, distance) in ((int, double)[])[(1, row), (2, 24 - column), (4, 24 - row), (8, column)])
+				if ((border.Sides & side) != 0)
+					inside = Math.Min(inside, distance);
+			cell[x, y] = inside >= border.Width ? colour((int)column, (int)row) : inside > border.Width - 1 ? border.Edge : border.Colour;
 		}
 		return cell;
 	}
@@ -148,6 +175,29 @@ internal static class ShopFloor
 		return mirrored ? cell.Mirrored() : cell;
 	}
 
+	/// <summary>The stalls over the way, as seen from behind: striped awnings on the near half of a cell.</summary>
+	private static Sprite Stall(Ramp cloth, bool mirrored)
+	{
+		const int HEIGHT = 12;
+		const int DEPTH = 14;
+		const int STRIPE = 6;
+		Sprite cell = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + HEIGHT, (HALF, HEIGHT));
+		int bottom = HEIGHT + Ground.CELL_HEIGHT - 1;
+		cell.Box(HALF, bottom, HALF, DEPTH, HEIGHT, cloth.Base, Wood4, Wood3);
+		for (int x = 0; x < HALF; x += STRIPE)
+		{
+			bool isWhite = x / STRIPE % 2 == 0;
+			for (int i = 0; i < STRIPE; i++)
+			{
+				int y = HEIGHT + Ground.CELL_HEIGHT / 2 + (x + i) / 2 - HEIGHT;
+				cell.Slope(x + i, y, DEPTH, -1, isWhite ? Cream : cloth.Base, 2);
+				cell.Column(x + i, y + 1, 4 - (i is 0 or STRIPE - 1 ? 1 : 0), isWhite ? Earth3 : cloth.Dark);
+			}
+		}
+		cell.Slope(HALF, bottom - HEIGHT + 1, DEPTH, -1, cloth.Darkest, 3);
+		return mirrored ? cell.Mirrored() : cell;
+	}
+
 	/// <summary>Two panes that slide apart, on the far side of a cell.</summary>
 	private static Sprite Door(int frame, bool mirrored)
 	{
@@ -176,41 +226,61 @@ internal static class ShopFloor
 		return mirrored ? cell.Mirrored() : cell;
 	}
 
-	/// <summary>A rack with three boards; people take things from the lower left.</summary>
-	private static Sprite Shelf(Ramp paint, string sign, string[] goods)
+	/// <summary>A rack with two boards; people take things from the lower left.</summary>
+	private static Sprite Shelf(Ramp paint, string sign, Picture[] goods)
 	{
+		const int HEIGHT = 28;
 		Sprite shelf = new(2 * X, Y + 20, (X, Y));
 		shelf.Shadow.Ellipse(X, Y, 18, 8, Ink);
-		shelf.Box(X + 4, Y + 8, 22, 10, 36, paint.Light, paint.Base, paint.Dark);
-		Picture front = new(22, 34, Wood2);
-		for (int board = 0; board < 3; board++)
+		shelf.Box(X + 4, Y + 8, 23, 10, HEIGHT, paint.Light, paint.Base, paint.Dark);
+		Picture front = new(23, HEIGHT - 2, Wood5);
+		for (int board = 0; board < 2; board++)
 		{
-			front.Rect(0, 10 + 11 * board, 22, 2, Wood5);
-			if (goods.Length == 0)
-				continue;
-			Picture thing = Typed.Picture(goods[board]);
-			for (int i = 0; i < 3; i++)
-				front.Paste(thing, 2 + 7 * i, 10 + 11 * board - thing.Height);
+			int y = 12 * board;
+			front.Rect(0, y, 23, 2, Wood4);
+			front.Rect(0, y + 11, 23, 2, Wood3);
+			for (int i = 0; goods.Length > 0 && i < 3; i++)
+			{
+				Picture thing = goods.Length == 1 ? Recolour(goods[0], i + 2 * board) : goods[(i + board) % goods.Length];
+				front.Paste(thing, 1 + 7 * i, y + 11 - thing.Height);
+			}
 		}
-		front.Column(0, 0, 34, paint.Base);
-		front.Column(21, 0, 34, paint.Base);
-		shelf.Skew(front, X - 18, Y - 37, 1);
+		front.Column(0, 0, HEIGHT - 2, paint.Base);
+		front.Column(22, 0, HEIGHT - 2, paint.Base);
+		shelf.Skew(front, X - 19, Y - HEIGHT - 1, 1);
 		shelf.Outline();
+		if (goods.Length > 0 && sign is "tent" or "chair")
+			shelf.Paste(Icons.Icon(sign), X + 9, Y - 9);
 		// It faces whoever looks, since nobody can tell small things from the side.
-		shelf.Rounded(X - 18, Y - 54, 20, 20, 3, Wood1);
-		shelf.Rounded(X - 17, Y - 53, 18, 18, 2, Cream);
-		shelf.Paste(Icons.Icon(sign), X - 16, Y - 52);
+		shelf.Rounded(X - 18, Y - HEIGHT - 18, 20, 20, 3, Wood1);
+		shelf.Rounded(X - 17, Y - HEIGHT - 17, 18, 18, 2, Cream);
+		shelf.Paste(Icons.Icon(sign), X - 16, Y - HEIGHT - 16);
 		return shelf;
 	}
 
+	/// <summary>Goods of one kind come in several colours.</summary>
+	private static Picture Recolour(Picture thing, int number)
+	{
+		Colour[][] kin = [[Red1, Red2, Red3], [Blue1, Blue2, Blue3], [Leaf2, Teal1, Teal2], [Wood3, Orange, Yellow]];
+		Picture other = new(thing.Width, thing.Height);
+		foreach (var (x, y, colour) in thing.Pixels())
+		{
+			int family = Array.FindIndex(kin, tones => Array.IndexOf(tones, colour) >= 0);
+			other[x, y] = family < 0 ? colour : kin[(family + number) % kin.Length][Array.IndexOf(kin[family], colour)];
+		}
+		return other;
+	}
+
+	/// <summary>With a till whose drawer is open, and a paper bag.</summary>
 	private static void Counter(Sprite thing, Ramp tones)
 	{
 		thing.Box(X + 2, Y + 9, 21, 13, 15, Wood5, tones.Base, tones.Dark);
 		thing.Slope(X, Y - 2, -17, -1, tones.Light, 2);
-		thing.Box(X - 1, Y - 7, 9, 8, 7, Stone4, Stone3, Stone2);
-		thing.Slope(X - 3, Y - 12, -6, -1, Teal2, 4);
-		thing.Box(X + 3, Y - 13, 3, 6, 5, White, Stone4, Stone3);
-		thing.Rect(X - 15, Y - 17, 5, 4, Yellow);
+		thing.Box(X - 4, Y - 9, 11, 6, 7, Stone4, Stone4, Stone2);
+		thing.Skew(Typed.Picture("mmmmmmmmmmm mkkmkkmkkmm mmmmmmmmmmm mkkmkkmkkmm sssssssssss yyyoyyyoyyy SSSSSSSSSSS"), X - 15, Y - 20, 1);
+		thing.Skew(Typed.Picture("SSSSSSSSS STTTTTTtS STTTTTttS STTTTtttS SSSSSSSSS"), X - 12, Y - 26, 1);
+		thing.Box(X + 7, Y - 9, 5, 5, 9, Wood3, Cream, Earth3);
+		thing.Rect(X + 4, Y - 15, 2, 3, Red2);
 	}
 
 	private static void Service(Sprite thing)
@@ -244,6 +314,42 @@ internal static class ShopFloor
 		board.Paste(Typed.Picture("...r..... ..rrr.... .rrkrr... rrrkrrr.."), 6, 4);
 		board.Paste(Typed.Picture("kkkkkkk k.....k .kkkkk. .k...k."), 24, 4);
 		thing.Skew(board, X - 22, Y - 50, 1);
+	}
+
+	private static void StreetLamp(Sprite thing)
+	{
+		thing.Shadow.Ellipse(X, Y + 1, 9, 4, Ink);
+		thing.Box(X, Y + 3, 5, 5, 4, Teal2, Teal1, Leaf2);
+		thing.Rect(X - 1, Y - 34, 2, 34, Teal1);
+		thing.Column(X, Y - 34, 34, Leaf2);
+		thing.Paste(Typed.Picture("....tt.... ..tTTttt.. .tttttttt. .tppyyyyt. .tppyyyyt. .tpyyyyot. .tpyyyyot. ..tyyoot.. ..tttttt.."), X - 5, Y - 43);
+		foreach (var (x, flower) in ((int, Colour)[])[(X - 7, Pink2), (X + 4, Yellow)])
+		{
+			thing.Rect(x, Y - 27, 4, 3, Grass2);
+			thing.Rect(x + 1, Y - 28, 2, 2, flower);
+			thing.Row(x, Y - 24, 4, Wood3);
+		}
+		thing.Row(X - 5, Y - 30, 10, Teal1);
+	}
+
+	/// <summary>It faces the shop, so its back is seen.</summary>
+	private static void StreetBench(Sprite thing)
+	{
+		thing.Shadow.Level(X + 3, Y + 10, 28, 12, Ink);
+		thing.Box(X + 2, Y + 6, 26, 9, 7, Wood5, Wood4, Wood3);
+		thing.Box(X + 2, Y + 7, 26, 3, 15, Wood5, Wood4, Wood3);
+		foreach (int row in (int[])[4, 9])
+			thing.Slope(X + 2, Y + 8 - row, -26, -1, Wood2);
+	}
+
+	private static void StreetTub(Sprite thing)
+	{
+		thing.Box(X, Y + 6, 10, 10, 10, Wood1, Wood4, Wood3);
+		thing.Slope(X, Y - 1, -10, -1, Wood5, 2);
+		thing.Slope(X, Y - 1, 10, -1, Wood4, 2);
+		thing.Clump(X, Y - 14, 12, 10, Ramp.Leaves, 2.6, 31);
+		foreach (var (x, y) in ((int, int)[])[(-7, -14), (-1, -19), (4, -12), (-3, -9)])
+			thing.Rect(X + x, Y + y, 2, 2, Pink2);
 	}
 
 	private static void Post(Sprite thing)

@@ -9,19 +9,19 @@ internal static partial class Icons
 	{
 		["sleeping-bag"] =
 			"""
-			....BBBBBB....
-			...BBwwwwBb...
-			..BBwcccewBb..
-			..BBwcccewBb..
-			..BBBwwwwBBb..
-			..BBBByBBBBb..
-			..BwBByBBBBb..
-			..BwBByBBBBb..
-			..BBBByBBBbb..
-			...BBByBBBb...
-			...BBByBBbb...
-			....BByBbb....
-			....bbbbbb....
+			..............
+			..............
+			....BBBBBBBBB.
+			...BBVVBxVVBxB
+			..bBBBBBxBBBxB
+			.bcccbBBxBBBxB
+			bcBBBcbBxBBBxB
+			bcBccBbBxBBBxB
+			bcBcBBbBxBBBxb
+			bccBBcbbxbbbxb
+			.bccccbbxbbbx.
+			..bbbbbbybbby.
+			..............
 			..............
 			""",
 		["knife"] =
@@ -45,18 +45,18 @@ internal static partial class Icons
 			"""
 			..............
 			....XXXXXX....
-			..XXAAaAAAXX..
-			.XAAa....AaAX.
-			.XAa......aAX.
-			.XAa......aAX.
-			.XAAa....aaAX.
-			..XAAaAAaAAX..
-			...aaRRRRaa...
-			....aRRRRa....
-			....XA..AX....
-			....Aa..aA....
-			....XA..AX....
-			..............
+			..XXAAXXAAXX..
+			.XAAxxxxxxAAa.
+			.AAxxxxxxxxAa.
+			.aXAAxxxxAAaa.
+			.xaaXXAAXXaax.
+			.XXxaaaaaaxAA.
+			.AAXXxxxxxXAa.
+			.xaaAAXXAAaax.
+			.XXxaaaaaaxAA.
+			.aAXXxxxxxXAaX
+			..aaAAXXAAaaAA
+			....aaaaaa..a.
 			""",
 		["torch"] =
 			"""
@@ -78,17 +78,17 @@ internal static partial class Icons
 		["saw"] =
 			"""
 			..............
-			.........AAAA.
-			........AAaaAA
-			........Aa..aA
-			ssss....Aa..aA
-			SSSSssssAA..AA
-			.sSSSSSSSAAAAa
-			..sSSSSSSSAAa.
-			...ssSSSSSsa..
-			..q.qsssSSs...
-			.....q.qss....
-			........q.....
+			..............
+			..............
+			........AAAAAA
+			SSSSSSSSAXXXAA
+			SsssssssAA..Aa
+			ssssssssAA..Aa
+			ssssssssAA..Aa
+			qqqqqqqqAA..aa
+			qq.qq.qqAaaaaa
+			........aaaaa.
+			..............
 			..............
 			..............
 			""",
@@ -452,17 +452,17 @@ internal static partial class Icons
 		["canoe"] =
 			"""
 			..............
-			............Aa
-			...........Aa.
-			.R........Aa..
-			.RR......Aa.RR
-			.RRRR...Aa.RRr
-			..RRRRRRRRRRr.
-			..RccRRRccRRr.
-			...RccRRccrr..
-			....rrrrrrr...
-			VVVVVVVVVVVVVV
-			.UUUUUUUUUUUU.
+			..........AA..
+			.........AAAA.
+			.........AAA..
+			.........a....
+			R.......a....R
+			RR.....a....RR
+			RXXXXXaXXXXXXR
+			.RRRRRRRRRRRr.
+			.RccccccccccR.
+			..rrrrrrrrrr..
+			VV.VVVVV.VVVVV
 			..............
 			..............
 			""",

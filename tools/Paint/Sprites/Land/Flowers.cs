@@ -1,3 +1,4 @@
+using System.Linq;
 using static Paint.Colour;
 
 namespace Paint;
@@ -21,13 +22,20 @@ internal static class Flowers
 		("daffodils", 7, ".P.P. PhhhP PhohP .hhh. .P.P.", Yellow, Straw, Orange),
 	];
 
+	/// <summary>What blooms in the snow. Of all others only brown stalks are left.</summary>
+	private static readonly string[] HARDY = ["daisies", "pansies", "daffodils"];
+
 	/// <summary>Of the plants, from back to front.</summary>
 	private static readonly (int X, int Y)[] PLACES = [(0, -6), (-9, -2), (9, -2), (0, 1), (-13, 2), (13, 2), (-6, 5), (6, 5), (0, 8)];
 
 	public static void Fill(Sheet sheet, Season season)
 	{
-		foreach (var (name, height, bloom, petals, light, heart) in KINDS)
-			sheet.Add(name, Paint(height, new(bloom, "pPhlo", petals, light, heart, Grass2, Orange), hasSnow: season == Season.Winter));
+		bool hasSnow = season == Season.Winter;
+		foreach (var (name, height, rows, petals, light, heart) in KINDS)
+		{
+			Picture bloom = new(rows, "pPhlo", petals, light, heart, Grass2, Orange);
+			sheet.Add(name, hasSnow && !HARDY.Contains(name) ? Withered(height + bloom.Height / 2) : Paint(height, bloom, hasSnow));
+		}
 	}
 
 	/// <param name="height">Of the stems.</param>
@@ -35,10 +43,7 @@ internal static class Flowers
 	/// <param name="hasSnow">Then only what blooms looks out of it.</param>
 	private static Sprite Paint(int height, Picture bloom, bool hasSnow)
 	{
-		Sprite bed = new(48, 44, (24, 30));
-		bed.Level(24, 41, 22, 22, Wood2);
-		bed.Level(24, 40, 21, 21, Wood3);
-		bed.Level(24, 39, 18, 18, hasSnow ? Stone4 : Leaf3);
+		Sprite bed = Bed(hasSnow ? Earth1 : Leaf3);
 		foreach (var (x, y) in PLACES)
 		{
 			bed.Rect(24 + x - 2, 30 + y - 2, 5, 3, Grass2);
@@ -52,6 +57,31 @@ internal static class Flowers
 			if (hasSnow)
 				bed.Row(24 + x - 1, 30 + y - height - bloom.Height / 2, 3, White);
 		}
+		return bed;
+	}
+
+	/// <summary>Dry stalks with caps of snow, as high as what bloomed there.</summary>
+	private static Sprite Withered(int height)
+	{
+		Sprite bed = Bed(Earth1);
+		foreach (var (i, (x, y)) in PLACES.Index())
+		{
+			int length = height - 2 - i % 3;
+			int lean = i % 2 == 0 ? 1 : -1;
+			bed.Ellipse(24.5 + x, 30 + y, 3, 1.4, White);
+			bed.Column(24 + x, 30 + y - length, length, Wood3);
+			bed.Rect(24 + x + lean, 30 + y - length, 2, 2, Wood2);
+			bed.Rect(24 + x + (i % 2 == 0 ? 0 : -1), 28 + y - length, 3, 2, White);
+		}
+		return bed;
+	}
+
+	private static Sprite Bed(Colour earth)
+	{
+		Sprite bed = new(48, 44, (24, 30));
+		bed.Level(24, 41, 22, 22, Wood2);
+		bed.Level(24, 40, 21, 21, Wood3);
+		bed.Level(24, 39, 18, 18, earth);
 		return bed;
 	}
 }

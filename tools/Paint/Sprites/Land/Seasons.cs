@@ -10,16 +10,22 @@ internal static class Seasons
 	{
 		[Season.Spring] = [],
 		[Season.Summer] = [],
-		[Season.Autumn] = new() { [White] = Yellow, [Yellow] = Orange },
-		[Season.Winter] = new() { [Grass3] = Stone4, [Lawn] = White, [Grass4] = Stone4, [Grass5] = White, [Yellow] = White, [Grass2] = Stone3, [Grass1] = Stone2 },
+		[Season.Autumn] = new()
+		{
+			[White] = Yellow, [Yellow] = Orange, [Grass2] = Moss1, [Grass3] = Moss2, [Lawn] = Moss3, [Grass4] = Moss4, [Grass5] = Straw,
+		},
+		[Season.Winter] = new()
+		{
+			[Grass3] = Frost2, [Lawn] = White, [Grass4] = Frost2, [Grass5] = White, [Yellow] = White, [Grass2] = Frost1, [Grass1] = Stone2,
+		},
 	};
 
 	/// <summary>Repaints what grows.</summary>
-	public static T In<T>(this T picture, Season season)
+	public static T In<T>(this T picture, Season season, Colour except = None)
 		where T : Picture
 	{
 		foreach (var (x, y, colour) in picture.Pixels())
-			if (COLOURS[season].TryGetValue(colour, out Colour other))
+			if (colour != except && COLOURS[season].TryGetValue(colour, out Colour other))
 				picture[x, y] = other;
 		return picture;
 	}

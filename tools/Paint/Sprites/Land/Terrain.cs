@@ -32,13 +32,14 @@ internal static class Terrain
 		for (int frame = 0; frame < Slopes.Count; frame++)
 			sheet.Add($"slope-{frame}", Slopes.Paint(frame).In(season), whole: true);
 		sheet.EndRow();
-		// Flowers are yellow in autumn, but ropes aren't.
-		Season rope = season == Season.Winter ? season : Season.Summer;
 		// The closed sides of a place for tents, in the order that the game has for them.
 		(int Column, int Row)[][] closedSides =
 			[[(0, -1)], [(1, 0)], [(0, 1)], [(-1, 0)], [(-1, 0), (0, -1)], [(1, 0), (0, -1)], [(1, 0), (0, 1)], [(-1, 0), (0, 1)], []];
 		foreach (var (frame, closed) in closedSides.Index())
-			sheet.Add($"pitch-{frame}", Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row)))).In(rope), whole: true);
+		{
+			Sprite pitch = Ground.Pitch(Neighbours.From((column, row) => !closed.Contains((column, row))));
+			sheet.Add($"pitch-{frame}", pitch.In(season, except: White), whole: true);
+		}
 		sheet.EndRow();
 		Works.FillEdges(sheet, season);
 	}
@@ -55,7 +56,7 @@ internal static class Terrain
 		{
 			sheet.EndRow();
 			foreach (var (frame, joined) in Joints.Frames.Index())
-				sheet.Add($"water-{frame:00}-{step}", Ground.Water(joined, step).In(season), whole: true);
+				sheet.Add($"water-{frame:00}-{step}", Ground.Water(joined, step, isIcy: season == Season.Winter).In(season), whole: true);
 		}
 	}
 
@@ -69,7 +70,6 @@ internal static class Terrain
 				Drift((17, 11, 10, 3), (28, 13, 12, 4));
 				break;
 			case Grass.TallTuft:
-				Drift((26, 15, 8, 2.5));
 				cell.Paste(new("l..l ldl. .dd.", "ld", Earth2, Earth1), 25, 10);
 				break;
 			case Grass.Tuft:
@@ -77,7 +77,9 @@ internal static class Terrain
 				cell.Row(30, 8, 3, White);
 				break;
 			case Grass.Dashes:
-				Drift((22, 9, 9, 3), (33, 11, 6, 2));
+				cell.Row(17, 9, 8, White);
+				cell.Row(15, 10, 6, White);
+				cell.Row(29, 15, 5, White);
 				break;
 			case Grass.Flowers:
 				cell.Row(20, 15, 5, White);
@@ -89,7 +91,7 @@ internal static class Terrain
 		void Drift(params (double X, double Y, double Wide, double High)[] heaps)
 		{
 			foreach (var (x, y, wide, high) in heaps)
-				cell.Ellipse(x + 1, y + 1, wide, high, Stone3);
+				cell.Ellipse(x + 1, y + 1, wide, high, Frost1);
 			foreach (var (x, y, wide, high) in heaps)
 				cell.Ellipse(x, y, wide, high, White);
 		}

@@ -6,6 +6,8 @@ namespace Paint;
 /// <summary>The trees that players plant and find, as they look in each season.</summary>
 internal static class Woods
 {
+	private static readonly Ramp Pale = new(Wood3, Wood4, Wood5, Cream);
+
 	public static void Fill(Sheet sheet, Season season)
 	{
 		sheet.Add("cherry", Trees.RoundTree(season));
@@ -21,10 +23,21 @@ internal static class Woods
 		sheet.Add("orange-tree", FruitTree(season, Orange, Yellow, season == Season.Autumn, season == Season.Winter));
 		sheet.Add("peach-tree", FruitTree(season, Pink1, Pink2, isGreen: false, season == Season.Summer));
 		sheet.Add("grapevine", Grapevine(season));
-		sheet.Add("bush", Trees.Bush(season));
-		sheet.Add("berry-bush", Trees.Bush(season, season == Season.Winter ? null : Red3));
-		sheet.Add("stump", Stump(season));
+		// In spring only cherries and peaches are all pink.
+		Season leaves = season == Season.Spring ? Season.Summer : season;
+		sheet.Add("bush", Trees.Bush(leaves, season == Season.Spring ? Pink3 : null));
+		sheet.Add("berry-bush", Trees.Bush(leaves, season == Season.Spring ? White : season == Season.Winter ? Red2 : Red3));
+		sheet.Add("stump", Stump(season, Ramp.Wood, 8));
 		sheet.Add("thicket", Thicket(season));
+		// For the woods round the camp.
+		sheet.Add("fir-tall", Trees.TallFir(season == Season.Winter));
+		sheet.Add("fir-small", Trees.SmallFir(season == Season.Winter));
+		sheet.Add("forest-floor", ForestFloor(season), whole: true);
+		// The game dims what has to be cleared away, so that is paler.
+		sheet.Add("old-stump-0", Stump(season, Pale, 8));
+		sheet.Add("old-stump-1", Stump(season, Pale, 5));
+		sheet.Add("brambles-0", Brambles(season, 0));
+		sheet.Add("brambles-1", Brambles(season, 1));
 		sheet.Add("tall-grass", TallGrass(season));
 		sheet.Add("bug-meadow", BugMeadow(season));
 	}
@@ -47,25 +60,15 @@ internal static class Woods
 		return tree;
 	}
 
-	private static void PutCrown(Sprite tree, Picture crown, Ramp tones)
-	{
-		crown.AbsorbSpecks(tones);
-		crown.Outline(tones == Ramp.Snow ? Stone1 : Palette.Outline(tones.Dark));
-		tree.Paste(crown, 0, 0);
-	}
-
 	private static Sprite Leafy(Ramp tones, int narrower)
 	{
 		Sprite tree = StartTree(48, 62, 6, Wood3, Wood2);
 		tree.Outline();
-		Picture crown = new(48, 62);
 		int wide = 12 - narrower;
-		crown.Clump(24, 33, wide + 2, 8, tones, leaf: 3, seed: 21, sunny: false);
-		crown.Clump(24 - wide, 27, 9, 8, tones, leaf: 3, seed: 22);
-		crown.Clump(24 + wide, 26, 9, 8, tones, leaf: 3, seed: 23);
-		crown.Clump(24, 14, 12 - narrower / 2, 11, tones, leaf: 3, seed: 24);
-		crown.Clump(23, 25, 10, 8, tones, leaf: 3, seed: 25);
-		PutCrown(tree, crown, tones);
+		tree.PutCrown(
+			tones,
+			new(24, 33, wide + 2, 8, 21, IsSunny: false), new(24 - wide, 27, 9, 8, 22), new(24 + wide, 26, 9, 8, 23),
+			new(24, 14, 12 - narrower / 2, 11, 24), new(23, 25, 10, 8, 25));
 		return tree;
 	}
 
@@ -76,12 +79,9 @@ internal static class Woods
 			tree.Row(18 + y % 2, y, 3, Stone1);
 		tree.Outline();
 		Ramp tones = Leaves(season, new(Leaf3, Grass2, Grass3, Grass4), new(Wood3, Orange, Yellow, Straw));
-		Picture crown = new(40, 66);
-		crown.Clump(19, 36, 9, 7, tones, leaf: 2.6, seed: 31, sunny: false);
-		crown.Clump(11, 27, 7, 8, tones, leaf: 2.6, seed: 32);
-		crown.Clump(28, 26, 7, 8, tones, leaf: 2.6, seed: 33);
-		crown.Clump(19, 13, 8, 10, tones, leaf: 2.6, seed: 34);
-		PutCrown(tree, crown, tones);
+		tree.PutCrown(
+			tones,
+			new(19, 36, 9, 7, 31, 2.6, IsSunny: false), new(11, 27, 7, 8, 32, 2.6), new(28, 26, 7, 8, 33, 2.6), new(19, 13, 8, 10, 34, 2.6));
 		return tree;
 	}
 
@@ -90,23 +90,33 @@ internal static class Woods
 	{
 		Sprite tree = StartTree(60, 64, 7, Wood3, Wood2);
 		tree.Outline();
-		Ramp tones = Leaves(season, new(Leaf2, Leaf3, Grass2, Grass4), new(Wood2, Wood3, Orange, Yellow));
-		Picture crown = new(60, 64);
-		crown.Clump(30, 18, 21, 13, tones, leaf: 3, seed: 91, sunny: false);
+		Ramp tones = Leaves(season, new(Leaf2, Leaf3, Grass2, Grass4), new(Wood3, Orange, Yellow, Straw));
+		Picture strands = new(60, 64);
 		foreach (var (x, bottom, isNear) in ((int, int, bool)[])
 		[
 			(13, 46, false), (47, 45, false), (22, 42, false), (38, 40, false), (4, 42, true), (56, 43, true), (9, 51, true), (51, 50, true),
 			(17, 55, true), (43, 56, true), (25, 38, true), (35, 37, true),
 		])
-			PaintStrand(crown, x, 16 + Math.Abs(x - 30) / 4, bottom, tones, isNear);
-		crown.Clump(10, 23, 9, 8, tones, leaf: 3, seed: 92);
-		crown.Clump(50, 23, 9, 8, tones, leaf: 3, seed: 93);
-		crown.Clump(30, 22, 14, 7, tones, leaf: 3, seed: 94, sunny: false);
-		crown.Clump(20, 14, 11, 9, tones, leaf: 3, seed: 95);
-		crown.Clump(40, 14, 11, 9, tones, leaf: 3, seed: 96);
-		crown.Clump(30, 10, 11, 8, tones, leaf: 3, seed: 97);
-		PutCrown(tree, crown, tones);
+			if (season == Season.Winter)
+				PaintBareStrand(strands, x, 16 + Math.Abs(x - 30) / 4, bottom, isNear);
+			else
+				PaintStrand(strands, x, 16 + Math.Abs(x - 30) / 4, bottom, tones, isNear);
+		if (season != Season.Winter)
+			strands.Outline(Palette.Outline(tones.Base));
+		tree.Paste(strands, 0, 0);
+		tree.PutCrown(
+			tones,
+			new(30, 18, 21, 13, 91, IsSunny: false), new(10, 23, 9, 8, 92), new(50, 23, 9, 8, 93), new(30, 22, 14, 7, 94, IsSunny: false),
+			new(20, 14, 11, 9, 95), new(40, 14, 11, 9, 96), new(30, 10, 11, 8, 97));
 		return tree;
+	}
+
+	private static void PaintBareStrand(Picture strands, int x, int top, int bottom, bool isNear)
+	{
+		for (int y = top; y < bottom; y++)
+			strands[x + (y / 5 % 2 == 0 ? 0 : 1), y] = y > bottom - 4 ? White : isNear ? Wood3 : Wood2;
+		for (int y = top + 8; y < bottom - 4; y += 7)
+			strands.Column(x + (y % 2 == 0 ? 2 : -1), y, 4, isNear ? Wood4 : Wood3);
 	}
 
 	/// <summary>It gets thinner and bends outwards, with a leaf on either side in turn.</summary>
@@ -138,11 +148,7 @@ internal static class Woods
 		tree.Line(27, 35, 40, 28, Wood2);
 		tree.Outline();
 		Ramp tones = season == Season.Winter ? Ramp.SnowyNeedles : Ramp.Leaves;
-		Picture crown = new(56, 60);
-		crown.Clump(41, 26, 12, 6, tones, leaf: 2.6, seed: 41);
-		crown.Clump(14, 24, 12, 6, tones, leaf: 2.6, seed: 42);
-		crown.Clump(29, 11, 15, 8, tones, leaf: 2.6, seed: 43);
-		PutCrown(tree, crown, tones);
+		tree.PutCrown(tones, new(41, 26, 12, 6, 41, 2.6), new(14, 24, 12, 6, 42, 2.6), new(29, 11, 15, 8, 43, 2.6));
 		return tree;
 	}
 
@@ -151,11 +157,7 @@ internal static class Woods
 		Sprite tree = StartTree(30, 72, 4, Wood3, Wood2);
 		tree.Outline();
 		Ramp tones = Leaves(season, Ramp.Leaves, new(Wood3, Orange, Yellow, Straw));
-		Picture crown = new(30, 72);
-		crown.Clump(15, 46, 8, 10, tones, leaf: 2.6, seed: 51, sunny: false);
-		crown.Clump(15, 33, 9, 12, tones, leaf: 2.6, seed: 52);
-		crown.Clump(15, 16, 7, 13, tones, leaf: 2.6, seed: 53);
-		PutCrown(tree, crown, tones);
+		tree.PutCrown(tones, new(15, 46, 8, 10, 51, 2.6, IsSunny: false), new(15, 33, 9, 12, 52, 2.6), new(15, 16, 7, 13, 53, 2.6));
 		return tree;
 	}
 
@@ -163,13 +165,11 @@ internal static class Woods
 	{
 		Sprite tree = StartTree(44, 48, 5, Wood3, Wood2);
 		tree.Outline();
-		Ramp tones = season switch { Season.Spring => Ramp.Blossom, Season.Winter when !isRipe => Ramp.Snow, _ => Ramp.Leaves };
-		Picture crown = new(44, 48);
-		crown.Clump(22, 25, 14, 8, tones, leaf: 3, seed: 61, sunny: false);
-		crown.Clump(12, 19, 9, 9, tones, leaf: 3, seed: 62);
-		crown.Clump(32, 19, 9, 9, tones, leaf: 3, seed: 63);
-		crown.Clump(22, 12, 12, 10, tones, leaf: 3, seed: 64);
-		PutCrown(tree, crown, tones);
+		Ramp tones = season switch { Season.Spring when fruit == Pink1 => Ramp.Blossom, Season.Winter when !isRipe => Ramp.Snow, _ => Ramp.Leaves };
+		tree.PutCrown(tones, new(22, 25, 14, 8, 61, IsSunny: false), new(12, 19, 9, 9, 62), new(32, 19, 9, 9, 63), new(22, 12, 12, 10, 64));
+		if (season == Season.Spring && fruit == Red2)
+			foreach (var (x, y) in ((int, int)[])[(8, 16), (16, 9), (25, 6), (30, 13), (35, 20), (21, 17), (12, 24), (28, 25), (19, 28)])
+				tree.Paste(new(".w. wpw .w.", "wp", White, Pink2), x, y);
 		if (isRipe || isGreen)
 			foreach (var (x, y) in ((int, int)[])[(9, 17), (17, 10), (27, 12), (33, 20), (20, 22), (12, 25), (27, 27)])
 			{
@@ -192,79 +192,154 @@ internal static class Woods
 		}
 		vine.Outline();
 		Ramp tones = season switch { Season.Autumn => Ramp.Autumn, Season.Winter => Ramp.Snow, _ => Ramp.Leaves };
-		Picture leaves = new(48, 50);
-		leaves.Clump(24, 12, 12, 6, tones, leaf: 2.8, seed: 71);
-		leaves.Clump(12, 19, 10, 6, tones, leaf: 2.8, seed: 72);
-		leaves.Clump(36, 19, 10, 6, tones, leaf: 2.8, seed: 73);
-		leaves.Clump(24, 25, 12, 6, tones, leaf: 2.8, seed: 74);
-		PutCrown(vine, leaves, tones);
+		vine.PutCrown(tones, new(24, 12, 12, 6, 71, 2.8), new(12, 19, 10, 6, 72, 2.8), new(36, 19, 10, 6, 73, 2.8), new(24, 25, 12, 6, 74, 2.8));
 		if (season is Season.Summer or Season.Autumn)
 			foreach (var (x, y) in ((int, int)[])[(12, 24), (20, 29), (28, 29), (36, 24)])
 				vine.Paste(new("PpPp pPpp .pp. .p..", "pP", Violet1, Violet2), x - 2, y);
 		return vine;
 	}
 
-	private static Sprite Stump(Season season)
+	/// <summary>With its heart off the middle, a crack, roots and some moss.</summary>
+	private static Sprite Stump(Season season, Ramp wood, int height)
 	{
-		Sprite stump = new(26, 22, (13, 16));
-		stump.Shadow.Ellipse(13, 16, 11, 4, Ink);
-		stump.Ellipse(13, 15, 8, 4, Wood2);
-		stump.Rect(5, 8, 16, 7, Wood3);
-		stump.Rect(16, 8, 5, 8, Wood2);
-		stump.Ellipse(13, 8, 8, 4, season == Season.Winter ? White : Wood5);
-		stump.Ellipse(13, 8, 5, 2.4, season == Season.Winter ? Stone4 : Wood4);
-		stump.Ellipse(13, 8, 2, 1, Wood3);
+		bool hasSnow = season == Season.Winter;
+		Sprite stump = new(32, 28, (16, 18));
+		stump.Shadow.Ellipse(16, 18, 13, 5, Ink);
+		int top = 17 - height;
+		stump.Polygon([(8, 14), (3, 20), (7, 21), (12, 19)], wood.Dark);
+		stump.Polygon([(13, 18), (14, 24), (18, 24), (20, 18)], wood.Dark);
+		stump.Polygon([(20, 18), (28, 19), (28, 17), (24, 13)], wood.Darkest);
+		for (int x = -8; x < 8; x++)
+			stump.Column(16 + x, top, height + (int)(4 * Math.Sqrt(1 - (x + .5) * (x + .5) / 64)), x > 3 ? wood.Darkest : wood.Dark);
+		foreach (int x in (int[])[10, 15, 19])
+			stump.Column(x, top + 5, height - 1, wood.Darkest);
+		stump.Ellipse(16, top, 8, 4, wood.Light);
+		stump.Ellipse(14, top - .6, 5, 2.4, wood.Base);
+		stump.Ellipse(14, top - .6, 3.4, 1.4, wood.Light);
+		stump.Row(13, top - 1, 2, wood.Dark);
+		stump.Line(17, top, 21, top + 2, wood.Darkest);
+		if (hasSnow)
+			stump.Ellipse(18, top - 1, 5.6, 2.6, White);
+		stump.Paste(new Picture("mm... mMm.. .mMm. ..mm.", "mM", Grass2, Grass4).In(season), 8, top + 2);
 		stump.Outline();
 		return stump;
 	}
 
-	/// <summary>What has to be cleared before anything can be built.</summary>
+	private static Sprite ForestFloor(Season season)
+	{
+		Sprite floor = Ground.EmptyCell();
+		foreach (var (x, y, _, _) in Ground.CellPixels())
+			floor[x, y] = Grass2;
+		foreach (var (x, y, length) in ((int, int, int)[])[(14, 11, 5), (26, 6, 4), (31, 14, 5), (21, 18, 4)])
+			floor.Row(x, y, length, Grass3);
+		return floor.In(season);
+	}
+
+	/// <summary>Canes that arch over each other, with thorns, leaves and, late in the year, berries.</summary>
+	private static Sprite Brambles(Season season, int variant)
+	{
+		Sprite brambles = new(44, 34, (22, 24));
+		brambles.Shadow.Ellipse(22, 24, 18, 6, Ink);
+		Ramp tones = season switch
+		{
+			Season.Autumn => new(Wood3, Red3, Orange, Yellow),
+			Season.Winter => new(Wood2, Wood3, Wood4, Wood5),
+			_ => new(Grass2, Grass3, Grass4, Grass5),
+		};
+		// Without leaves there is only a low tangle.
+		if (season == Season.Winter)
+			brambles.PutCrown(tones, new(14, 22, 8, 3.6, 85, 2), new(30, 22, 8, 3.6, 87, 2), new(22, 20, 9, 4, 89, 2));
+		else
+			brambles.PutCrown(tones, new(13, 20, 9, 6, 85 + variant, 2.6), new(31, 20, 9, 6, 87 + variant, 2.6), new(22, 16, 11, 8, 89 + variant, 2.6));
+		(int, int, int)[] canes = variant == 0 ? [(13, 41, 17), (29, 3, 13), (22, 36, 10)] : [(31, 3, 17), (16, 40, 12), (24, 8, 9)];
+		foreach (var (from, to, height) in canes)
+			for (double way = 0; way <= 1; way += .02)
+			{
+				int x = (int)Math.Round(from + (to - from) * way);
+				int y = (int)Math.Round(25 - height * Math.Sin(way * Math.PI * .86));
+				brambles[x, y] = season == Season.Winter && way is > .2 and < .8 ? White : Wood5;
+				brambles[x, y + 1] = Wood2;
+				if (Math.Abs(way - .3) < .01 || Math.Abs(way - .55) < .01 || Math.Abs(way - .8) < .01)
+					brambles.Rect(x, y - 2, 1, 2, Wood2);
+			}
+		foreach (var (x, y) in ((int, int)[])[(9, 18), (19, 8), (28, 18), (33, 15), (17, 21)])
+			if (season == Season.Winter)
+				brambles.Paste(new(".ww. wwww", "w", White), x, Math.Max(y, 16));
+			else
+				brambles.Paste(new(".ll lLl ll.", "lL", tones.Base, tones.Light), x, y);
+		if (season != Season.Spring)
+			foreach (var (x, y) in ((int, int)[])[(15, 15), (24, 14), (30, 21)])
+				brambles.Paste(new("bB bb", "bB", season == Season.Summer ? Red2 : Violet1, season == Season.Summer ? Red3 : Violet2), x, y);
+		return brambles;
+	}
+
 	private static Sprite Thicket(Season season)
 	{
 		Sprite thicket = new(52, 40, (26, 30));
 		thicket.Shadow.Ellipse(26, 30, 22, 8, Ink);
 		Ramp tones = Leaves(season, Ramp.Leaves, Ramp.Autumn);
-		Picture leaves = new(52, 40);
-		leaves.Clump(26, 14, 13, 9, tones, leaf: 3, seed: 81, sunny: false);
-		leaves.Clump(13, 21, 11, 8, tones, leaf: 3, seed: 82);
-		leaves.Clump(39, 21, 11, 8, tones, leaf: 3, seed: 83);
-		leaves.Clump(26, 26, 13, 8, tones, leaf: 3, seed: 84);
-		PutCrown(thicket, leaves, tones);
+		thicket.PutCrown(tones, new(26, 14, 13, 9, 81, IsSunny: false), new(13, 21, 11, 8, 82), new(39, 21, 11, 8, 83), new(26, 26, 13, 8, 84));
 		return thicket;
 	}
 
-	/// <summary>Blades as high as a child's knees, and some ears, on a square of so many cells.</summary>
+	/// <summary>Tufts as high as a child's knees, and some ears, on a square of so many cells.</summary>
 	private static Sprite TallGrass(Season season, int cells = 1)
 	{
-		int reach = 12 * cells - 2;
+		int reach = 12 * cells - 1;
 		Sprite grass = new(4 * reach + 16, 2 * reach + 30, (2 * reach + 8, reach + 20));
 		Ramp tones = season switch
 		{
-			Season.Autumn => new(Wood4, Earth2, Wood5, Straw),
+			Season.Autumn => new(Moss1, Moss3, Moss4, Straw),
 			Season.Winter => new(Earth1, Earth2, Earth3, White),
-			_ => new(Leaf2, Leaf3, Grass2, Grass4),
+			_ => new(Grass2, Grass2, Grass3, Grass5),
 		};
-		Colour ear = season is Season.Spring or Season.Summer ? Wood4 : Wood3;
+		Colour ground = season switch { Season.Autumn => Moss1, Season.Winter => Frost1, _ => Grass2 };
+		Colour ear = season is Season.Spring or Season.Summer ? Wood5 : Wood3;
 		Chance chance = new(17);
-		for (int row = -reach; row <= reach; row += 2)
+		for (int y = -reach; y <= reach; y++)
 		{
-			int half = 2 * (reach + 1 - Math.Abs(row));
-			for (int x = -half + Math.Abs(row) % 4; x <= half; x += 4)
+			// The rim is ragged, in steps of 2 rows.
+			int half = 2 * (reach - Math.Abs(y)) - 3;
+			int left = half - (y + 40) / 2 * 7 % 5;
+			int right = half - (y + 40) / 2 * 3 % 5;
+			for (int x = -left; x < right; x++)
+				if (!IsWay(x, y))
+					grass[grass.Anchor.X + x, grass.Anchor.Y + y] = ground;
+		}
+		for (int y = 4 - reach; y < reach; y += 5)
+		{
+			int half = 2 * (reach - Math.Abs(y)) - 5;
+			for (int x = -half + Math.Abs(y) % 2 * 4; x <= half; x += 10)
 			{
-				int height = chance.Between(8, 12) - (Math.Abs(x) > half - 6 ? 2 : 0);
-				int lean = chance.Between(-2, 2);
-				// Ways for those who look for something cross a larger one.
-				if (cells > 1 && Math.Min(Math.Abs(x / 2 - row), Math.Abs(x / 2 + row)) < 5)
+				int across = x + chance.Between(-2, 2);
+				int down = y + chance.Between(-1, 1);
+				int height = chance.Between(8, 11);
+				if (IsWay(across, down))
 					continue;
-				Colour tone = (x + row & 2) == 0 ? tones.Base : tones.Dark;
-				var (left, bottom) = (grass.Anchor.X + x, grass.Anchor.Y + row);
-				for (int i = 0; i < height; i++)
-					grass.Row(left + lean * i / height, bottom - i, i > height - 4 ? 1 : 2, i < 3 ? tones.Darkest : i > height - 4 ? tones.Light : tone);
-				if (chance.Between(0, 12) == 0)
-					grass.Rect(left + lean, bottom - height - 3, 2, 4, ear);
+				var (left, bottom) = (grass.Anchor.X + across, grass.Anchor.Y + down);
+				PaintTuft(grass, left, bottom, height, tones);
+				if (chance.Between(0, 4) == 0)
+					grass.Rect(left, bottom - height - 3, 2, 4, ear);
 			}
 		}
 		return grass;
+
+		// Those who look for something cross a large one.
+		bool IsWay(int x, int y) => cells > 1 && Math.Min(Math.Abs(x / 2 - y), Math.Abs(x / 2 + y)) < 4;
+	}
+
+	/// <summary>Three blades, of which the middle one is the highest.</summary>
+	private static void PaintTuft(Picture grass, int x, int y, int height, Ramp tones)
+	{
+		foreach (int blade in (int[])[-1, 1, 0])
+		{
+			int length = height - 3 * Math.Abs(blade);
+			for (int i = 0; i < length; i++)
+			{
+				bool isTip = i > length - 4;
+				grass.Row(x + blade * (1 + 3 * i / length), y - i, isTip ? 1 : 2, isTip ? tones.Light : blade == 0 ? tones.Base : tones.Dark);
+			}
+		}
 	}
 
 	/// <summary>Tall grass on 3 x 3 cells, with butterflies as long as it is warm.</summary>

@@ -31,11 +31,10 @@ internal static class Works
 					PaintSide(fence, side, paint);
 				if (name == "hedge")
 					OutlineHedge(fence);
-				else
+				else if (name == "fence")
 					fence.Outline();
-				if (name == "pickets")
-					foreach (int side in at)
-						PaintSide(fence, side, PaintLaths);
+				else if (at.Length == 2)
+					PaintCornerPost(fence, frame - 4);
 				sheet.Add($"{name}-{frame}", fence);
 			}
 			sheet.EndRow();
@@ -63,7 +62,7 @@ internal static class Works
 		sheet.Add("stepping-stones", SteppingStones(hasSnow));
 		sheet.Add("boulder", Boulder(hasSnow));
 		sheet.Add("parking", Parking(), whole: true);
-		sheet.Add("pavement", Pavement(), whole: true);
+		sheet.Add("pavement", Pavement(hasSnow), whole: true);
 		sheet.Add("bridge-rail", BridgeRail(hasSnow));
 	}
 
@@ -136,18 +135,36 @@ internal static class Works
 		}
 	}
 
+	/// <summary>Each has a tip and its own thin outline; two rails go on behind them.</summary>
 	private static void PaintPickets(Picture cell, int x, int y, int along)
 	{
-		if (along % 6 is > 0 and < 4)
-			cell.Column(x, y - (along % 6 == 2 ? 12 : 11), along % 6 == 2 ? 13 : 12, along % 6 == 3 ? Stone4 : White);
+		const int INTERVAL = 6;
+		int part = along % INTERVAL;
+		if (part is 0 or 5)
+		{
+			foreach (int up in (int[])[9, 4])
+			{
+				cell[x, y - up] = Stone4;
+				cell[x, y - up + 1] = Stone1;
+			}
+			return;
+		}
+		int height = part == 4 ? 10 : part == 2 ? 13 : 12;
+		cell.Column(x, y - height, height + 1, part == 4 ? Stone1 : part == 3 ? Stone4 : White);
+		cell[x, y - height] = Stone1;
+		cell[x, y] = Stone1;
 	}
 
-	/// <summary>Between the pickets, too thin for an outline.</summary>
-	private static void PaintLaths(Picture cell, int x, int y, int along)
+	/// <param name="cell">With pickets on two sides.</param>
+	/// <param name="corner">0 the far one, 1 the right, 2 the near, 3 the left one.</param>
+	private static void PaintCornerPost(Sprite cell, int corner)
 	{
-		foreach (int up in (int[])[3, 8])
-			if (cell[x, y - up] == None)
-				cell[x, y - up] = Stone4;
+		int x = cell.Anchor.X + (corner == 1 ? HALF - 3 : corner == 3 ? 2 - HALF : 0);
+		int y = cell.Anchor.Y + (corner == 0 ? 2 : corner == 2 ? 22 : 12);
+		cell.Rect(x - 3, y - 15, 6, 17, Stone1);
+		cell.Rect(x - 2, y - 14, 4, 15, White);
+		cell.Column(x + 1, y - 13, 14, Stone4);
+		cell.Row(x - 2, y - 11, 4, Stone3);
 	}
 
 	/// <summary>Earth under the near sides of a cell.</summary>
@@ -206,19 +223,28 @@ internal static class Works
 	private static Sprite Stairs(bool hasSnow)
 	{
 		Sprite stairs = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + Ground.HILL_HEIGHT, (HALF, Ground.HILL_HEIGHT));
-		const int STEPS = 6;
+		const int STEPS = 4;
 		for (double row = .125; row < 24; row += .25)
-			for (double column = 4; column < 20; column += .25)
+			for (double column = .125; column < 24; column += .25)
 			{
 				int step = (int)(row * STEPS / 24);
 				double height = Ground.HILL_HEIGHT * (STEPS - step) / (double)STEPS;
 				int x = (int)Math.Floor(HALF + column - row);
 				int top = (int)Math.Floor(Ground.HILL_HEIGHT + (column + row) / 2 - height);
-				bool rim = column is < 5.5 or > 18.5;
 				double within = row * STEPS / 24 - step;
-				stairs[x, top] = rim ? Wood3 : within > .55 ? hasSnow ? White : Wood5 : hasSnow && column is < 9 or > 16 ? Stone4 : Wood4;
-				stairs[x, top + 1] = rim ? Wood2 : Wood3;
+				// Trodden earth behind a log; neighbours join to one wide flight.
+				bool isLog = within > .62;
+				stairs[x, top] = within switch
+				{
+					> .8 when hasSnow => Wood4,
+					> .62 => hasSnow ? White : Wood5,
+					< .18 => hasSnow ? Frost1 : Earth1,
+					_ => hasSnow ? Frost2 : Earth2,
+				};
+				stairs[x, top + 1] = isLog ? Wood3 : hasSnow ? Frost2 : Earth2;
 				stairs[x, top + 2] = Wood2;
+				if (isLog)
+					stairs[x, top + 3] = Wood2;
 			}
 		return stairs;
 	}
@@ -327,11 +353,11 @@ internal static class Works
 		return parking;
 	}
 
-	private static Sprite Pavement()
+	private static Sprite Pavement(bool hasSnow)
 	{
 		Sprite pavement = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT, (HALF, 0));
 		foreach (var (x, y, column, row) in Ground.CellPixels())
-			pavement[x, y] = (int)column % 12 == 0 || (int)row % 12 == 0 ? Earth2 : Earth3;
+			pavement[x, y] = (int)column % 12 == 0 || (int)row % 12 == 0 ? hasSnow ? Frost2 : Earth2 : hasSnow ? Stone3 : Earth3;
 		return pavement;
 	}
 }

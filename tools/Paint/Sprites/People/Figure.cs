@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using static Paint.Colour;
 
@@ -24,7 +25,7 @@ internal static class Figure
 
 	/// <summary>Where the body begins in its layer.</summary>
 	private const int SHOULDERS = 17;
-	private const int SHOULDERS_OF_CHILD = 21;
+	private const int SHOULDERS_OF_CHILD = 20;
 
 	private const string LETTERS = "obBnspqf";
 
@@ -125,13 +126,13 @@ internal static class Figure
 
 	private static readonly Dictionary<(Arms, bool FromBehind), string> TORSOS_OF_CHILDREN = new()
 	{
-		[(Arms.Down, false)] = "...obbBBbbno.... ..osobbbbnso....",
-		[(Arms.Carry, false)] = "..oobbBBbbno.... .osbbobbbnno....",
-		[(Arms.Carry, true)] = "...obbBBbbno.... ..obbbbbbnbo....",
-		[(Arms.Reach, false)] = "..oobbBBbbno.... .osbbbbbbnso....",
-		[(Arms.Face, false)] = "...obbBBbbno.... ..obbbbbbnbo....",
-		[(Arms.Wave, false)] = "...obbBBbbnbbo.. ..osobbbbnoo....",
-		[(Arms.Raise, false)] = ".obbbbBBbbnbbo.. ..oobbbbbnoo....",
+		[(Arms.Down, false)] = "...obbBBbbno.... ..obobbbbnbo.... ..osobbbbnso....",
+		[(Arms.Carry, false)] = "..oobbBBbbno.... .obbbbBbbnno.... .ossosbbbnno....",
+		[(Arms.Carry, true)] = "...obbBBbbno.... ..obbbBbbnbo.... ..oobbbbbnoo....",
+		[(Arms.Reach, false)] = "..oobbBBbbno.... .osbbbBbbnbo.... .ooobbbbbnso....",
+		[(Arms.Face, false)] = "...obbBBbbno.... ..obbbBbbnbo.... ..oobbbbbnoo....",
+		[(Arms.Wave, false)] = "...obbBBbbnbbo.. ..obobBbbnoo.... ..osobbbbno.....",
+		[(Arms.Raise, false)] = ".obbbbBBbbnbbo.. ..oobbBbbnoo.... ...obbbbbno.....",
 	};
 
 	/// <summary>o outline, p q trousers, f shoes. Laps begin a row higher, in front of the body.</summary>
@@ -241,24 +242,25 @@ internal static class Figure
 	/// <param name="quilt">Of a sleeping bag, if somebody lies in one.</param>
 	public static Sprite PaintLying(Person person, bool onBack, Tones? quilt = null)
 	{
-		int length = person.IsChild ? 9 : 12;
-		Picture body = new(length, 9, person.Top.Base);
-		body.Row(0, 0, 6, person.Top.Light);
-		body.Rect(length / 2, 0, length / 2, 9, person.Bottom.Base);
-		body.Rect(length / 2, 4, length / 2, 1, person.Bottom.Dark);
-		body.Rect(length - 2, 0, 2, 9, Wood2);
-		body.Rect(1, 7, 3, 2, onBack ? person.Skin.Base : person.Top.Dark);
-		if (quilt is not null)
-		{
-			body.Rect(0, 0, length, 9, quilt.Base);
-			body.Rect(0, 0, length, 3, quilt.Light);
-			body.Column(length / 2 + 2, 0, 9, quilt.Dark);
-			body.Rect(0, 0, 2, 9, Cream);
-		}
-		body.Column(length - 1, 0, 2, None);
-		body.Column(length - 1, 7, 2, None);
+		const int THICKNESS = 2;
+		int width = quilt is null ? 7 : 9;
+		int length = person.IsChild ? 13 : 16;
+		int x = X + 8;
+		int y = Y + 25;
 		Sprite figure = new(WIDTH, HEIGHT, (X + 8, Y + 26 + LIFT));
-		figure.Skew(body, X + 9, Y + 17, -1);
+		Picture body = new(WIDTH, HEIGHT);
+		body.Box(x, y, width, length, THICKNESS, White, Plum, Ink);
+		foreach (var (column, row, colour) in body.Pixels())
+		{
+			// How far from the shoulders, and from the side towards us.
+			double along = colour == Ink ? column - x : (column - x) / 2.0 + y - THICKNESS - row;
+			double across = y - THICKNESS - row - (column - x) / 2.0;
+			Tones cloth = quilt ?? (along < .55 * length ? person.Top : person.Bottom);
+			bool isFoot = quilt is null && along > length - 3;
+			bool isEdge = colour != White;
+			bool isBetweenLegs = quilt is null && along > .6 * length && Math.Abs(across - width / 2.0) < 1;
+			figure[column, row] = isBetweenLegs ? Plum : isFoot ? Wood2 : isEdge ? cloth.Dark : across > .6 * width ? cloth.Light : cloth.Base;
+		}
 		figure.Outline(Plum);
 		Picture head = person.PaintHead(fromBehind: !onBack);
 		figure.Paste(head, X - 4, Y + 10);

@@ -7,5 +7,6 @@ internal enum HairStyle
 	Ponytail,
 	Long,
 	Curly,
+	Bun,
 	Bald,
 }

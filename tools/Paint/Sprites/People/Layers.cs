@@ -61,6 +61,22 @@ internal sealed partial record Person
 			.osssssssssoo.o.
 			..ooossssoo.....
 			""",
+		[HairStyle.Bun] =
+			"""
+			.....ooooo......
+			...oohhhhhoo....
+			..ohhHHHhhhho...
+			.ohhHhhhhhhhhoo.
+			.ohhhhhhhhhhoHho
+			ohhshhshhhhhohho
+			ohsssssssshhohdo
+			osssssssssshhoo.
+			osesssesssstho..
+			osesssesssssto..
+			occsssccssssho..
+			.osssssssssoo...
+			..ooossssoo.....
+			""",
 		[HairStyle.Long] =
 			"""
 			.....ooooo......
@@ -119,23 +135,38 @@ internal sealed partial record Person
 		"""
 		.....ooooo......
 		...oohhhhhoo....
-		..ohhHHHhhhho...
-		.ohhHHhhhhhhho..
-		.ohhhhhhhhhhho..
-		ohhhhhhhhhhhhho.
-		ohhhhhhhhhhhhho.
-		ohhhhhhhhhhhhho.
-		osthhhhhhhhhhho.
-		osshhhhhhhhhhho.
-		.oshhhhhhhhhdo..
-		..odhhhhhhddo...
+		..ohhHHhhhhho...
+		.ohhHHhhdhhhho..
+		.ohhhhhdhhhhho..
+		ohhhhhhdhhhhhho.
+		ohhhhhhhddhhhho.
+		ohhhhhhhhhhhhdo.
+		osshhhhhhhhhhdo.
+		osthhhhhhhhhddo.
+		.oshhdhhhdhhdo..
+		..osdsdhdsddo...
 		...oosssstoo....
 		""";
 
 	private static readonly Dictionary<HairStyle, string> HEADS_FROM_BEHIND = new()
 	{
 		[HairStyle.Short] = SHORT_FROM_BEHIND,
-		[HairStyle.Bald] = SHORT_FROM_BEHIND,
+		[HairStyle.Bald] =
+			"""
+			................
+			.....ooooo......
+			...oossssooo....
+			..osswwssssso...
+			.osswsssssssto..
+			.ossssssssssto..
+			ohsssssssssstho.
+			ohhssssssstthho.
+			ohhhssssttthhho.
+			osthhhhhhhhhhho.
+			.osshhdhhdhhdo..
+			..odhhhhhhddo...
+			...oosssstoo....
+			""",
 		[HairStyle.Long] =
 			"""
 			.....ooooo......
@@ -160,52 +191,68 @@ internal sealed partial record Person
 			"""
 			....ooo.ooo.....
 			..oohhhohhhoo...
-			.ohhhHHhhhhhho..
-			.ohHHhhhhhhhhoo.
-			ohhHhhhhhddhhhho
-			ohhhhddhhhhhhhho
-			.ohhhhhhhhhhhho.
-			ohhhhhhhhhhddhho
-			oshhhddhhhhhhhho
-			.oshhhhhhhhhhoo.
-			.ohhhhhddhhhdo..
-			..oddhhdddooo...
-			...oooooo.......
+			.ohHHhhhhHHhho..
+			.ohHhdhhhHhdhoo.
+			ohhhddhhhhddhhho
+			ohhhhhHHhhhhhhho
+			.ohhhhHhdhhhHhoo
+			ohHHhhhddhhHHdho
+			ohHhdhhhhhhhddho
+			.ohddhhHHhhhhoo.
+			.ohhhhhHhdhhdo..
+			..oddhhhddddoo..
+			...oo.oooo.oo...
 			""",
 		[HairStyle.Bob] =
 			"""
 			.....ooooo......
-			...oohhhhhoo....
-			..ohhHHHhhhho...
-			.ohhHHhhhhhhho..
-			.ohhhhhhhhhhho..
+			...oohhdhhoo....
+			..ohhHhdhhhho...
+			.ohhHHhdhhhhho..
+			.ohhHhhdhhhhho..
+			ohhhhhhdhhhhhho.
 			ohhhhhhhhhhhhho.
-			ohhhhhhhhhhhhho.
-			ohhhhhhhhhhhhho.
-			oshhhhhhhhhhhho.
-			oshhhhhhhhhhhho.
 			ohhhhhhhhhhhhdo.
-			.ohhhhhhhhhhddo.
-			..odhhhhhhdddo..
-			...ooooooooo....
+			oshhhhhhhhhhhdo.
+			oshhhhhhhdhhhdo.
+			ohhhdhhhhdhhhdo.
+			.ohhdhhhhdhhddo.
+			..oddohhdohddo..
+			...oo.ooo.ooo...
+			""",
+		[HairStyle.Bun] =
+			"""
+			.....ooooo......
+			...oohhhhhoo....
+			..ohhHHhhhhho...
+			.ohhHHhhhhhhho..
+			.ohhhhddddhhho..
+			ohhhhdhHHhdhhho.
+			ohhhdhHHhhhdhho.
+			ohhhdhHhhhhdhho.
+			osthdhhhhhddhho.
+			osshhdhhhddhhho.
+			.oshhhddddhhdo..
+			..odhhhhhhddo...
+			...oosssstoo....
 			""",
 		[HairStyle.Ponytail] =
 			"""
 			.....ooooo......
 			...oohhhhhoo....
-			..ohhHHHhhhho...
+			..ohhHHhhhhho...
 			.ohhHHhhhhhhho..
-			.ohhhhooohhhho..
-			ohhhhohHhohhhho.
-			ohhhhohhhohhhho.
-			ohhhhohhhohhhho.
-			osthhohhhohhhho.
-			osshhohhhohhhho.
-			.oshhohhdohhdo..
-			..odhhohdohdo...
-			...ooooddooo....
+			.ohhhcchcchhho..
+			ohhhhccwcchhhho.
+			ohhhhcdhdchhhho.
+			ohhhhdhHhdhhhho.
+			osthhdhHhdhhhho.
+			osshhdhHhdhhhho.
+			.oshhdhHhdhhdo..
+			..odhdhhhdhdo...
+			...oodhhhdoo....
+			.....odhdo......
 			......odo.......
-			.......o........
 			""",
 	};
 
@@ -290,6 +337,7 @@ internal sealed partial record Person
 		[Pose.Stand] =
 			"""
 			...obbBBbbno....
+			..obobbbbnbo....
 			..osobbbbnso....
 			...ooppqqoo.....
 			....offoffo.....
@@ -298,6 +346,7 @@ internal sealed partial record Person
 		[Pose.Step] =
 			"""
 			...obbBBbbno....
+			..obobbbbnbo....
 			..osobbbbnso....
 			...oppppqqqo....
 			...offo.offo....
@@ -306,6 +355,7 @@ internal sealed partial record Person
 		[Pose.OtherStep] =
 			"""
 			...obbBBbbno....
+			..obobbbbnbo....
 			..osobbbbnso....
 			...oqqqopppo....
 			...offo.offo....
@@ -440,7 +490,7 @@ internal sealed partial record Person
 		Colour[] colours =
 			[Plum, Top.Base, Top.Light, Top.Dark, Skin.Base, Bottom.Base, Bottom.Dark, Wood2];
 		if (IsChild)
-			return Layer(new(CHILD_BODIES[pose], letters, colours), 1, 21);
+			return Layer(new(CHILD_BODIES[pose], letters, colours), 1, 20);
 		Picture body = Layer(new(BODIES[pose], letters, colours), 1, 17);
 		if (pose == Pose.Wave)
 			body.Paste(new(WAVING_ARM, letters, colours), 15, 11);
@@ -449,9 +499,21 @@ internal sealed partial record Person
 
 	public Picture PaintHead(bool fromBehind = false)
 	{
-		string rows = fromBehind ? HEADS_FROM_BEHIND[Style] : HEADS[Style];
-		return Layer(new(rows, "ohHdstcew",
-			Plum, Hair.Base, Hair.Light, Hair.Dark, Skin.Base, Skin.Shade, Skin.Cheeks, Ink, White), 1, 4);
+		Picture head = new(fromBehind ? HEADS_FROM_BEHIND[Style] : HEADS[Style], "ohHdstcew",
+			Plum, Hair.Base, Hair.Light, Hair.Dark, Skin.Base, Skin.Shade, Skin.Cheeks, Ink, White);
+		return Layer(IsChild ? MakeSmaller(head) : head, 1, 4);
+	}
+
+	/// <summary>A child's head has no chin, and a column less beside the eyes. So hats fit it as they fit others.</summary>
+	private static Picture MakeSmaller(Picture head)
+	{
+		const int CHIN = 11;
+		const int CHEEK = 11;
+		Picture small = new(head.Width - 1, head.Height - 1);
+		foreach (var (x, y, colour) in head.Pixels())
+			if (y != CHIN && x != CHEEK)
+				small[x > CHEEK ? x - 1 : x, y > CHIN ? y - 1 : y] = colour;
+		return small;
 	}
 
 	/// <summary>The head with what is on it.</summary>

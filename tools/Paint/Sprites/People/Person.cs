@@ -20,7 +20,7 @@ internal sealed partial record Person
 	public Tones? Bag { get; init; }
 
 	/// <summary>
-	/// Children have a shorter body under the same head. They stand and walk, and have no other pose.
+	/// Children have a shorter body and a smaller head. They stand and walk, and have no other pose.
 	/// </summary>
 	public bool IsChild { get; init; }
 

@@ -33,7 +33,8 @@ internal static class Staff
 		foreach (var (name, person) in ((string, Person)[])[("secretary", Secretary), ("helper", Helper)])
 			foreach (Pose pose in (Pose[])[Pose.Stand, Pose.Step, Pose.OtherStep, Pose.Wave, Pose.Clap])
 				sheet.Add($"{name}-{pose}".ToLowerInvariant(), person.Paint(pose));
-		sheet.Add("mannequin", Blank(BARE_WOOD));
+		// It shows hats and bags as they are on somebody who looks to the right.
+		sheet.Add("mannequin", Blank(BARE_WOOD).Mirrored());
 		sheet.Add("unknown", Blank(UNKNOWN));
 	}
 

@@ -77,7 +77,7 @@ internal static class Visitors
 		HairStyle[] styles = !isWoman ? MENS_HAIR : isChild ? GIRLS_HAIR : WOMENS_HAIR;
 		return new()
 		{
-			Style = isOld && !isWoman && number % 2 == 0 ? HairStyle.Bald : isOld && isWoman ? HairStyle.Bob : styles[number / 2 % styles.Length],
+			Style = isOld && !isWoman && number % 2 == 0 ? HairStyle.Bald : isOld && isWoman ? HairStyle.Bun : styles[number / 2 % styles.Length],
 			Hair = isOld ? HairColour.Grey : hair,
 			Skin = skin,
 			Top = top,

@@ -59,7 +59,8 @@ internal static class Cells
 			for (int frame = 0; frame < RANGE.Length; frame++)
 				sheet.Add($"range-{name}-{frame}", Edges(RANGE[frame], light, face));
 		foreach (Colour colour in (Colour[])[Ink, Yellow, Grass5, Orange])
-			sheet.Add($"cell-{colour}".ToLowerInvariant(), Diamond(0, colour));
+			sheet.Add($"cell-{colour}".ToLowerInvariant(), Hatching(colour));
+		sheet.Add("lock", Lock());
 		sheet.Add("ring", Edges(Sides.All, Straw, Orange));
 		for (int frame = 0; frame < 4; frame++)
 			foreach (Sides side in (Sides[])[Sides.UpperLeft, Sides.UpperRight, Sides.LowerRight, Sides.LowerLeft])
@@ -90,6 +91,38 @@ internal static class Cells
 				if (Distance(x, y, Sides.All) >= inset)
 					diamond[x, y] = colour;
 		return diamond;
+	}
+
+	/// <summary>
+	/// Thin lines along the ground, which go on in the next cell. They lie over roofs and crowns, and those are still to be seen.
+	/// </summary>
+	private static Picture Hatching(Colour colour)
+	{
+		const int INTERVAL = 12;
+		Picture hatching = new(WIDTH, HEIGHT);
+		foreach (var (x, y, _) in Diamond(0, White).Pixels())
+			if ((x + 2 * y) % INTERVAL < 2)
+				hatching[x, y] = colour;
+		return hatching;
+	}
+
+	/// <summary>Small, since it hangs over dozens of stumps at a time.</summary>
+	private static Sprite Lock()
+	{
+		Sprite padlock = new(9, 11, (0, 0));
+		padlock.Paste(new(
+			"""
+			..sss..
+			.s...s.
+			.s...s.
+			yyyyyyy
+			yYyyyyo
+			yyykyyo
+			yyykyyo
+			yyyyyoo
+			""", "sSyYok", Stone3, Stone4, Yellow, Straw, Orange, Wood1), 1, 1);
+		padlock.Outline(Wood1);
+		return padlock;
 	}
 
 	private static Picture Edges(Sides sides, Colour light, Colour face)

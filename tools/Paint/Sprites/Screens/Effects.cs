@@ -14,6 +14,18 @@ internal static class Effects
 		"..s.. ..w.. swwws ..w.. ..s..",
 	];
 
+	/// <summary>A note, a heart, a star, and what is left of them in the end.</summary>
+	private static readonly string[] CHARMS =
+	[
+		"..yy. ..y.y ..y.. yyy.. yYy..",
+		".P.P. PwPPP PPPPP .PPP. ..p..",
+		"..y.. .yYy. yYYYy .yyy. .y.y.",
+		"..... ..y.. .yYy. ..y.. .....",
+	];
+
+	/// <summary>Where they rise, how far they have come, and which they are.</summary>
+	private static readonly (int X, int Start, int Kind)[] AURA = [(2, 0, 1), (26, 10, 0), (1, 15, 2)];
+
 	/// <summary>Where a cloud goes as it breaks up, as parts of its spread, and how large that is.</summary>
 	private static readonly (double X, double Y, double Size)[] SHREDS =
 		[(-.2, -.55, .9), (.55, -.4, 1.1), (-.85, -.1, 1.1), (.1, .05, .8), (.95, .15, .8), (-.4, .45, 1), (.4, .5, .9)];
@@ -79,22 +91,18 @@ internal static class Effects
 		return puff;
 	}
 
-	/// <summary>Flames round the feet of somebody who is on fire for the camp.</summary>
+	/// <summary>Notes, hearts and stars that rise round somebody who is happy to be here.</summary>
 	private static Sprite Aura(int frame)
 	{
-		Sprite aura = new(32, 34, (16, 28));
-		for (int i = 0; i < 9; i++)
+		const int RISE = 25;
+		const int STEP = 5;
+		Sprite aura = new(34, 38, (17, 34));
+		foreach (var (i, (x, start, kind)) in AURA.Index())
 		{
-			double across = (i - 4) / 4.0;
-			int x = 16 + (int)Math.Round(12 * across);
-			int foot = 28 + (int)Math.Round(3 * Math.Sqrt(1 - across * across));
-			int height = 11 + 3 * ((i + frame) % 3) + 3 * ((2 * i + frame) % 2) - (int)(4 * Math.Abs(across));
-			for (int y = 0; y < height; y++)
-			{
-				int half = y < height / 2 ? 2 : y < height - 2 ? 1 : 0;
-				aura.Row(x - half, foot - y, 2 * half + 1, y < height / 3 ? Straw : y < 2 * height / 3 ? Yellow : Orange);
-			}
+			int risen = (start + STEP * frame) % RISE;
+			aura.Paste(new(CHARMS[risen >= RISE - STEP ? 3 : kind], "yYpPw", Yellow, Straw, Pink1, Pink2, White), x + (risen / STEP + i) % 2, 30 - risen);
 		}
+		aura.Outline();
 		return aura;
 	}
 

@@ -208,18 +208,27 @@ internal static class Stages
 		return bunting;
 	}
 
+	/// <summary>A meadow on which guests feast. The two who run the camp stand on its ends, and a table hangs down to the guests' heads.</summary>
 	private static Picture GrassEdge()
 	{
-		Picture edge = new(240, 26);
+		Picture edge = new(240, 156);
+		Scenery.PaintCloud(edge, 36, 22, 34);
+		Scenery.PaintCloud(edge, 204, 36, 40);
+		Scenery.PaintCloud(edge, 120, 12, 26);
+		for (int x = 0; x < 240; x += 6)
+			Scenery.PaintFarTree(edge, x, 124, 10 + x * 7 % 8, Teal2, Teal2);
 		for (int x = 0; x < 240; x++)
 		{
-			int y = 10 + (int)(4 * Math.Sin(.05 * x));
-			edge.Column(x, y, 26, Grass3);
+			int y = 122 + (int)(3 * Math.Sin(.05 * x));
+			edge.Column(x, y, 156, Grass3);
 			edge[x, y] = Grass5;
 			edge[x, y + 1] = Grass4;
 		}
-		edge.Stand((Trees.Bush(), 14, 24), (Trees.Bush(berries: Pink2), 226, 24), (Trees.Bush(berries: Red3), 40, 27), (Trees.Bush(), 202, 27));
-		Scenery.PaintFlowers(edge, (72, 17, White), (100, 19, Yellow), (136, 17, Red3), (168, 19, Pink2));
+		edge.Stand(
+			(Trees.Fir(), 8, 130), (Trees.Fir(), 232, 130), (Trees.Bush(), 52, 132), (Trees.Bush(berries: Pink2), 188, 132),
+			(Cast.Runner.Paint(Pose.Wave), 82, 142), (Cast.Musician.Paint(Pose.Clap), 100, 148), (Props.Campfire(), 120, 146),
+			(Cast.Angler.Paint(Pose.Clap).Mirrored(), 140, 148), (Cast.Neighbour.Paint(Pose.Wave).Mirrored(), 158, 142));
+		Scenery.PaintFlowers(edge, (14, 146, White), (62, 148, Yellow), (178, 149, Red3), (222, 146, Pink2));
 		return edge;
 	}
 

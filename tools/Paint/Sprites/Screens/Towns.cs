@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using static Paint.Colour;
 
@@ -13,9 +14,12 @@ internal static class Towns
 	private const int WIDTH = 216;
 	private const int HEIGHT = 144;
 
-	/// <summary>Where the land begins, and how far down the houses stand.</summary>
+	/// <summary>Where the land begins, and how far down the houses stand: at the heels of the residents.</summary>
 	private const int HORIZON = 24;
-	private const int STREET = 41;
+	private const int STREET = 52;
+
+	/// <summary>Of the walls of houses, in turn.</summary>
+	private static readonly int[] HEIGHTS = [18, 13, 15];
 
 	private static readonly Func<Picture>[] TOWNS = [Village, Harbour, Farms, Woods, Mountains, City, Springs, Beach];
 
@@ -34,9 +38,10 @@ internal static class Towns
 	private static Picture Village()
 	{
 		Picture village = Land(Grass3, Lawn);
-		village.Stand(
-			(House(Ramp.Cream, Ramp.Red), 22, STREET), (Trees.Bush(berries: Pink2), 50, 39), (House(Ramp.Wood, Ramp.Teal), 78, STREET),
-			(House(Ramp.Cream, Ramp.Blue), 122, STREET), (Trees.Bush(), 154, 40), (House(Ramp.Wood, Ramp.Red), 186, STREET));
+		village.Stand([
+			(Steeple(Ramp.Blue), 108, STREET - 3), (Trees.Bush(berries: Pink2), 52, 43), (Trees.Bush(), 166, 43),
+			.. Houses((Ramp.Cream, Ramp.Red, 22), (Ramp.Wood, Ramp.Teal, 78), (Ramp.Cream, Ramp.Blue, 138), (Ramp.Wood, Ramp.Red, 194)),
+		]);
 		Scenery.PaintFlowers(village, (48, 40, White), (54, 43, Yellow), (100, 41, Pink2), (152, 42, White), (210, 41, Yellow));
 		return village;
 	}
@@ -44,10 +49,10 @@ internal static class Towns
 	private static Picture Harbour()
 	{
 		Picture harbour = Sea(Earth2, Earth3, shore: 38);
-		PaintBoat(harbour, 64, 33, White);
-		PaintBoat(harbour, 104, 35, Red3);
-		PaintBoat(harbour, 142, 33, Yellow);
-		harbour.Stand((House(Ramp.Cream, Ramp.Blue), 20, STREET), (House(Ramp.Cream, Ramp.Red), 186, STREET));
+		PaintBoat(harbour, 58, 33, White);
+		PaintBoat(harbour, 94, 35, Red3);
+		PaintBoat(harbour, 128, 33, Yellow);
+		harbour.Stand([.. Houses((Ramp.Cream, Ramp.Blue, 20), (Ramp.Cream, Ramp.Teal, 162), (Ramp.Cream, Ramp.Red, 196))]);
 		return harbour;
 	}
 
@@ -62,9 +67,10 @@ internal static class Towns
 			for (int x = y % 5; x < WIDTH; x += 5)
 				farms[x, y] = Straw;
 		}
-		farms.Stand(
-			(House(Ramp.Red, Ramp.Stone), 26, STREET), (Trees.Bush(), 68, 40), (House(Ramp.Cream, Ramp.Red), 110, STREET),
-			(Trees.Bush(berries: Red3), 148, 40), (House(Ramp.Red, Ramp.Stone), 188, STREET));
+		farms.Stand([
+			(Trees.Bush(), 72, 43), (Trees.Bush(berries: Red3), 152, 43),
+			.. Houses((Ramp.Red, Ramp.Stone, 26), (Ramp.Cream, Ramp.Red, 112), (Ramp.Red, Ramp.Stone, 190)),
+		]);
 		return farms;
 	}
 
@@ -72,8 +78,8 @@ internal static class Towns
 	{
 		Picture woods = Land(Grass3, Lawn);
 		woods.Stand([
-			.. from x in Enumerable.Range(0, 10) select (Trees.Fir(), 6 + 23 * x, 33 + x % 3), (House(Ramp.Wood, Ramp.Leaves), 48, STREET),
-			(House(Ramp.Wood, Ramp.Teal), 116, STREET), (House(Ramp.Wood, Ramp.Red), 178, STREET),
+			.. from x in Enumerable.Range(0, 10) select (Trees.SmallFir(snowy: false), 6 + 23 * x, 44 + 2 * (x % 3)),
+			.. Houses((Ramp.Wood, Ramp.Leaves, 40), (Ramp.Wood, Ramp.Teal, 112), (Ramp.Wood, Ramp.Red, 180)),
 		]);
 		return woods;
 	}
@@ -84,19 +90,22 @@ internal static class Towns
 		Scenery.PaintMountains(
 			mountains, 28, [(40, 2, .6, 10), (96, 6, .6, 9), (150, 1, .6, 10), (206, 5, .6, 9)]);
 		PaintGround(mountains, 28, Stone4, White);
-		mountains.Stand(
-			(Trees.Fir(snowy: true), 8, 34), (House(Ramp.Wood, Ramp.Snow), 40, STREET), (Trees.Fir(snowy: true), 76, 35),
-			(House(Ramp.Wood, Ramp.Snow), 112, STREET), (Trees.Fir(snowy: true), 146, 35), (House(Ramp.Wood, Ramp.Snow), 184, STREET),
-			(Trees.Fir(snowy: true), 212, 34));
+		mountains.Stand([
+			.. from i in Enumerable.Range(0, 4) select (Trees.SmallFir(snowy: true), 8 + 68 * i, 46 + i % 2),
+			.. Houses((Ramp.Wood, Ramp.Snow, 42), (Ramp.Wood, Ramp.Snow, 110), (Ramp.Wood, Ramp.Snow, 178)),
+		]);
 		return mountains;
 	}
 
 	private static Picture City()
 	{
 		Picture city = Land(Stone3, Stone4);
-		city.Stand(
-			(House(Ramp.Stone, Ramp.Blue, 3), 18, STREET), (House(Ramp.Cream, Ramp.Red, 2), 58, STREET), (House(Ramp.Earth, Ramp.Stone, 3), 98, STREET),
-			(House(Ramp.Cream, Ramp.Teal, 2), 138, STREET), (House(Ramp.Stone, Ramp.Red, 3), 178, STREET), (House(Ramp.Cream, Ramp.Blue, 2), 214, STREET));
+		city.Stand([
+			(Steeple(Ramp.Red), 103, STREET - 4),
+			.. Houses(
+				(Ramp.Stone, Ramp.Blue, 18), (Ramp.Cream, Ramp.Red, 50), (Ramp.Earth, Ramp.Stone, 82), (Ramp.Cream, Ramp.Teal, 124), (Ramp.Stone, Ramp.Red, 158),
+				(Ramp.Cream, Ramp.Blue, 194)),
+		]);
 		return city;
 	}
 
@@ -104,8 +113,7 @@ internal static class Towns
 	private static Picture Springs()
 	{
 		Picture springs = Land(Earth2, Earth3);
-		springs.Stand(
-			(House(Ramp.Wood, Ramp.Stone), 24, STREET), (House(Ramp.Wood, Ramp.Stone, 2), 106, STREET), (House(Ramp.Wood, Ramp.Stone), 188, STREET));
+		springs.Stand([.. Houses((Ramp.Wood, Ramp.Stone, 24), (Ramp.Wood, Ramp.Teal, 106), (Ramp.Wood, Ramp.Stone, 188))]);
 		foreach (int x in (int[])[65, 147])
 		{
 			springs.Ellipse(x, 36, 14, 5, Stone1);
@@ -127,7 +135,7 @@ internal static class Towns
 		PaintParasol(beach, 62, 42, Red3, Red2);
 		PaintParasol(beach, 146, 43, Teal2, Teal1);
 		PaintParasol(beach, 206, 41, Yellow, Orange);
-		beach.Stand((House(Ramp.Blue, Ramp.Cream), 24, STREET), (House(Ramp.Teal, Ramp.Cream), 106, STREET));
+		beach.Stand([.. Houses((Ramp.Blue, Ramp.Cream, 24), (Ramp.Teal, Ramp.Cream, 106))]);
 		return beach;
 	}
 
@@ -162,28 +170,50 @@ internal static class Towns
 			picture.Ellipse(chance.Between(8, WIDTH - 8), chance.Between(top + 7, 60), chance.Between(7, 16), 2.2, light);
 	}
 
-	/// <summary>Built like the houses of the camp, but smaller.</summary>
-	private static Sprite House(Ramp walls, Ramp roof, int storeys = 1)
+	/// <summary>A row of houses of different heights, every second of which is turned.</summary>
+	private static IEnumerable<(Sprite House, int X, int Y)> Houses(params (Ramp Walls, Ramp Roof, int X)[] houses)
 	{
-		const int GABLE = 16;
-		const int STOREY = 9;
-		int height = 2 + STOREY * storeys;
-		Picture gable = Carpentry.Planks(GABLE, height + 3 * GABLE / 4, walls.Lit);
-		Picture side = Carpentry.Planks(20, height, walls.Shaded);
-		gable.Rect(5, gable.Height - 8, 6, 8, Wood1);
-		gable.Rect(6, gable.Height - 7, 4, 7, Teal1);
-		for (int storey = 0; storey < storeys; storey++)
+		foreach (var (i, (walls, roof, x)) in houses.Index())
 		{
-			int y = height - 8 - STOREY * storey;
-			foreach (int x in (int[])[3, 12])
-				PaintWindow(side, x, y);
-			if (storey > 0)
-				PaintWindow(gable, 5, gable.Height - 8 - STOREY * storey);
+			Sprite house = House(walls, roof, HEIGHTS[i % HEIGHTS.Length]);
+			yield return (i % 2 == 0 ? house : house.Mirrored(), x, STREET);
+		}
+	}
+
+	/// <summary>Built like the houses of the camp, but smaller.</summary>
+	private static Sprite House(Ramp walls, Ramp roof, int height)
+	{
+		const int GABLE = 14;
+		const int SIDE = 14;
+		const int STOREY = 9;
+		Picture gable = Carpentry.Planks(GABLE, height + 3 * GABLE / 4, walls.Lit);
+		Picture side = Carpentry.Planks(SIDE, height, walls.Shaded);
+		gable.Rect(4, gable.Height - 9, 6, 9, Wood1);
+		gable.Rect(5, gable.Height - 8, 4, 8, Teal1);
+		for (int y = height - 8; y > 0; y -= STOREY)
+		{
+			PaintWindow(side, 4, y);
+			if (y < height - 8)
+				PaintWindow(gable, 4, gable.Height - height + y);
 		}
 		Carpentry.FitUnderRoof(gable, side);
 		Sprite house = Carpentry.House(gable, side, Carpentry.ShingledRoof(gable, side, roof));
 		house.Outline();
 		return house;
+	}
+
+	/// <summary>It looks over the roofs.</summary>
+	private static Sprite Steeple(Ramp roof)
+	{
+		Sprite steeple = new(24, 52, (12, 50));
+		steeple.Box(12, 49, 6, 6, 26, Cream, Cream, Earth3);
+		steeple.Rect(8, 25, 3, 5, Wood1);
+		steeple.Rect(14, 25, 3, 5, Wood1);
+		steeple.Polygon([(4, 22), (12, 4), (12, 26)], roof.Base);
+		steeple.Polygon([(12, 26), (12, 4), (20, 22)], roof.Dark);
+		steeple.Rect(11, 2, 2, 4, Yellow);
+		steeple.Outline();
+		return steeple;
 	}
 
 	private static void PaintWindow(Picture wall, int x, int y)

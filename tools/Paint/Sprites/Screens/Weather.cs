@@ -2,31 +2,35 @@ using static Paint.Colour;
 
 namespace Paint;
 
-/// <summary>What falls over the whole view. These pictures are as high as an upright window and follow themselves without a seam.</summary>
+/// <summary>What falls over the whole view. These pictures follow themselves without a seam.</summary>
 internal static class Weather
 {
 	private const int WIDTH = 96;
-	private const int HEIGHT = 480;
 
-	/// <summary>How far the snow falls until it looks the same again, and how many pictures that takes.</summary>
-	private const int PERIOD = 48;
-	private const int SNOW_FRAMES = 3;
+	/// <summary>That of an upright window.</summary>
+	private const int HEIGHT = 480;
 
 	public static void Fill(Sheet sheet)
 	{
-		for (int frame = 0; frame < SNOW_FRAMES; frame++)
-			sheet.Add($"snow-{frame}", Snow(frame));
+		// From near to far; the game lets each fall at its own speed. None repeats where another one does.
+		sheet.Add("snow-0", Snow(211, 236, 9, new(".w. www .w.", "w", White)), whole: true);
+		sheet.Add("snow-1", Snow(173, 198, 14, new("ww ww", "w", White)), whole: true);
+		sheet.Add("snow-2", Snow(139, 162, 16, new("w", "w", White)), whole: true);
 		for (int frame = 0; frame < 2; frame++)
 			sheet.Add($"confetti-{frame}", Confetti(frame));
 	}
 
-	private static Sprite Snow(int frame)
+	private static Sprite Snow(int width, int height, int flakes, Picture flake)
 	{
-		Sprite snow = new(WIDTH, HEIGHT, (0, 0));
-		(int X, int Y, int Size)[] flakes = [(6, 4, 2), (23, 30, 1), (38, 14, 2), (55, 40, 1), (64, 8, 1), (76, 26, 2), (90, 44, 1)];
-		for (int period = -1; period < HEIGHT / PERIOD; period++)
-			foreach (var (x, y, size) in flakes)
-				snow.Rect(x, period * PERIOD + y + PERIOD * frame / SNOW_FRAMES, size, size, White);
+		Sprite snow = new(width, height, (0, 0));
+		Chance chance = new(flakes);
+		for (int i = 0; i < flakes; i++)
+		{
+			// One to a band, so that there are neither heaps nor rows.
+			int y = height * i / flakes + chance.Between(0, height / flakes - flake.Height);
+			int x = (i * width * 5 / 13 + chance.Between(0, width / 6)) % (width - flake.Width);
+			snow.Paste(flake, x, y);
+		}
 		return snow;
 	}
 

@@ -12,7 +12,7 @@ internal static class Words
 		[
 			("get-0", "GET!", Straw, Yellow, Wood1), ("get-1", "GET!", Water4, Blue3, Blue1), ("get-2", "GET!", White, Teal2, Leaf1),
 			("get-3", "GET!", White, Pink2, Plum), ("max", "MAX", Yellow, Orange, Wood1), ("level", "LV", Wood1, Wood1, White),
-			("rank", "RANK", White, Cream, Wood1), ("left", "LEFT", White, Cream, Wood1), ("record", "BEST!", Straw, Yellow, Red1),
+			("rank", "RANK", White, Cream, Wood1), ("left", "LEFT", White, Cream, Wood1),
 			("power-up", "POWER UP!", Yellow, Orange, Red1), ("level-up", "LEVEL UP!", Straw, Yellow, Wood1),
 			("up-0", "UP!", Skin1, Red3, Red1), ("up-1", "UP!", Straw, Orange, Red1),
 		])
@@ -33,6 +33,7 @@ internal static class Words
 		sheet.Add("exp", SmallLetters.Paint("EXP", Wood2));
 		sheet.Add("manual-save", Tag("SAVE", Wood1, Wood3, Wood4));
 		sheet.Add("own-save", Tag("AUTO", Leaf2, Teal1, Teal2));
+		sheet.Add("record", Tag("BEST", Red1, Red2, Red3));
 	}
 
 	/// <summary>
@@ -69,7 +70,7 @@ internal static class Words
 		return half;
 	}
 
-	/// <summary>What a game was saved by.</summary>
+	/// <summary>What a game was saved by, or that something was never better.</summary>
 	private static Picture Tag(string word, Colour dark, Colour face, Colour light)
 	{
 		Picture tag = new(30, 13);

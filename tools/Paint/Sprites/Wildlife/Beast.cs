@@ -50,49 +50,123 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		bool rests = pose == AnimalPose.Rest;
 		int hop = pose is AnimalPose.Fly or AnimalPose.Glide ? 5 : 0;
 		int belly = GROUND - hop - (rests ? 1 : Leg);
-		double middle = belly - Depth / 2.0;
-		int half = Length / 2;
-		// The trunk runs from the head up to the right, or down to it.
-		int rise = fromBehind ? -1 : 1;
-		int headX = X - half + 1;
-		double headY = middle - Neck + (pose == AnimalPose.Eat ? Neck + 3 : rests ? 2 : 0)
-			- (!fromBehind ? 0 : Neck > 3 ? 2 : Depth / 2.0 + 1);
-
-		animal.Shadow.Ellipse(X, GROUND, half + 2, Depth / 3.0 + 1.5, Ink);
-
 		if (fromBehind)
-			PaintHead(animal, headX, headY, pose, fromBehind);
+			PaintFromBehind(animal, pose, belly);
 		else
-			PaintTail(animal, X + half, middle - rise, fromBehind);
-		if (!rests)
-			PaintLegs(animal, belly, half, pose, rise);
-		PaintTrunk(animal, middle, half, rise);
-		if (Spines is { } spines)
-			PaintSpines(animal, middle, half, spines);
-		if (Neck > 3)
-			PaintNeck(animal, headX, headY, middle, half);
-		if (fromBehind)
-			PaintTail(animal, X + half - 1, middle + 1, fromBehind);
-		else
-			PaintHead(animal, headX, headY, pose, fromBehind);
+			PaintFromFront(animal, pose, belly);
 		animal.Outline(Plum);
 		return animal;
 	}
 
-	private void PaintTrunk(Sprite animal, double middle, int half, int rise)
+	private void PaintFromFront(Sprite animal, AnimalPose pose, int belly)
+	{
+		double middle = belly - Depth / 2.0;
+		int half = Length / 2;
+		int headX = X - half + 1;
+		double headY = middle - Neck + pose switch { AnimalPose.Eat => Neck + 3, AnimalPose.Rest => 2, _ => 0 };
+		animal.Shadow.Ellipse(X, GROUND, half + 2, Depth / 3.0 + 1.5, Ink);
+		PaintTail(animal, X + half, middle - 1);
+		if (pose != AnimalPose.Rest)
+			PaintLegs(animal, belly, half, pose);
+		PaintTrunk(animal, middle, half);
+		if (Spines is { } spines)
+			PaintSpines(animal, middle, half, spines);
+		if (Neck > 3)
+			PaintNeck(animal, headX, headY, middle);
+		PaintHead(animal, headX, headY, pose, fromBehind: false);
+	}
+
+	/// <summary>It gets wider towards us, and hides most of its head.</summary>
+	private void PaintFromBehind(Sprite animal, AnimalPose pose, int belly)
+	{
+		double rump = Depth / 2.0 + 1.5;
+		double chest = Depth / 2.0;
+		double half = Math.Max(.4 * Length, rump + 1);
+		double x = X + half - .9 * rump;
+		double y = belly - rump + 1;
+		double away = 2 * half - .9 * rump - .9 * chest;
+		double chestY = y - away / 2 + 1;
+		int headX = (int)Math.Round(x - away) - 1;
+		double crown = pose switch { AnimalPose.Eat => -1, AnimalPose.Rest => 3, _ => 5 + Neck / 3 };
+		double headY = chestY - chest + .43 * Head - crown;
+
+		animal.Shadow.Ellipse(X, GROUND, half + 2, Depth / 3.0 + 1.5, Ink);
+		PaintHead(animal, headX - (pose == AnimalPose.Eat ? 3 : 0), headY, pose, fromBehind: true);
+		if (Neck > 3 && pose != AnimalPose.Eat)
+			PaintNeck(animal, headX, headY, chestY);
+		if (pose != AnimalPose.Rest)
+			PaintLegsFromBehind(animal, pose, (int)Math.Round(x), (int)(.6 * rump), (int)Math.Round(away), belly);
+
+		Picture trunk = new(WIDTH, HEIGHT);
+		PaintAlong(1, 0, Fur.Base);
+		if (Length > 15)
+		{
+			PaintAlong(.5, .5, Fur.Light);
+			trunk.Ellipse(x - .6, y + .5, .9 * rump - .4, rump - .5, Fur.Dark);
+			trunk.Ellipse(x + .4, y - .2, .9 * rump - .4, rump - .8, Fur.Base);
+			trunk.Ellipse(x + .4, y - .5 * rump, .6 * rump, .36 * rump, Fur.Light);
+		}
+		else
+			trunk.Ellipse(x, y - .5 * rump, .55 * rump, .3 * rump, Fur.Light);
+		PutBefore(animal, trunk, Fur.Dark);
+		if (Spines is { } spines)
+			PaintSpines(animal, y, (int)half - 1, spines);
+		Picture tail = new(WIDTH, HEIGHT);
+		PaintTail(tail, (int)Math.Round(x), Tail == Tail.Bushy ? y + 1 : y - 1);
+		PutBefore(animal, tail, Length > 15 ? Fur.Dark : Plum);
+
+		void PaintAlong(double size, double up, Colour colour)
+		{
+			for (double part = 1; part >= 0; part -= .05)
+			{
+				double radius = rump + (chest - rump) * part;
+				trunk.Ellipse(
+					x - away * part, y + (chestY - y) * part - up * radius, .9 * size * radius, (up > 0 ? .7 : 1) * size * radius, colour);
+			}
+		}
+	}
+
+	/// <param name="edge">Round the part, where it lies on others.</param>
+	private static void PutBefore(Sprite animal, Picture part, Colour edge)
+	{
+		foreach (var (x, y, _) in part.Pixels())
+			foreach (var (edgeX, edgeY) in ((int, int)[])[(x, y - 1), (x - 1, y), (x + 1, y), (x, y + 1)])
+				if (animal[edgeX, edgeY] != None)
+					animal[edgeX, edgeY] = edge;
+		animal.Paste(part, 0, 0);
+	}
+
+	private void PaintLegsFromBehind(Sprite animal, AnimalPose pose, int x, int apart, int away, int belly)
+	{
+		int swing = GetSwing(pose);
+		int width = Length > 20 ? 3 : 2;
+		foreach (var (leftX, lift, colour) in ((int, int, Colour)[])
+		[
+			(x - away - 1, away / 2 + Math.Max(0, swing), Fur.Dark), (x - apart - width / 2, Math.Max(0, -swing), Fur.Base),
+			(x + apart - width / 2, Math.Max(0, swing), Fur.Base),
+		])
+		{
+			int foot = belly + Leg - lift;
+			animal.Rect(leftX, belly - 4 - lift, width, foot - belly + 4 + lift, colour);
+			animal.Rect(leftX, foot - (Leg > 5 ? 2 : 1), width, Leg > 5 ? 2 : 1, Socks ?? Fur.Dark);
+		}
+	}
+
+	private static int GetSwing(AnimalPose pose) =>
+		pose switch { AnimalPose.Step or AnimalPose.Fly => 1, AnimalPose.OtherStep or AnimalPose.Glide => -1, _ => 0 };
+
+	private void PaintTrunk(Sprite animal, double middle, int half)
 	{
 		for (int i = 0; i < Length; i++)
 		{
 			double across = (i + .5 - half) / half;
 			double height = Depth * Math.Sqrt(Math.Max(0, 1 - .8 * across * across));
-			int top = (int)Math.Round(middle - height / 2 - rise * (i - half) / 6.0);
-			int bottom = (int)Math.Round(middle + height / 2 - rise * (i - half) / 6.0);
-			// The shadow on a head behind it.
-			if (animal[X - half + i, top - 1] != None)
-				animal[X - half + i, top - 1] = Fur.Dark;
+			int top = (int)Math.Round(middle - height / 2 - (i - half) / 6.0);
+			int bottom = (int)Math.Round(middle + height / 2 - (i - half) / 6.0);
 			animal.Column(X - half + i, top, bottom - top, Fur.Base);
 			animal.Column(X - half + i, top, Math.Max(2, (bottom - top) / 4), Fur.Light);
-			animal.Column(X - half + i, bottom - 2, 2, IsWoolly ? Fur.Dark : Belly);
+			// Large ones lie in their own shadow; on small ones the pale belly ends before the legs.
+			animal.Column(X - half + i, bottom - 2, 2, IsWoolly || Length > 18 || i < 3 || i > Length - 4 ? Fur.Dark : Belly);
 		}
 		if (IsWoolly)
 			for (int i = 2; i < Length - 2; i += 4)
@@ -117,9 +191,9 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		}
 	}
 
-	private void PaintLegs(Sprite animal, int belly, int half, AnimalPose pose, int rise)
+	private void PaintLegs(Sprite animal, int belly, int half, AnimalPose pose)
 	{
-		int swing = pose switch { AnimalPose.Step or AnimalPose.Fly => 1, AnimalPose.OtherStep or AnimalPose.Glide => -1, _ => 0 };
+		int swing = GetSwing(pose);
 		int width = Length > 20 ? 3 : 2;
 		(int X, int Lift, int Swing, Colour Colour)[] legs =
 		[
@@ -128,7 +202,7 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		];
 		foreach (var (x, lift, step, colour) in legs)
 		{
-			int up = lift + (x > X ? rise : -rise);
+			int up = lift + (x > X ? 1 : -1);
 			int top = belly - 3 - up;
 			int length = Leg + 3 - (step > 0 ? 1 : 0);
 			animal.Rect(x + step, top, width, length, colour);
@@ -136,7 +210,7 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		}
 	}
 
-	private void PaintNeck(Sprite animal, int headX, double headY, double middle, int half)
+	private void PaintNeck(Sprite animal, int headX, double headY, double middle)
 	{
 		int width = Head / 2 + 1;
 		for (int y = (int)headY; y < middle; y++)
@@ -162,6 +236,8 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		animal.Ellipse(x, y - flat * .45, radius * .7, flat * .45, Fur.Light);
 		if (Mane is { } mane)
 			animal.Rect(x - 1, top - 1, 3, 3, mane);
+		if (fromBehind && Ears == Ears.Hanging)
+			PaintEars(animal, x, top, fromBehind);
 		if (fromBehind)
 			return;
 		int eyes = (int)Math.Round(y - .5);
@@ -237,13 +313,13 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		}
 	}
 
-	private void PaintTail(Sprite animal, int x, double y, bool fromBehind)
+	private void PaintTail(Picture animal, int x, double y)
 	{
 		int top = (int)y;
 		switch (Tail)
 		{
 			case Tail.Puff:
-				animal.Ellipse(x, top - (fromBehind ? 0 : 1), 2.4, 2.4, Belly);
+				animal.Ellipse(x, top - 1, 2.4, 2.4, Belly);
 				break;
 			case Tail.Thin:
 				animal.Line(x - 1, top - 1, x + 3, top + 4, Fur.Dark);

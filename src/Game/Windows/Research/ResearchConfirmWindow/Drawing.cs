@@ -64,14 +64,12 @@ internal sealed partial class ResearchConfirmWindow
 		}
 		else if (goods.GetBoushiData(0) is { } hat)
 		{
-			AppDraw.DrawCharacter(
-				g, Character.data[Character.ID_MANEKIN], sky.Center.X, sky.Bottom - 2, Body.WAIT_R, 0, hat.id_);
+			InfoPanel.DrawMannequin(g, sky.Center.X, sky.Bottom - 2, Body.WAIT_R, hat.id_, -1);
 			DrawKinds(g, sky, goods.boushi_.Length);
 		}
 		else if (goods.GetKabanData(0) is { } bag)
 		{
-			AppDraw.DrawCharacter(
-				g, Character.data[Character.ID_MANEKIN], sky.Center.X, sky.Bottom - 2, Body.WAIT_U, 0, -1, bag.id_);
+			InfoPanel.DrawMannequin(g, sky.Center.X, sky.Bottom - 2, Body.WAIT_U, -1, bag.id_);
 			DrawKinds(g, sky, goods.kaban_.Length);
 		}
 		else if (goods.GetVehicleData(0) != null)
@@ -89,9 +87,12 @@ internal sealed partial class ResearchConfirmWindow
 	{
 		if (count < 2)
 			return;
+		string kinds = LT("<0>種類", count);
 		g.PushFont(10);
-		g.SetColor(GUtil.COLOR_WHITE);
-		g.DrawStringBold(LT("<0>種類", count), sky.Right - 1, sky.Y + 1, Paper.WORD, Graphics.ANCHOR_RIGHT);
+		int width = g.StringWidth(kinds) + 4;
+		GUtil.DrawPaleStrip(g, new Rect(sky.Right - width, sky.Y, width, 13));
+		g.SetColor(Paper.WORD);
+		g.DrawStringBold(kinds, sky.Right - 2, sky.Y + 1, GUtil.COLOR_WHITE, Graphics.ANCHOR_RIGHT);
 		g.PopFont();
 	}
 

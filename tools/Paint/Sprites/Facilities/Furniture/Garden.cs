@@ -1,3 +1,4 @@
+using System;
 using static Paint.Colour;
 
 namespace Paint;
@@ -252,10 +253,18 @@ internal static partial class Furniture
 		thing.Ellipse(X, Y - 12, 10, 4.4, Water1);
 		Post(thing, X - 14, Y - 12, 20);
 		Post(thing, X + 11, Y - 12, 20);
-		thing.Polygon([(X - 18, Y - 27), (X - 10, Y - 41), (X + 18, Y - 41), (X + 18, Y - 27)], Red2);
-		thing.Polygon([(X - 18, Y - 27), (X - 10, Y - 41), (X + 10, Y - 41), (X + 17, Y - 27)], Red3);
-		thing.Column(X, Y - 27, 9, Earth3);
-		thing.Rect(X - 3, Y - 19, 7, 5, Wood4);
+		thing.Column(X, Y - 30, 15, Earth3);
+		// Shingles of 3 pixels on two planes that meet at the tip.
+		for (int x = -19; x < 19; x++)
+		{
+			int eaves = Y - 21 - Math.Abs(x) / 2;
+			int top = Y - 45 + Math.Abs(x) * 14 / 19;
+			for (int y = top; y <= eaves; y++)
+				thing[X + x, y] = (eaves - y) % 3 == 0 ? x < 0 ? Red2 : Red1 : x < 0 ? Red3 : Red2;
+		}
+		thing.Box(X + 9, Y - 6, 4, 4, 6, Water3, Wood4, Wood3);
+		thing.Slope(X + 9, Y - 9, -4, -1, Stone4, 1);
+		thing.Slope(X + 9, Y - 9, 4, -1, Stone3, 1);
 	}
 
 	private static void WindmillToy(Sprite thing)
