@@ -1,5 +1,4 @@
 using System.Linq;
-using data;
 using Host;
 using Host.Headless;
 using map;
