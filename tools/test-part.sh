@@ -7,8 +7,11 @@ log=$results/$name.log
 # What was counted, and what there is to say of it.
 finish() {
 	echo "$1 $2" >>"$results/counts"
-	[ "$1 $2" = "0 0" ] || printf '%s\n' "$name: $1 passed${3:+, $2 failed
-$3}"
+	case "$1 $2" in
+		"0 0") ;;
+		*" 0") echo "$name: $1 passed" ;;
+		*) printf '%s\n' "$name: $1 passed, $2 failed" "$3" ;;
+	esac
 	exit 0
 }
 

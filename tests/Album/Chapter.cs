@@ -29,13 +29,6 @@ internal abstract class Chapter
 	protected static Page Show(string name, Func<SubForm> make, Action? then = null, int presses = 0) =>
 		new(name, () => AppData.GetInstance().Push(make()), then, IsWindow: true, Presses: presses);
 
-	/// <summary>What a window turns its pages through. There must be something.</summary>
-	protected static DataList Pack<T>(IEnumerable<T> rows)
-	{
-		DataPack[] packs = [.. rows.Select(static row => DataPack.Make(row))];
-		return packs.Length > 0 ? new DataList(0, packs) : throw Nothing;
-	}
-
 	/// <summary>What screens draw in every frame.</summary>
 	protected static Page Paint(string name, Action<Graphics, int> paint) =>
 		new(name, () => AppData.GetInstance().Push(new Sheet(paint)));

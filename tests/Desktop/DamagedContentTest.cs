@@ -9,7 +9,7 @@ public sealed class DamagedContentTest : IDisposable
 	private readonly Installation game_ = new();
 
 	[Theory]
-	[InlineData(Harm.Lost, "", "zorvalib")]
+	[InlineData(Harm.Lost, "zorvalib.dat", "zorvalib")]
 	[InlineData(Harm.CutShort, "boot.dat", "boot")]
 	[InlineData(Harm.Lost, "xls.dat", "xls.dat")]
 	[InlineData(Harm.Changed, "xls.dat", "xls.dat")]
@@ -22,6 +22,15 @@ public sealed class DamagedContentTest : IDisposable
 	{
 		game_.Do(harm, "content/" + file);
 		game_.EndsWith(CantRead(name));
+	}
+
+	/// <summary>Not even a window can be relied on then.</summary>
+	[Fact]
+	public void WithoutItsFolderTheGameAsksToBeUnpacked()
+	{
+		game_.Do(Harm.Lost, "content/");
+		(int status, string errors) = game_.Start("until TitleForm 600");
+		Assert.Equal((1, "Please unpack the whole folder first."), (status, errors.Trim()));
 	}
 
 	/// <summary>All of them are whole, but not what their names say.</summary>

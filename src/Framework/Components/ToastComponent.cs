@@ -9,7 +9,9 @@ using zorva.vessa.util;
 
 namespace zorva.framework.component;
 
-/// <summary>A short message in the middle of the view, which rises slowly and fades after two seconds. New ones come below.</summary>
+/// <summary>
+/// A short message on a strip in the middle of the view, which rises slowly and fades after two seconds. New ones come below.
+/// </summary>
 public class ToastComponent : ComponentBase
 {
 	// Milliseconds.
@@ -19,8 +21,8 @@ public class ToastComponent : ComponentBase
 	/// <summary>Milliseconds in which it rises by a pixel.</summary>
 	private const float RISE_TIME = 100;
 
-	/// <summary>Pixels from one message to the next.</summary>
-	private const int LINE = 12;
+	/// <summary>Pixels from one message to the next: as high as the strips below them.</summary>
+	private const int LINE = 21;
 
 	/// <summary>The room at the lower edge in which no message is repeated.</summary>
 	private const int LOWER_EDGE = 30;
@@ -127,19 +129,20 @@ public class ToastComponent : ComponentBase
 
 	protected override void OnDraw(Graphics g, float x, float y, float width, float height)
 	{
-		(_, int red, int green, int blue) = Graphics.GetColorElements(color_);
+		const int MARGIN = 12;
+		const int ABOVE = 5;
 		int alpha = Graph.Easing(255, 0, FADE, (int)(JSystem.CurrentTimeMillis() - time_ - LIFE + FADE), 0);
 		Font.PushLocalizeSetting(false);
 		g.PushFont(10);
-		if (alpha == 255)
-		{
-			g.SetColor(red / 4, green / 4, blue / 4);
-			g.DrawString(message_, x, y + 0.5f, Graphics.ANCHOR_CENTER);
-			g.DrawString(message_, x + 0.5f, y + 0.5f, Graphics.ANCHOR_CENTER);
-			g.DrawString(message_, x + 0.5f, y, Graphics.ANCHOR_CENTER);
-		}
-		g.SetColor(red, green, blue, alpha);
+		if (alpha < 255)
+			g.PushRenderMode(Graphics.OP_ADD, alpha, 255 - alpha);
+		int strip = g.StringWidth(message_) + 2 * MARGIN;
+		ZvPopupMessageComponent.DrawPopupBar(
+			g, (int)x - strip / 2, (int)y - ABOVE, strip, ZvPopupMessageComponent.PopupStyles.Float, ZvPopupMessageComponent.BAR_SCALE, 0);
+		g.SetColor(color_);
 		g.DrawString(message_, x, y, Graphics.ANCHOR_CENTER);
+		if (alpha < 255)
+			g.PopRenderMode();
 		g.PopFont();
 		Font.PopLocalizeSetting();
 	}

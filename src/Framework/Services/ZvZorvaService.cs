@@ -158,13 +158,16 @@ public class ZvZorvaService : ZorvaBase
 		}
 	}
 
-	/// <summary>An old version can't talk to the servers any more: shows where the new one is, and ends the game.</summary>
+	/// <summary>
+	/// An old version can't talk to the servers any more: shows where the new one is, and ends the game. Where no store can be shown, it goes
+	/// on.
+	/// </summary>
 	private void ShowStore()
 	{
 		string title = $"{ToText(GetAppliVersion())} => {ToText(GetLatestVersion())}";
 		Dialog.Show(Dialog.DIALOG_WARNING, title, "ｱﾌﾟﾘのﾊﾞｰｼﾞｮﾝｱｯﾌﾟを行います");
-		Canvas.OpenBrowser("market://details?id=" + IApplication.GetCurrentApp().GetPackageName());
-		FormManager.GetInstance().RemoveAllForms();
+		if (Canvas.OpenBrowser("market://details?id=" + IApplication.GetCurrentApp().GetPackageName()))
+			FormManager.GetInstance().RemoveAllForms();
 
 		static string ToText(int version) => $"{version / 100}.{version % 100}";
 	}

@@ -8,6 +8,7 @@ using zorva.common.cfg;
 using zorva.framework.data;
 using zorva.framework.form;
 using zorva.vessa.io;
+using zorva.vessa.system;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -24,7 +25,9 @@ public class BootForm() : MyFormBase(FormStyles.Boot)
 	public override bool Init()
 	{
 		base.Init();
-		ZorvaService.GetInstance().SetOfflineMode(true);
+		// Nobody has to wait for servers that there aren't.
+		if (ZorvaBase.OfflineMode || !ZorvaService.GetInstance().HasHost)
+			ZorvaService.GetInstance().SetOfflineMode(true);
 		R.Library.Zorvalib.resource.CheckWhole("zorvalib");
 		R.Framework.Component.resource.CheckWhole("component");
 		R.Framework.System.resource.CheckWhole("system");

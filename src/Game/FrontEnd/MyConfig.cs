@@ -53,6 +53,7 @@ public sealed class MyConfig : Config
 		Version version = typeof(MyConfig).Assembly.GetName().Version;
 		Set(ref APPLI_VERSION, version.Major * 100 + version.Minor);
 		Set(ref APPLI_NAME, "HappyCampground");
+		Set(ref APP_ID, "HappyCampground");
 		Set(ref APPLI_TITLE, "ハッピーキャンプ場");
 		Set(ref OUTPUT_CSV_NAME, "Happy Campground");
 		Set(ref PID, 1);

@@ -15,6 +15,12 @@ internal abstract class ListWindow : GameWindow
 {
 	protected const string COUNT = "設置数:<0>コ";
 
+	/// <summary>The room for an icon before a name, or for a mark.</summary>
+	protected const int ICON = 20;
+
+	/// <summary>Marks are a little wider, and hang over the row's edge.</summary>
+	private const int MARK_OVERHANG = 2;
+
 	/// <summary>The number of all rows on the present page.</summary>
 	protected abstract int Count { get; }
 
@@ -89,7 +95,7 @@ internal abstract class ListWindow : GameWindow
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_SLIST, row.X, row.Y, row.Width, row.Height, ZvGameView.VALUE_SELECT | i, TouchOption.Create(touch));
 			// Some animals are longer than the room for their icon.
-			g.PushClip(row.X, 0, row.Width, view_.GetGameHeight());
+			g.PushClip(row.X - MARK_OVERHANG, 0, row.Width + MARK_OVERHANG, view_.GetGameHeight());
 			DrawRow(g, row, i);
 			g.PopClip();
 			if (i == Form.select_)
@@ -118,8 +124,25 @@ internal abstract class ListWindow : GameWindow
 	/// <param name="width">The room up to the next column.</param>
 	/// <param name="icon">The icon's room.</param>
 	protected static void DrawName(
-		Graphics g, Rect row, string name, int color = GUtil.COLOR_BLACK, int width = 92, int icon = 20) => TextLayout.Draw(
+		Graphics g, Rect row, string name, int color = GUtil.COLOR_BLACK, int width = 92, int icon = ICON) => TextLayout.Draw(
 		g, name, row.X + icon, row.Y, width, row.Height, color, 0, LEFT_MIDDLE);
+
+	/// <summary>Marks a row as new, before its name.</summary>
+	protected void DrawNew(Graphics g, Rect row)
+	{
+		if (IsBlinkOn)
+			AppDraw.DrawNew(g, row.X - MARK_OVERHANG, row.Center.Y, Graphics.ANCHOR_MIDDLE, -1, -1);
+	}
+
+	/// <summary>Marks a row as what the player has now.</summary>
+	protected void DrawNow(Graphics g, Rect row)
+	{
+		if (IsBlinkOn)
+		{
+			GUtil.DrawTextLayoutShadow(
+				g, "現在", row.X, row.Y, ICON - MARK_OVERHANG, row.Height, Paper.WORD, GUtil.COLOR_WHITE, 0, LEFT_MIDDLE);
+		}
+	}
 
 	/// <summary>Draws the level of a kind of facility. At the last one, that blinks over it.</summary>
 	protected void DrawLevel(Graphics g, ChipModel model, int x, int y)

@@ -10,15 +10,12 @@ internal sealed class Lists : Chapter
 	protected override Page[] Pages =>
 	[
 		Show("kinds", static () => new SubForm(SubForm.TYPE_BUILD_GROUP_LIST)),
-		Show("facilities", static () => new SubForm(SubForm.TYPE_BUILD_LIST) { chipModel_ = Standing }),
+		Show("facilities", static () => SubForm.MakeFacilityList(Standing)),
 		Show("items", static () => new SubForm(SubForm.TYPE_ITEM_LIST)),
-		Show("powerup", static () => new SubForm(SubForm.TYPE_BUILD_GROUP_LIST2)
-		{
-			value1_ = ItemData.data.First(static row => row is { powerupParam0_: > 0 }).id_,
-		}),
+		Show("powerup", static () => SubForm.MakePowerUpList(ItemData.data.First(static row => row is { powerupParam0_: > 0 }))),
 		Show("strengthen", static () => new SubForm(SubForm.TYPE_BUILD_GROUP_LIST3)),
-		Show("strengthen-confirm", static () => new SubForm(SubForm.TYPE_KYOUKA_CONFIRM) { chipModel_ = Standing }),
-		Show("levelup", static () => new SubForm(SubForm.TYPE_BUILD_LEVELUP2) { chipModel_ = Standing }, presses: 1),
+		Show("strengthen-confirm", static () => SubForm.MakeStrengthenConfirm(Standing)),
+		Show("levelup", static () => SubForm.MakeFacilityLevelUp(Standing), presses: 1),
 	];
 
 	private static ChipModel Standing => ChipModel.data.First(

@@ -10,10 +10,10 @@ internal sealed class News : Chapter
 {
 	protected override Page[] Pages =>
 	[
-		Show("facility", static () => new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = ChipModel.ID_CAMPFIRE, value2_ = 1 }, presses: 1),
-		Show("item", static () => new SubForm(SubForm.TYPE_GET_ITEM) { value1_ = ItemData.ID_SAKANA, value2_ = 3 }, presses: 1),
-		Show("money", static () => new SubForm(SubForm.TYPE_GET_MONEY) { value1_ = 25_000 }, presses: 1),
-		Show("grade", static () => new SubForm(SubForm.TYPE_NINKI_KAKUDUKE_UP) { value2_ = 3 }, presses: 1),
+		Show("facility", static () => SubForm.MakeNewFacility(ChipModel.data[ChipModel.ID_CAMPFIRE], 1), presses: 1),
+		Show("item", static () => SubForm.MakeItem(ItemData.data[ItemData.ID_SAKANA], 3), presses: 1),
+		Show("money", static () => SubForm.MakeMoney(25_000), presses: 1),
+		Show("grade", static () => SubForm.MakePopularity(3), presses: 1),
 	];
 }
 
@@ -23,15 +23,16 @@ internal sealed class Research : Chapter
 	[
 		Show("list", static () => new SubForm(SubForm.TYPE_KENKYUU)),
 		Show("confirm", static () => Ask(static offer => offer.Model != null)),
+		Show("confirm-site", static () => Ask(static offer => offer.Kukaku?.id_ == 7)),
+		Show("more", static () => new SubForm(SubForm.TYPE_KENKYUU), static () => AppData.GetInstance().Push(Ask(
+			static offer => offer.frameTimeLimit_ == 0 && !offer.IsUrikire(false) && offer.Model is { state_: ChipModel.STATE_FINDED } model && model.IsStock())), presses: 1),
 		Show("confirm-goods", static () => Ask(static offer => offer.Urimono != null)),
 		Show("confirm-bags", static () => Ask(static offer => offer.Urimono?.GetKabanData(0) != null)),
 		Show("confirm-shop", static () => Ask(static offer => offer.id_ == KenkyuuData.ID_SHOP)),
 	];
 
-	private static SubForm Ask(System.Func<KenkyuuData, bool> test) => new(SubForm.TYPE_KENKYUU_CONFIRM)
-	{
-		dataList_ = new DataList(0, [DataPack.Make(KenkyuuData.data.First(offer => offer != null && test(offer)))]),
-	};
+	private static SubForm Ask(System.Func<KenkyuuData, bool> test) =>
+		SubForm.MakeResearchConfirm([KenkyuuData.data.First(offer => offer != null && test(offer))]);
 }
 
 internal sealed class Reports : Chapter

@@ -12,11 +12,11 @@ internal sealed class Tours : Chapter
 	protected override Page[] Pages =>
 	[
 		Show("list", static () => new SubForm(SubForm.TYPE_SYOUTAI_LIST)),
-		Show("confirm", static () => Array.Exists(SyoutaiData.data, static tour => tour is { state_: SyoutaiData.STATE_FINDED })
-			? new SubForm(SubForm.TYPE_SYOUTAI_CONFIRM)
-			: throw Nothing),
-		Show("presents", static () => new SubForm(SubForm.TYPE_SYOUTAI_SENTAKUSHI) { value1_ = Find(Character.TYPE_CHARACTER).id_ }, presses: 2),
-		Show("guide", static () => new SubForm(SubForm.TYPE_SYOUTAI_SENTAKUSHI_ANIMAL) { value1_ = Find(Character.TYPE_ANIMAL).id_ }),
+		Show("confirm", static () => SubForm.MakeTourConfirm(
+			Array.Find(SyoutaiData.data, static tour => tour is { state_: SyoutaiData.STATE_FINDED }) ?? throw Nothing)),
+		Show("presents", static () => SubForm.MakeTourChoice(Find(Character.TYPE_CHARACTER)), presses: 2),
+		Show("guide", static () => SubForm.MakeTourChoice(Find(Character.TYPE_ANIMAL))),
+		Show("guide-liked", static () => SubForm.MakeTourChoice(Find(Character.TYPE_ANIMAL)), presses: 1),
 		Show("result", static () =>
 		{
 			GameMap camp = AppData.GetInstance().map_;
@@ -34,9 +34,8 @@ internal sealed class Towns : Chapter
 	protected override Page[] Pages =>
 	[
 		Show("list", static () => new SubForm(SubForm.TYPE_MACHI_LIST)),
-		Show("confirm", static () => new SubForm(SubForm.TYPE_MACHI_CONFIRM) { dataList_ = Known }),
-		Show("rank-up", static () => new SubForm(SubForm.TYPE_MACHI_RANKUP), presses: 1),
+		Show("refusal", static () => new SubForm(SubForm.TYPE_MACHI_LIST) { select_ = 1 }, presses: 1),
+		Show("confirm", static () => SubForm.MakeTownConfirm(MachiData.data.Where(static town => town != null))),
+		Show("rank-up", static () => SubForm.MakeTownRankUp(MachiData.data[0]), presses: 1),
 	];
-
-	private static DataList Known => new(0, [.. MachiData.data.Where(static town => town != null).Select(static town => DataPack.Make(town))]);
 }

@@ -19,7 +19,7 @@ public sealed class OverlaysTest : WidgetTest
 		Assert.True(ToastComponent.Add("A", Colors.Red));
 		Assert.True(ToastComponent.TryAdd("B", Colors.Blue));
 		Assert.False(ToastComponent.TryAdd("A", Colors.Red));
-		Assert.Equal([171, 183], Toasts.Select(toast => toast.Position.Y));
+		Assert.Equal([171, 192], Toasts.Select(toast => toast.Position.Y));
 		machine_.Step(20);
 		Assert.InRange(Toasts[0].Position.Y, 160, 162);
 		machine_.Step(21);
@@ -33,9 +33,9 @@ public sealed class OverlaysTest : WidgetTest
 		Show();
 		for (int i = 0; i < 50; i++)
 			ToastComponent.Add("A", Colors.Red);
-		Assert.Equal(12, Toasts.Length);
+		Assert.Equal(7, Toasts.Length);
 		ToastComponent.Add("B", Colors.Red);
-		Assert.Equal(13, Toasts.Length);
+		Assert.Equal(8, Toasts.Length);
 		ToastComponent.Clear();
 		Assert.Empty(Toasts);
 	}

@@ -3,6 +3,7 @@ using System.Linq;
 using System.Text;
 using Framework.Tests.Core;
 using Xunit;
+using zorva.common.cfg;
 using zorva.framework.savedata;
 using zorva.framework.system;
 using zorva.vessa.system;
@@ -77,11 +78,14 @@ public sealed class ServiceTest : GameTest
 		Assert.Contains(NOTIFY + "00000009" + "00000001" + "00000001" + "78", Convert.ToHexString(service_.WriteGame()));
 	}
 
+	/// <summary>Where there is no store to get it from, the old one goes on.</summary>
 	[Theory]
-	[InlineData(100, null)]
-	[InlineData(99, "0.99 => 1.0")]
-	public void AnOldVersionEndsWithAWordAboutTheNewOne(int version, string? title)
+	[InlineData(100, "example.org", null, false)]
+	[InlineData(99, "example.org", "0.99 => 1.0", true)]
+	[InlineData(99, "", "0.99 => 1.0", false)]
+	public void AnOldVersionEndsWithAWordAboutTheNewOne(int version, string store, string? title, bool ends)
 	{
+		(Config.STORE_HOST, Config.APP_ID) = (store, "camp");
 		Init(version);
 		service_.ConnectVersion();
 		if (title != null)
@@ -89,7 +93,7 @@ public sealed class ServiceTest : GameTest
 		service_.Start();
 		Assert.Equal(title, machine_.Dialogs.Shown.SingleOrDefault()?.Title);
 		machine_.Step(3);
-		Assert.Equal(title != null, IApplication.GetCurrentApp().IsTermination());
+		Assert.Equal(ends, IApplication.GetCurrentApp().IsTermination());
 	}
 
 	private void Init(int version) => service_.Init(version, "", "", null, ZorvaBase.NETLEVEL_HIGH);

@@ -63,7 +63,7 @@ internal sealed class CarelessOwner(CampStage stage, Action readOn, int seed)
 			offer is { state_: KenkyuuData.STATE_FINDED } && !offer.IsUrikire(false)
 			&& (offer.costMoney_ > 0 ? offer.costMoney_ <= S.Money : CanPay(offer))))
 			yield return () => FormManager.GetInstance().Push(
-				new SubForm(SubForm.TYPE_KENKYUU_CONFIRM) { dataList_ = new DataList(0, [DataPack.Make(offer)]) });
+				SubForm.MakeResearchConfirm([offer]));
 	}
 
 	private static bool CanPay(KenkyuuData offer) =>

@@ -150,7 +150,7 @@ public sealed class ShopTest : IDisposable
 	public void TheListOfFacilitiesLeadsToTheCamp()
 	{
 		Building reception = Player.Hub.map_.GetBuildingList2(ChipModel.TYPE_KANRIGOYA)[0];
-		Screen.Push(new SubForm(SubForm.TYPE_BUILD_LIST) { chipModel_ = reception.Model });
+		Screen.Push(SubForm.MakeFacilityList(reception.Model));
 		player_.Wait(4);
 		player_.Press(Host.Key.Enter);
 		player_.Wait(20);

@@ -8,6 +8,7 @@ using Host;
 using ui;
 using Xunit;
 using zorva.framework.form;
+using zorva.framework.view;
 using zorva.vessa.surface;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -16,7 +17,8 @@ namespace Game.Tests.Windows;
 
 /// <summary>
 /// Opens all that the album shows, over a new camp and over one that has much, presses every key there, and touches whatever can be
-/// touched. Nothing may go wrong. A new window is tested as soon as it is in the album.
+/// touched. Nothing may go wrong, and whatever can be touched has to change something. A new window is tested as soon as it is in the
+/// album.
 /// </summary>
 public sealed class EveryWindowTest : IDisposable, LogListener
 {
@@ -26,6 +28,9 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 
 	private readonly RunningGame game_ = RunningGame.Instance;
 	private readonly List<string> errors_ = [];
+
+	/// <summary>What was touched in a chapter, and the first step in which nothing changed; null once something has.</summary>
+	private readonly Dictionary<(int Id, int Value), string?> idle_ = [];
 
 	private bool isRich_;
 
@@ -59,7 +64,10 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		{
 			// What has been done in one window may be seen in the next ones.
 			if (!page.Name.StartsWith(chapter, StringComparison.Ordinal) || chapter == "")
+			{
+				NoteDead();
 				Begin();
+			}
 			chapter = page.Name[..(page.Name.IndexOf('-') + 1)];
 			if (!Open(page))
 			{
@@ -74,10 +82,12 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 			for (FormBase? window = null; (Top == window || Open(page)) && FindNext(touched) is { } next;)
 			{
 				window = Top;
+				touched.Add((next.id, next.value));
 				Do($"{page.Name}, touching {next.id} {next.value:X}", () => Touch(next));
 			}
 		}
-		Assert.Empty(errors_);
+		NoteDead();
+		Assert.True(errors_.Count == 0, string.Join('\n', errors_));
 	}
 
 	/// <summary>A text without a translation is shown as it is, and so is one that is filled before it is looked up.</summary>
@@ -101,7 +111,7 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		{
 			Language.SetLanguagePack(japanese, null, false);
 		}
-		Assert.Empty(errors_);
+		Assert.True(errors_.Count == 0, string.Join('\n', errors_));
 	}
 
 	/// <summary>Whoever can go back gets out of the window.</summary>
@@ -176,15 +186,54 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 
 	private static TouchComponent? FindNext(HashSet<(int, int)> touched) => new SurfaceBase[] { GameView.GetInstance(), GamePad.GetInstance() }
 		.SelectMany(static surface => Enumerable.Range(0, surface.GetComponentLength()).Select(i => surface.GetComponent(i)))
-		.FirstOrDefault(component => touched.Add((component.id, component.value)));
+		// Of two arrows, the second one leads on. Then there is a way back for the first.
+		.LastOrDefault(component => !touched.Contains((component.id, component.value)));
 
 	private void Touch(TouchComponent component)
 	{
+		// After so many frames, all that blinks is as it was.
+		const int BLINKING = 20;
+		(int, int) key = (component.id, component.value);
+		bool isIdle = IsIdle(component);
+		// Only a row has done enough when it has brought the cursor.
+		bool isRow = component.id == ZvGameView.ID_SLIST;
+		string before = Describe(isRow);
 		SurfaceBase surface = component.surface_;
 		float scale = surface.GetScaleRatio() / 100f;
 		game_.Machine.Input.Click(
 			surface.GetX() + (int)(scale * (component.x + component.width / 2f)), surface.GetY() + (int)(scale * (component.y + component.height / 2f)));
-		game_.Machine.Step(4);
+		game_.Machine.Step(BLINKING);
+		if (Describe(isRow) != before)
+			idle_[key] = null;
+		else if (!isIdle)
+			idle_.TryAdd(key, step_);
 		game_.Strike(Key.Enter);
+	}
+
+	/// <summary>What is dragged, lies below all else, or has been chosen already, needn't answer a touch.</summary>
+	private static bool IsIdle(TouchComponent component)
+	{
+		const int INDEX = 0xFFFF;
+		if (component.id is ZvGameView.ID_VSCROLLBAR or ZvGameView.ID_VSCROLLBAR2 or ZvGameView.ID_TRACKBAR or ZvGameView.ID_UNMARKER)
+			return true;
+		bool isChoice = component.id is ZvGameView.ID_SLIST or ZvGameView.ID_KEYDOWN || component.option?.keys is [0];
+		return isChoice && (Get(component.value & ~INDEX) & INDEX) == (component.value & INDEX);
+	}
+
+	private static int Get(int kind) => Top is SubForm window ? window.GetTouchValue(kind, 0) : 0;
+
+	/// <summary>All that a touch may change: the window on top, its choices and its texts.</summary>
+	private string Describe(bool withCursor)
+	{
+		IEnumerable<int> choices = Enumerable.Range(0, ZvGameView.VALUE_DUMMY >> 16).Select(static kind => kind << 16)
+			.Where(kind => withCursor || kind != ZvGameView.VALUE_SELECT).Select(Get);
+		return $"{Forms.Count} {Top.GetHashCode()} {string.Join(' ', choices)} {game_.Machine.DrawnText}";
+	}
+
+	/// <summary>A button may have nothing to do on one page, but not on all of them.</summary>
+	private void NoteDead()
+	{
+		errors_.AddRange(idle_.Values.OfType<string>().Select(static step => $"{step} changes nothing"));
+		idle_.Clear();
 	}
 }

@@ -20,7 +20,7 @@ public sealed class ItemWindowTest : IDisposable
 		ItemData item = ItemData.data.First(static row => row is { type_: ItemData.TYPE_SYOUHI, powerupParam0_: > 0, powerupParam1_: 0 });
 		item.AddStockNum(2);
 		int stock = item.GetStockNum();
-		player_.Screen.Push(new SubForm(SubForm.TYPE_BUILD_GROUP_LIST2) { value1_ = item.id_ });
+		player_.Screen.Push(SubForm.MakePowerUpList(item));
 		player_.Wait(4);
 		foreach (ChipModel model in ChipModel.data.OfType<ChipModel>())
 			model.AddItemBonusParam(ChipModel.PARAM0, 1000);

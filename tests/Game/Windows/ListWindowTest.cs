@@ -4,7 +4,6 @@ using data;
 using form;
 using Game.Tests.Screens;
 using Host;
-using ui;
 using Xunit;
 using zorva.framework.form;
 using zorva.vessa.ui;
@@ -24,7 +23,7 @@ public sealed class ListWindowTest : IDisposable
 	public void AnotherPageBeginsWithItsFirstRow()
 	{
 		Character[] guests = [.. Character.data.Where(static row => row is { type_: Character.TYPE_CHARACTER, syozi_.Count: > 1 }).Take(2)];
-		SubForm list = Open(new SubForm(SubForm.TYPE_SYOZIHIN_LIST) { dataList_ = DataList.Of(guests) });
+		SubForm list = Open(SubForm.MakeBelongings(guests));
 		player_.Press(Key.Down);
 		Assert.Equal((0, 1), (list.page_, list.select_));
 		player_.Press(Key.Right);

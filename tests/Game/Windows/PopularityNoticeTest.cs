@@ -29,7 +29,7 @@ public sealed class PopularityNoticeTest : IDisposable
 		(S.NinkiKakudukeSaikou, S.System.ReviewOnegai) = (grade, thanked);
 		EventData thanks = EventData.data[EventData.ID_REVIEW_ONEGAI];
 		thanks.executed_ = false;
-		player_.Screen.Push(new SubForm(SubForm.TYPE_NINKI_KAKUDUKE_UP) { value2_ = grade });
+		player_.Screen.Push(SubForm.MakePopularity(grade));
 		player_.Wait(50);
 		player_.Press(Key.Enter);
 		Assert.False(thanks.executed_);

@@ -80,6 +80,17 @@ public sealed class HttpTest : ApplicationTest
 		Assert.Equal(Http.HTTP_NG, Http.GetErrorCode());
 	}
 
+	/// <summary>Longer ones would fill the memory, and take minutes to draw.</summary>
+	[Theory]
+	[InlineData("NG\n7\n", 7, 998)]
+	[InlineData("<h", Http.HTTP_NG, 1000)]
+	public void OfALongErrorOnlyTheBeginningIsKept(string beginning, int code, int length)
+	{
+		server_.Reply = Encoding.UTF8.GetBytes(beginning + new string('森', 1_000_000));
+		Assert.Throws<ZorvaException>(() => Http.Connect(server_.Url, null, true));
+		Assert.Equal((code, length, 1000), (Http.GetErrorCode(), Http.GetErrorText().Length, Http.GetErrorText2().Length));
+	}
+
 	[Theory]
 	[InlineData("NG\n-5\nfull|house\nmore", -5, "full\nhouse")]
 	[InlineData("NG\n-5", -5, "通信を許可し電波状況<br>を確認して下さい")]

@@ -110,6 +110,23 @@ public sealed class GameDataTest : ServerTest
 		Assert.Empty(server_.Requests);
 	}
 
+	/// <summary>Blanks may stand around commas, and before the order.</summary>
+	[Theory]
+	[InlineData("v0", true)]
+	[InlineData(" v0 , t_user.name,s1 ", true)]
+	[InlineData("v0 DESC, v1 ASC", true)]
+	[InlineData("v0 FROM t_user UNION SELECT name", false)]
+	[InlineData("v0 name", false)]
+	[InlineData("v0 DESC ASC", false)]
+	[InlineData("v0  DESC", false)]
+	public void AListHasNamesOnly(string list, bool isOne)
+	{
+		if (isOne)
+			Assert.Equal(list.Split(',').Length, ZorvaBase.CorrectGetGameData(list).Split(',').Length);
+		else
+			Assert.Throws<ArgumentException>(() => ZorvaBase.CorrectGetGameData(list));
+	}
+
 	[Theory]
 	[InlineData("t_gamedata", " s2 ", 1)]
 	[InlineData("t_gamedata", "s_title", 1)]

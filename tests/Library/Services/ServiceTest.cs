@@ -85,9 +85,10 @@ public sealed partial class ServiceTest : ServerTest
 		Exception? error = Record.Exception(() => service_.ConnectLogin(false, false));
 		Assert.Equal((goesOn, false), (error == null, service_.IsLogin()));
 		Assert.Throws<ZorvaException>(() => service_.ConnectLogin(true, false));
+		// A server that answers nonsense keeps nobody from playing, however much the game needs it.
 		answers_["login.php"] = "120\n5000\n77\n88";
-		Assert.Throws<IndexOutOfRangeException>(() => service_.ConnectLogin(false, false));
-		Assert.Equal("", service_.GetUserId());
+		Assert.Equal((false, false, ""), (service_.ConnectLogin(false, false), service_.IsLogin(), service_.GetUserId()));
+		Assert.Throws<IndexOutOfRangeException>(() => service_.ConnectLogin(true, false));
 	}
 
 	[Fact]

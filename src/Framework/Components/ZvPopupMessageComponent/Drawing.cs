@@ -11,7 +11,7 @@ namespace zorva.framework.component;
 public partial class ZvPopupMessageComponent
 {
 	/// <summary>The size that bars are drawn in.</summary>
-	private const float BAR_SCALE = 0.6f;
+	internal const float BAR_SCALE = 0.6f;
 
 	/// <summary>From a kind's first picture to its second.</summary>
 	private const int BOTTOM_UP_FRAMES = 10;

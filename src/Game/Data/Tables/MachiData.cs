@@ -68,7 +68,7 @@ public class MachiData : GrowingData<MachiData>
 	public override int AddLv(int add)
 	{
 		base.AddLv(add);
-		AppData.GetInstance().Push(new SubForm(SubForm.TYPE_MACHI_RANKUP) { value1_ = id_ });
+		AppData.GetInstance().Push(SubForm.MakeTownRankUp(this));
 		return Level;
 	}
 

@@ -101,16 +101,8 @@ public partial class DebugForm
 		}
 	}
 
-	private void DrawCharacter(Graphics g, int left, int top, Character chara, int dir, int boushi, int kaban, int icon)
-	{
-		int basket = kago_ switch
-		{
-			-1 => -1,
-			0 => BASKETS[0] + dir,
-			_ => BASKETS[kago_],
-		};
-		DrawActions(g, ACTIONS, left, top, chara, dir, boushi, kaban, icon, basket);
-	}
+	private void DrawCharacter(Graphics g, int left, int top, Character chara, int dir, int boushi, int kaban, int icon) =>
+		DrawActions(g, ACTIONS, left, top, chara, dir, boushi, kaban, icon, kago_ == -1 ? -1 : BASKETS[kago_] + dir);
 
 	private void DrawCharacter2(Graphics g, int left, int top, Character chara, int dir, int boushi, int kaban, int icon) =>
 		DrawActions(g, ACTIONS2, left, top, chara, dir, boushi, kaban, icon, -1);

@@ -17,30 +17,28 @@ public partial class DebugForm
 		{
 			ChipModel model = ChipModel.Find(MODEL);
 			model?.AddLevel(1);
-			return model == null ? null : new SubForm(SubForm.TYPE_BUILD_LEVELUP2) { chipModel_ = model };
+			return model == null ? null : SubForm.MakeFacilityLevelUp(model);
 		});
 		AddWindow("商品棚ﾚﾍﾞﾙｱｯﾌﾟ", static () =>
 		{
 			UrimonoData goods = UrimonoData.Find(0);
 			goods?.AddLv(1);
-			return goods == null
-				? null
-				: new SubForm(SubForm.TYPE_URIMONO_LEVELUP) { chipModel_ = ChipModel.Find(goods.targetModel_), value1_ = goods.id_ };
+			return goods == null ? null : SubForm.MakeGoodsLevelUp(goods);
 		});
-		AddWindow("新しい商品", static () => new SubForm(SubForm.TYPE_NEW_URIMONO) { value1_ = 0 });
-		AddWindow("新しい施設", static () => new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = 119, value2_ = 2 });
-		AddWindow("新しいお客さん", static () => new SubForm(SubForm.TYPE_NEW_CUSTOMER) { value1_ = 1 });
-		AddWindow("新しい動物", static () => new SubForm(SubForm.TYPE_NEW_DOUBUTSU) { value1_ = 200 });
-		AddWindow("アイテムGET", static () => new SubForm(SubForm.TYPE_GET_ITEM) { value1_ = 0, value2_ = 2 });
-		AddWindow("お金GET", static () => new SubForm(SubForm.TYPE_GET_MONEY) { value1_ = 100_000 });
-		AddWindow("新しい区画", static () => new SubForm(SubForm.TYPE_NEW_KUKAKU) { value1_ = 0 });
+		AddWindow("新しい商品", static () => SubForm.MakeNewGoods(UrimonoData.data[0]));
+		AddWindow("新しい施設", static () => SubForm.MakeNewFacility(ChipModel.data[119], 2));
+		AddWindow("新しいお客さん", static () => SubForm.MakeNewGuest(Character.data[1]));
+		AddWindow("新しい動物", static () => SubForm.MakeNewGuest(Character.data[200]));
+		AddWindow("アイテムGET", static () => SubForm.MakeItem(ItemData.data[0], 2));
+		AddWindow("お金GET", static () => SubForm.MakeMoney(100_000));
+		AddWindow("新しい区画", static () => SubForm.MakeNewSite(KukakuData.data[0], 0));
 		AddWindow("年末", static () =>
 		{
 			S.NennkanUriageShopPre = S.NennkanUriageShop;
 			return new SubForm(SubForm.TYPE_NENMATSU);
 		});
-		AddWindow("格付け", static () => new SubForm(SubForm.TYPE_NINKI_KAKUDUKE_UP));
-		AddWindow("町ランクアップ", static () => new SubForm(SubForm.TYPE_MACHI_RANKUP));
+		AddWindow("格付け", static () => SubForm.MakePopularity(0));
+		AddWindow("町ランクアップ", static () => SubForm.MakeTownRankUp(MachiData.data[0]));
 		AddTourResult("招待成功", SyoutaiData.Find(0), true);
 		AddTourResult("招待失敗", SyoutaiData.Find(0), false);
 		AddTourResult("招待失敗動物", SyoutaiData.Find(ANIMAL_TOUR), false);

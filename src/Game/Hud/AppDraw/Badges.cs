@@ -14,7 +14,7 @@ public static partial class AppDraw
 		new("GET!!", -38, 8, 78, Graphics.GetColorOfRGB(252, 162, 17), Graphics.GetColorOfRGB(108, 53, 36), 18, 1.3f);
 	private static readonly Word LEVEL =
 		new("Lv", 0, 4, 12, Graphics.GetColorOfRGB(255, 238, 51), Graphics.GetColorOfRGB(75, 57, 44), 11, 0.8f);
-	private static readonly Word SMALL_LEVEL = LEVEL with { X = -5, Y = 0, Width = 10, Size = 8 };
+	private static readonly Word SMALL_LEVEL = LEVEL with { Y = 0, Width = 10, Size = 8 };
 	private static readonly Word NEW =
 		new("NEW", 0, 4, 20, Graphics.GetColorOfRGB(255, 239, 24), Graphics.GetColorOfRGB(156, 115, 66), 11, 0.8f);
 	private static readonly Word LARGE_NEW =

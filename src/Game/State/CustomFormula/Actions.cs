@@ -35,13 +35,13 @@ public partial class CustomFormula
 				Hub.Push(SubForm.MakeNews(values[0], args?.Replace ?? ""));
 				break;
 			case SHOP_GAMEN:
-				Tell(SubForm.TYPE_SHOP_GAMEN);
+				Hub.Push(new SubForm(SubForm.TYPE_SHOP_GAMEN));
 				break;
 			case MONEY when values[0] < 0:
 				Hub.SubMoney(-values[0].ToLong());
 				break;
 			case MONEY:
-				Tell(SubForm.TYPE_GET_MONEY, values[0]);
+				Hub.Push(SubForm.MakeMoney(values[0]));
 				break;
 			case ZOUCHIKU when values[0] == 0:
 				Hub.frmGame_.PurchaseLot();
@@ -50,7 +50,7 @@ public partial class CustomFormula
 				Hub.frmShop_.PurchaseLot();
 				break;
 			case NINNKI_KAKUDUKE:
-				Tell(SubForm.TYPE_NINKI_KAKUDUKE_UP, 0, values[0]);
+				Hub.Push(SubForm.MakePopularity(values[0]));
 				break;
 			case MAPCHIP:
 				GiveModel(ChipModel.data[values[0]], GetNumber(values));
@@ -64,14 +64,13 @@ public partial class CustomFormula
 			case FIND_KUKAKU:
 				GiveSite(KukakuData.data[values[0]], GetNumber(values));
 				break;
-			case FIND_CHARACTER:
-				Find(Character.data[values[0]], SubForm.TYPE_NEW_CUSTOMER);
-				break;
-			case FIND_ANIMAL:
-				Find(Character.data[values[0]], SubForm.TYPE_NEW_DOUBUTSU);
+			case FIND_CHARACTER or FIND_ANIMAL:
+				Find(Character.data[values[0]]);
+				Hub.Push(SubForm.MakeNewGuest(Character.data[values[0]]));
 				break;
 			case URIMONO:
-				Find(UrimonoData.data[values[0]], SubForm.TYPE_NEW_URIMONO);
+				Find(UrimonoData.data[values[0]]);
+				Hub.Push(SubForm.MakeNewGoods(UrimonoData.data[values[0]]));
 				break;
 			case FIND_BOUSHI:
 				Find(BoushiData.data[values[0]]);
@@ -104,17 +103,8 @@ public partial class CustomFormula
 		return text.Length > 0 ? text : args.Replace;
 	}
 
-	/// <summary>Opens a window that tells the player what has happened.</summary>
-	private static void Tell(Id type, int value1 = 0, int value2 = 0) =>
-		Hub.Push(new SubForm(type) { value1_ = value1, value2_ = value2 });
-
-	private static void Find<T>(FindableData<T> row, Id notice = null)
-		where T : FindableData<T>, new()
-	{
-		row.ChangeState(FindableData<T>.STATE_FINDED);
-		if (notice != null)
-			Tell(notice, row.id_);
-	}
+	private static void Find<T>(FindableData<T> row)
+		where T : FindableData<T>, new() => row.ChangeState(FindableData<T>.STATE_FINDED);
 
 	/// <summary>Of most models there is no stock: whoever has found one can build it. The notice finds it.</summary>
 	private static void GiveModel(ChipModel model, int number)
@@ -126,7 +116,7 @@ public partial class CustomFormula
 			model.AddStockNum(number);
 			model.new_ = true;
 		}
-		Tell(SubForm.TYPE_NEW_BUILDING, model.id_, number);
+		Hub.Push(SubForm.MakeNewFacility(model, number));
 	}
 
 	/// <summary>One more of those that please campers, if any was found yet.</summary>
@@ -139,7 +129,7 @@ public partial class CustomFormula
 		if (plants.Length == 0)
 			return;
 		ChipModel plant = plants[AppData.Random(plants.Length)];
-		Tell(SubForm.TYPE_NEW_BUILDING, plant.id_, 1);
+		Hub.Push(SubForm.MakeNewFacility(plant, 1));
 		plant.AddStockNum(1);
 	}
 
@@ -148,7 +138,7 @@ public partial class CustomFormula
 		Find(item);
 		if (number > 0)
 			item.AddStockNum(number);
-		Tell(SubForm.TYPE_GET_ITEM, item.id_, number);
+		Hub.Push(SubForm.MakeItem(item, number));
 	}
 
 	private static void GiveSite(KukakuData site, int number)
@@ -159,6 +149,6 @@ public partial class CustomFormula
 			site.AddStockNum(number);
 			site.new_ = true;
 		}
-		Tell(SubForm.TYPE_NEW_KUKAKU, site.id_, number);
+		Hub.Push(SubForm.MakeNewSite(site, number));
 	}
 }

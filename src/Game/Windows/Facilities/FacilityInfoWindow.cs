@@ -67,7 +67,7 @@ internal sealed class FacilityInfoWindow : GameWindow
 		{
 			Form.Pop();
 			if (CanGrow)
-				Form.Push(new SubForm(SubForm.TYPE_KYOUKA_CONFIRM) { chipModel_ = Model, mapchip_ = Form.mapchip_ });
+				Form.Push(SubForm.MakeStrengthenConfirm(Model, Form.mapchip_));
 		}
 		return WindowUpdate.Done;
 	}
@@ -127,8 +127,7 @@ internal sealed class FacilityInfoWindow : GameWindow
 			Form.Push(LT("お金が足りません"));
 	}
 
-	private void ChooseGoods() => Form.Push(
-		new SubForm(SubForm.TYPE_URIMONO_LIST) { mapchip_ = Form.mapchip_, chipModel_ = Model }, answer => Form.Pop(answer.result_));
+	private void ChooseGoods() => Form.Push(SubForm.MakeGoodsList(Form.mapchip_), answer => Form.Pop(answer.result_));
 
 	private void DrawMain(Graphics g, in WindowInfo window)
 	{

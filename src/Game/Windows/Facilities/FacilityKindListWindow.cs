@@ -31,11 +31,14 @@ internal sealed class FacilityKindListWindow : ListWindow
 
 	public override void Init()
 	{
-		Kind[] kinds = [.. FindFacilities().Concat(FindSites()).OrderBy(static kind => kind.Sort)];
+		Kind[] kinds = [.. FindKinds().OrderBy(static kind => kind.Sort)];
 		int categories = Array.Exists(kinds, static kind => kind.Category == ChipModel.CATEGORY_02) ? 3 : 2;
 		pages_ = [kinds, .. Enumerable.Range(0, categories).Select(category => Array.FindAll(kinds, kind => kind.Category == category))];
 		ShowPage();
 	}
+
+	/// <summary>The number below the list of all kinds.</summary>
+	internal static int CountAll() => FindKinds().Sum(static kind => kind.Number);
 
 	public override void Draw(Graphics g)
 	{
@@ -61,9 +64,7 @@ internal sealed class FacilityKindListWindow : ListWindow
 	protected override void Choose(int index)
 	{
 		Kind kind = pages_[Form.page_][index];
-		SubForm list = kind.Site != null
-			? new SubForm(SubForm.TYPE_KUKAKU_LIST) { value1_ = kind.Site.id_ }
-			: new SubForm(SubForm.TYPE_BUILD_LIST) { chipModel_ = kind.Model };
+		SubForm list = kind.Site != null ? SubForm.MakeSiteList(kind.Site) : SubForm.MakeFacilityList(kind.Model);
 		Form.Push(list, answer =>
 		{
 			if (answer.result_ == 1)
@@ -85,6 +86,8 @@ internal sealed class FacilityKindListWindow : ListWindow
 			DrawLevel(g, kind.Model, row.Right - LEVEL, row.Center.Y);
 		GraphicsUtil.DrawNumImage(g, Num.NumYellow, GUtil.NUM_MUL, kind.Number, "", row.Right - NUMBER, row.Center.Y, 0, CENTERED);
 	}
+
+	private static IEnumerable<Kind> FindKinds() => FindFacilities().Concat(FindSites());
 
 	private static IEnumerable<Kind> FindFacilities() =>
 		from model in ChipModel.data

@@ -58,7 +58,7 @@ internal sealed class PowerUpListWindow : ListWindow
 	{
 		if (!Helps(models_[index]))
 			return;
-		Form.Push(new SubForm(SubForm.TYPE_BUILD_POWERUP) { chipModel_ = models_[index], value1_ = item_.id_ }, _ =>
+		Form.Push(SubForm.MakeFacilityPowerUp(models_[index], item_), _ =>
 		{
 			stock_ = LT("所持:<0>コ", item_.GetStockNum());
 			if (item_.GetStockNum() < 1)

@@ -25,7 +25,7 @@ internal sealed class GoodsConfirmWindow : GoodsWindow
 			return WindowUpdate.Done;
 		if (!ZvSoftLabel.SYOUSAI.IsPush())
 			return WindowUpdate.GoOn;
-		Form.Push(new SubForm(SubForm.TYPE_URIMONO_CONFIRM2) { value1_ = Goods.id_, chipModel_ = Form.chipModel_ });
+		Form.Push(SubForm.MakeGoodsContents(Goods, Form.chipModel_));
 		return WindowUpdate.Done;
 	}
 

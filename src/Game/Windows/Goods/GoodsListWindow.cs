@@ -89,7 +89,7 @@ internal sealed class GoodsListWindow : ListWindow
 		if (Shelf == null)
 		{
 			Form.Pop();
-			apdat_.Push(new SubForm(SubForm.TYPE_URIMONO_INFO) { dataList_ = DataList.Of(goods_), page_ = index });
+			apdat_.Push(SubForm.MakeGoodsInfo(goods_, index));
 			return;
 		}
 		ChipModel model = GetModel(goods_[index]);
@@ -124,15 +124,10 @@ internal sealed class GoodsListWindow : ListWindow
 			Com.Yazirushi3.DrawAnchor(g, row.Right - 84, y - Form.draw_ / 10 % 2, 0, CENTERED);
 		if (isUnfit)
 			g.PopRenderMode();
-		if (!IsBlinkOn)
-			return;
 		if (Shelf != null && goods == Sold)
-		{
-			g.SetColor(Paper.WORD);
-			g.DrawStringBold("現在", row.X + 2, y, GUtil.COLOR_WHITE, Graphics.ANCHOR_MIDDLE);
-		}
+			DrawNow(g, row);
 		else if (goods.new_ || numbers_[index] == 0)
-			AppDraw.DrawNew(g, row.X + 2, y, Graphics.ANCHOR_MIDDLE, -1, -1);
+			DrawNew(g, row);
 	}
 
 	private static ChipModel GetModel(UrimonoData goods) => ChipModel.data[goods.targetModel_];
@@ -153,10 +148,7 @@ internal sealed class GoodsListWindow : ListWindow
 	{
 		UrimonoData[] fitting = Array.FindAll(goods_, row => IsAsLarge(GetModel(row)) && Fits(GetModel(row)));
 		Form.Push(
-			new SubForm(SubForm.TYPE_URIMONO_CONFIRM)
-			{
-				mapchip_ = Form.mapchip_, chipModel_ = Shelf, dataList_ = DataList.Of(fitting), page_ = Array.IndexOf(fitting, goods),
-			},
+			SubForm.MakeGoodsConfirm(Form.mapchip_, fitting, Array.IndexOf(fitting, goods)),
 			answer =>
 			{
 				if (answer.result_ != -1)

@@ -43,7 +43,7 @@ internal sealed class StockListWindow : GameWindow
 		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT) || Form.select_ >= shelves_.Length)
 			return WindowUpdate.GoOn;
 		MapChip cell = (MapChip)shelves_[Form.select_].Mapchip;
-		Form.Push(new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = cell }, answer =>
+		Form.Push(SubForm.MakeFacilityInfo(cell), answer =>
 		{
 			if (answer.result_ == -1)
 				return;

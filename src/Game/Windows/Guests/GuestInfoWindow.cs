@@ -1,3 +1,4 @@
+using System.Linq;
 using data;
 using R;
 using ui;
@@ -28,7 +29,7 @@ internal sealed class GuestInfoWindow : GameWindow
 		Form.UpdateCommandSelect(Form.dataList_.Length, Form.Buttons);
 		if (!canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			return WindowUpdate.GoOn;
-		Form.Push(new SubForm(SubForm.TYPE_SYOZIHIN_LIST) { dataList_ = Form.dataList_, page_ = Form.page_ });
+		Form.Push(SubForm.MakeBelongings(Form.dataList_.List.Select(static pack => pack.Get<Character>()), Form.page_));
 		return WindowUpdate.Done;
 	}
 

@@ -51,11 +51,7 @@ internal sealed class GuestListWindow : ListWindow
 		g.DrawString(visits_[Form.select_], window.Box.Right, window.Footer.Y, Graphics.ANCHOR_RIGHT);
 	}
 
-	protected override void Choose(int index) => Form.Push(new SubForm(SubForm.TYPE_CUSTOMER_INFO)
-	{
-		dataList_ = DataList.Of(guests_),
-		page_ = index,
-	});
+	protected override void Choose(int index) => Form.Push(SubForm.MakeGuestInfo(guests_, index));
 
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{

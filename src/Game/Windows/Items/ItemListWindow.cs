@@ -55,7 +55,7 @@ internal sealed class ItemListWindow : ListWindow
 		if (item.GetStockNum() < 1)
 			ChooseNothing();
 		else if (item.type_ == ItemData.TYPE_SYOUHI)
-			Form.Push(new SubForm(SubForm.TYPE_BUILD_GROUP_LIST2) { value1_ = item.id_ });
+			Form.Push(SubForm.MakePowerUpList(item));
 		else if (item.type_ == ItemData.TYPE_ITTEI_KIKAN)
 			Use(item);
 	}
@@ -70,8 +70,8 @@ internal sealed class ItemListWindow : ListWindow
 		DrawName(g, row, item.name_, width: 140);
 		GraphicsUtil.DrawNumImage(
 			g, Num.NumYellow, GUtil.NUM_MUL, item.GetStockNum(), "", row.Right - NUMBER, row.Center.Y, 0, CENTERED);
-		if (item.new_ && IsBlinkOn)
-			AppDraw.DrawNew(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE, -1, -1);
+		if (item.new_)
+			DrawNew(g, row);
 	}
 
 	/// <summary>Uses an item that works for some time.</summary>

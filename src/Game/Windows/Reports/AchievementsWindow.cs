@@ -99,7 +99,7 @@ internal sealed class AchievementsWindow : ListWindow
 		ZissekiData achievement = rows_[index];
 		g.PushFont(10);
 		g.SetColor(GUtil.COLOR_BLACK);
-		g.DrawString(names_[index], row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE);
+		g.DrawString(names_[index], row.X + (achievement.uketori_ ? 2 : ICON), row.Center.Y, Graphics.ANCHOR_MIDDLE);
 		g.PopFont();
 		if (achievement.uketori_)
 		{
@@ -108,8 +108,7 @@ internal sealed class AchievementsWindow : ListWindow
 			Com.IconParaKenchiku.DrawAnchor(g, left - 2, row.Center.Y, ChipModel.ICON_NINNKI, RIGHT_MIDDLE);
 			return;
 		}
-		if (IsBlinkOn)
-			AppDraw.DrawNew(g, row.X + 2, row.Center.Y, Graphics.ANCHOR_MIDDLE, -1, -1);
+		DrawNew(g, row);
 		DrawReward(g, row.Right - 2, row.Center.Y, achievement);
 	}
 

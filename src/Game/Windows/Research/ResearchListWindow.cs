@@ -70,12 +70,7 @@ internal sealed class ResearchListWindow : ListWindow
 		ZvFukidashi.ShowSideFukidashi(g, window.Box.Left + 26, window.Footer.Y + 4, window.Box.Width - 36, hint_);
 	}
 
-	protected override void Choose(int index) =>
-		Form.Push(new SubForm(SubForm.TYPE_KENKYUU_CONFIRM)
-		{
-			dataList_ = DataList.Of(lists_[Form.page_]),
-			page_ = index,
-		});
+	protected override void Choose(int index) => Form.Push(SubForm.MakeResearchConfirm(lists_[Form.page_], index));
 
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{
@@ -85,7 +80,7 @@ internal sealed class ResearchListWindow : ListWindow
 		DrawName(g, row, Research.GetName(offer), isShort ? Paper.WARNING : GUtil.COLOR_BLACK);
 		DrawPrice(g, row, offer);
 		if (offer.new_)
-			apdat_.DrawNew(g, row.X, row.Center.Y, Form.draw_, true, LEFT_MIDDLE);
+			DrawNew(g, row);
 	}
 
 	/// <summary>Says how many more can begin. That changes behind the window in which one is begun.</summary>

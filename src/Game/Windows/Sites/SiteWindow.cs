@@ -10,6 +10,8 @@ namespace form;
 /// <summary>A window about one kind of site, or a site of that kind.</summary>
 internal abstract class SiteWindow : GameWindow
 {
+	private const int FEE_HEIGHT = 16;
+
 	protected virtual int UpkeepColor => Paper.WORD;
 
 	/// <summary>Draws what both have: name, upkeep, picture and fee.</summary>
@@ -30,13 +32,13 @@ internal abstract class SiteWindow : GameWindow
 			g.DrawString("維持費", box.Left + box.Width / 2 + 10, window.Header.Y);
 			GUtil.DrawMoneyImage(g, -site.izihi_, box.Right, window.Header.Y + 1, Graphics.ANCHOR_RIGHT);
 		}
-		Rect picture = SubForm.DrawKukakuPanel(g, new Rect(box.Left + MARGIN, box.Top + MARGIN, width, 80), site);
+		Rect picture = SubForm.DrawKukakuPanel(g, new Rect(box.Left + MARGIN, box.Top + MARGIN, width, 80), site, FEE_HEIGHT);
 		DrawFee(g, GetFeeStrip(picture), fee);
 		text = GUtil.DrawBox2(g, picture.X, picture.Bottom + 1, picture.Right, box.Bottom - 4, 0);
 		return picture;
 	}
 
-	protected static Rect GetFeeStrip(Rect picture) => new(picture.X + 3, picture.Bottom - 19, picture.Width - 6, 16);
+	protected static Rect GetFeeStrip(Rect picture) => new(picture.X + 3, picture.Bottom - 3 - FEE_HEIGHT, picture.Width - 6, FEE_HEIGHT);
 
 	private static void DrawFee(Graphics g, Rect strip, int fee)
 	{

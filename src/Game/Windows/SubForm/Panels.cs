@@ -1,3 +1,4 @@
+using System;
 using data;
 using map;
 using R;
@@ -59,17 +60,25 @@ public partial class SubForm
 		g.PopMatrix();
 	}
 
-	/// <summary>Draws a site in a frame, with a tent on it if it is for tents.</summary>
+	/// <summary>Draws a site in a frame, with a tent on it if it is for tents. Large ones get smaller until all of it is there.</summary>
+	/// <param name="foot">How much of the picture something else will cover, from below.</param>
 	/// <returns>The panel.</returns>
-	public static Rect DrawKukakuPanel(Graphics g, Rect panel, KukakuData kukaku)
+	public static Rect DrawKukakuPanel(Graphics g, Rect panel, KukakuData kukaku, int foot = 0)
 	{
-		// Lodgings are high.
-		const int ROOF = 14;
+		// How far a tent rises above the farthest corner, and a roof.
+		int top = kukaku.buildingModel_ == -1 ? 16 : 28;
 		Rect inside = AppDraw.DrawPanel(g, panel);
-		Point first = kukaku.GetFirstCell(panel.Center + new Point(0, kukaku.buildingModel_ == -1 ? 0 : ROOF, 0), 100);
-		ChipModel tent = kukaku.buildingModel_ == -1 ? ChipModel.data[ChipModel.ID_TENT_SAMPLE] : null;
+		Rect place = inside with { Height = inside.Height - foot };
+		int cells = kukaku.sizeWidth_ + kukaku.sizeHeight_;
+		float scale = Math.Min(
+			1, Math.Min(place.Width / (float)(cells * GameMap.STEP_X), place.Height / (float)(cells * GameMap.STEP_Y + top)));
+		Point first = kukaku.GetFirstCell(new Point(0, top / 2, 0), 100);
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
-		kukaku.Draw(g, first.X, first.Y, 0, AppData.GetInstance().map_, ChipModel.data[ChipModel.ID_GRASS], tent);
+		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+		g.BeginLocalCoordination(place.Center.X, place.Center.Y);
+		kukaku.Draw(g, first.X, first.Y, AppData.GetInstance().map_, 100, ChipModel.data[ChipModel.ID_GRASS], kukaku.SampleTent);
+		g.EndLocalCoordination();
+		g.PopMatrix();
 		g.PopClip();
 		return panel;
 	}

@@ -113,9 +113,9 @@ internal sealed class SettingsWindow : GameWindow
 		int cursor = ZvGameView.VALUE_SELECT | row;
 		g.DrawString(LEVELS[GetChoice(setting)], box.Left + 63, y, Graphics.ANCHOR_RIGHT);
 		ZvGameView.DrawMinusButton(
-			g, box.Left + 79, y + 6, cursor, CENTERED, TouchOption.Create().Keys(ZvGameView.KEYID_LEFT));
+			g, box.Left + 79, y + 6, cursor, CENTERED, TouchOption.Create().Keys(Canvas.KEY_LEFT));
 		ZvGameView.DrawPlusButton(
-			g, box.Right - 19, y + 6, cursor, CENTERED, TouchOption.Create().Keys(ZvGameView.KEYID_RIGHT));
+			g, box.Right - 19, y + 6, cursor, CENTERED, TouchOption.Create().Keys(Canvas.KEY_RIGHT));
 		ZvGameView.DrawTrackBar(
 			g, box.Left + 100, y + 6, box.Width - 140, setting.Kind, LEVELS.Length - 1, Graphics.ANCHOR_MIDDLE,
 			TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY).ExtendValues(cursor));

@@ -25,6 +25,9 @@ internal abstract class TourChoiceWindow : ListWindow
 	protected const int FALL = 20;
 	private const int MARK_RISE = 10;
 
+	/// <summary>From the stage's upper edge to the tip of the guest's balloon.</summary>
+	private const int BALLOON = 10;
+
 	protected readonly List<SyoutaiSentakushiData> chosen_ = [];
 	protected SyoutaiData tour_;
 	protected SyoutaiSentakushiData[] choices_;
@@ -115,7 +118,7 @@ internal abstract class TourChoiceWindow : ListWindow
 		Rect stage = DrawStage(g, window);
 		DrawScene(g, stage);
 		balloon_.Satisfaction = EFFECT[^1][EFFECT_VALUE];
-		balloon_.Draw(g, stage.Center.X, stage.Y + 10);
+		balloon_.Draw(g, stage.Center.X, stage.Y + BALLOON);
 		if (Shown != null && ShownFrame >= FALL)
 			DrawMark(g, stage);
 		Rect text = new(window.Box.Left + 6, stage.Bottom + 5, window.Box.Width - 12, 48);
@@ -213,12 +216,12 @@ internal abstract class TourChoiceWindow : ListWindow
 		TourPrice.Draw(g, choice.GetCostKenkyuuPoint(), row.Right - 2, row.Center.Y, RIGHT_MIDDLE);
 	}
 
-	/// <summary>Draws how the guest likes what he sees.</summary>
+	/// <summary>Draws how the guest likes what he sees: a mark that rises to his balloon.</summary>
 	private void DrawMark(Graphics g, Rect stage)
 	{
 		int since = ShownFrame - FALL;
 		Com.Compati.DrawAnchor(
-			g, stage.Center.X, Graph.Easing(stage.Center.Y, stage.Y - 26, MARK_RISE, since, 80), Shown.kitaichi_[tour_.id_],
+			g, stage.Center.X, Graph.Easing(stage.Center.Y, stage.Y + BALLOON, MARK_RISE, since, 80), Shown.kitaichi_[tour_.id_],
 			Graphics.ANCHOR_CENTER);
 		if (since < Com.Effect00.GetMaxFrame())
 			Com.Effect00.Draw(g, stage.Center.X, stage.Center.Y, since, -1);

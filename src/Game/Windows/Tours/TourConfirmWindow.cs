@@ -40,11 +40,7 @@ internal sealed class TourConfirmWindow : GameWindow
 		else
 		{
 			TourPrice.Pay(Tour.GetCostKenkyuuPoint());
-			Form.Push(new SubForm(
-				Tour.Chara.type_ == Character.TYPE_CHARACTER ? SubForm.TYPE_SYOUTAI_SENTAKUSHI : SubForm.TYPE_SYOUTAI_SENTAKUSHI_ANIMAL)
-			{
-				value1_ = Tour.id_,
-			});
+			Form.Push(SubForm.MakeTourChoice(Tour));
 		}
 		return WindowUpdate.Done;
 	}

@@ -67,7 +67,7 @@ internal sealed class TourListWindow : ListWindow
 	protected override void Choose(int index)
 	{
 		if (tours_[index].state_ == SyoutaiData.STATE_FINDED)
-			Form.Push(new SubForm(SubForm.TYPE_SYOUTAI_CONFIRM) { value1_ = tours_[index].id_ });
+			Form.Push(SubForm.MakeTourConfirm(tours_[index]));
 		else
 			ToastComponent.Add(Form, LT("条件を満たしてません"), unchecked((int)ToastComponent.Colors.Red));
 	}
@@ -93,7 +93,7 @@ internal sealed class TourListWindow : ListWindow
 		else if (isFound)
 			TourPrice.Draw(g, tour.GetCostKenkyuuPoint(), row.Right - 4, y, RIGHT_MIDDLE);
 		if (isFound && tour.new_)
-			apdat_.DrawNew(g, row.X, y, Form.draw_, true, Graphics.ANCHOR_MIDDLE);
+			DrawNew(g, row);
 	}
 
 	/// <summary>Reads the terms of which a player can be told.</summary>

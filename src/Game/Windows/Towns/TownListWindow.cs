@@ -53,11 +53,7 @@ internal sealed class TownListWindow : ListWindow
 		}
 		MachiData[] found = [.. towns_.Where(static town => town.state_ == MachiData.STATE_FINDED).OrderBy(static town => town.sort_)];
 		Form.Push(
-			new SubForm(SubForm.TYPE_MACHI_CONFIRM)
-			{
-				dataList_ = DataList.Of(found),
-				page_ = Array.IndexOf(found, towns_[index]),
-			},
+			SubForm.MakeTownConfirm(found, Array.IndexOf(found, towns_[index])),
 			answer =>
 			{
 				if (answer.result_ != -1)
@@ -74,11 +70,11 @@ internal sealed class TownListWindow : ListWindow
 		if (isHome && index != Form.select_)
 			GUtil.FillRect(g, row, Paper.MEADOW);
 		g.SetColor(GUtil.COLOR_BLACK);
-		g.DrawString(isFound ? town.name_ : "？？？？？？", row.X + 2, y, Graphics.ANCHOR_MIDDLE);
-		if (isHome && IsBlinkOn)
-			DrawHere(g, row.X + 2, y);
-		else if (isFound && town.new_ && IsBlinkOn)
-			AppDraw.DrawNew(g, row.X + 2, y, Graphics.ANCHOR_MIDDLE, -1, -1);
+		g.DrawString(isFound ? town.name_ : "？？？？？？", row.X + ICON, y, Graphics.ANCHOR_MIDDLE);
+		if (isHome)
+			DrawNow(g, row);
+		else if (isFound && town.new_)
+			DrawNew(g, row);
 		if (town.id_ == S.MachiIten)
 			AppDraw.DrawMoveGauge(g, row.Right - 19, row.Y + 8);
 		else if (!isFound)
@@ -88,14 +84,6 @@ internal sealed class TownListWindow : ListWindow
 		}
 		else
 			DrawTown(g, town, row.Right, y, isHome);
-	}
-
-	private static void DrawHere(Graphics g, int x, int y)
-	{
-		g.PushFont(10);
-		g.SetColor(GUtil.COLOR_WHITE);
-		g.DrawStringBold("現在", x, y, Paper.WORD, Graphics.ANCHOR_MIDDLE);
-		g.PopFont();
 	}
 
 	private void DrawTown(Graphics g, MachiData town, int right, int y, bool isHome)

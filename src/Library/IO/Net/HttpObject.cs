@@ -25,6 +25,9 @@ public class HttpObject(bool retryEnable)
 	private const int ANSWER_MAX = 64 << 20;
 
 	/// <summary>Each request has its own limit of time.</summary>
+	/// <summary>Letters that are kept of an error. No player reads more.</summary>
+	private const int ERROR_MAX = 1000;
+
 	private static readonly HttpClient client_ = new()
 	{
 		Timeout = System.Threading.Timeout.InfiniteTimeSpan,
@@ -251,11 +254,20 @@ public class HttpObject(bool retryEnable)
 		return [.. blocks];
 	}
 
+	/// <summary>Reads the beginning of a text.</summary>
+	private static string ReadText(ReadOnlySpan<byte> data)
+	{
+		// No letter takes more bytes than this.
+		const int LETTER_MAX = 4;
+		string text = Encoding.UTF8.GetString(data[..Math.Min(data.Length, ERROR_MAX * LETTER_MAX)]);
+		return text[..Math.Min(text.Length, ERROR_MAX)];
+	}
+
 	/// <summary>A server tells an error by a line with its code and one with a message.</summary>
 	private ZorvaException ReadError(byte[] reply, ReadOnlySpan<byte> error)
 	{
-		errorTextOrg_ = Encoding.UTF8.GetString(reply);
-		string text = Encoding.UTF8.GetString(error);
+		errorTextOrg_ = ReadText(reply);
+		string text = ReadText(error);
 		string[] lines = text.Split('\n', StringSplitOptions.TrimEntries);
 		if (int.TryParse(lines[0], out errorCode_))
 			errorText_ = lines.Length > 1 ? lines[1].Replace('|', '\n') : null;

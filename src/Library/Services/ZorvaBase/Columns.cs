@@ -75,7 +75,7 @@ public abstract partial class ZorvaBase
 	public static string CorrectWhereGameData(string where) =>
 		where == null ? null : string.Join(',', StringUtil.Split(where, ",").Select(CorrectCondition));
 
-	/// <summary>Throws for anything but names and numbers, with whatever stands between those in a list. Nulls are none.</summary>
+	/// <summary>Throws for anything but names and numbers with commas between them. Nulls are none.</summary>
 	internal static void CheckWords(params string[] lists)
 	{
 		if (Array.Find(lists, list => list != null && !Words().IsMatch(list)) is { } wrong)
@@ -106,7 +106,8 @@ public abstract partial class ZorvaBase
 	[GeneratedRegex(@"^\s*([+-]?[0-9]+(\.[0-9]+)?|CURRENT_TIMESTAMP\(\))\s*\z")]
 	private static partial Regex Number();
 
-	[GeneratedRegex(@"^[A-Za-z0-9_., ]*\z")]
+	/// <summary>Within a name there is no blank, or more of a statement could follow it. Only the order may be told behind one.</summary>
+	[GeneratedRegex(@"^ *[A-Za-z0-9_.]*( (ASC|DESC|asc|desc))?( *, *[A-Za-z0-9_.]*( (ASC|DESC|asc|desc))?)* *\z")]
 	private static partial Regex Words();
 
 	[GeneratedRegex(@"^(?<column>[A-Za-z0-9_.]+)\s*(?<sign><=>|<>|!=|<=|>=|=|<|>)(?<value>.*)\z", RegexOptions.Singleline)]

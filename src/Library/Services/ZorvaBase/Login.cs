@@ -70,17 +70,18 @@ public abstract partial class ZorvaBase
 		StartProcess step = processList_.ElementAtOrDefault(processNow_) is { Name: STEP_LOGIN } login ? login : null;
 		if (!OfflineMode)
 		{
-			string[] reply;
+			string[] reply = null;
 			try
 			{
 				reply = RequestLogin(retry);
+				ReadLogin(reply);
 			}
-			catch (Exception e) when (!enforce && CanDoWithoutLogin())
+			// Who waits for an answer that makes sense may wait for ever.
+			catch (Exception e) when (!enforce && (reply != null || CanDoWithoutLogin()))
 			{
 				Log.Info("ConnectLogin", e);
 				return false;
 			}
-			ReadLogin(reply);
 			SetLoginProgress(step, 1);
 		}
 		if (accountType_ == ACCOUNT_UNKNOWN)

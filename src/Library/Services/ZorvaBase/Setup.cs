@@ -21,6 +21,12 @@ public abstract partial class ZorvaBase
 	/// <summary>An account works only with the servers that gave it. Without one, developers have their own servers.</summary>
 	private bool IsDevelopmentServer => accountType_ == ACCOUNT_UNKNOWN ? IsDevelopmentMode : accountType_ == ACCOUNT_DEVELOP;
 
+	/// <summary>Do the settings name a server for this game?</summary>
+	public bool HasHost => Host != "";
+
+	/// <summary>The address of the game's own server; empty for none.</summary>
+	private string Host => GetAddress(IsDevelopmentServer ? developHost_ : publicHost_);
+
 	/// <summary>Sets the service up, once.</summary>
 	/// <param name="ver">The version of the game, times 100.</param>
 	/// <param name="devHost">The server for developers; empty for none.</param>

@@ -46,7 +46,7 @@ public abstract partial class ZorvaBase
 	/// <param name="cgi">The request's name with its own pairs, or a whole address of another server.</param>
 	/// <param name="send">What is posted; null for nothing.</param>
 	public string MakeUrl(string cgi, byte[] send = null) =>
-		MakeUrl(this, appliVersion_, userId_, GetAddress(IsDevelopmentServer ? developHost_ : publicHost_), cgi, send);
+		MakeUrl(this, appliVersion_, userId_, Host, cgi, send);
 
 	/// <inheritdoc cref="MakeUrl(string, byte[])"/>
 	/// <param name="zw">The service that asks; null for none.</param>

@@ -4,6 +4,7 @@ using zorva.common.cfg;
 using zorva.framework;
 using zorva.framework.form;
 using zorva.framework.savedata;
+using zorva.framework.system;
 using zorva.vessa.io;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -67,7 +68,9 @@ public class StartTest : GameTest
 
 			""");
 		Pack("SerializedObjects/ZorvaGameInterface", "frameRate=30\r\n");
+		Pack("SerializedObjects/ZorvaServiceInterface", "offlineMode=true\nnetworkLevel=Middle\nadmobLocation=Left\n");
 		Start(new TestForm(), new Settings());
+		Assert.Equal(NetworkLevels.Middle, ZvZorvaService.DefaultNetworkLevel);
 		Assert.Equal([320, 480], IApplication.GetCurrentApp().GetViewport());
 		Assert.Equal((500, true, 1, "x=y"), (Config.APPLI_VERSION, Config.SCREEN_ROTATION, Config.PID, Config.APPLI_TITLE));
 		Assert.Equal((-2, 30), (ZvSoftLabel.LabelColor, forms_.FrameRate));

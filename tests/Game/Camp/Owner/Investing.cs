@@ -118,7 +118,7 @@ internal sealed partial class Owner
 	private bool BuyLand(KenkyuuData land)
 	{
 		int before = land.BuyNum;
-		Open(new SubForm(SubForm.TYPE_KENKYUU_CONFIRM) { dataList_ = new DataList(0, [DataPack.Make(land)]) });
+		Open(SubForm.MakeResearchConfirm([land]));
 		GoTo(stage_);
 		return land.BuyNum > before;
 	}
@@ -140,7 +140,7 @@ internal sealed partial class Owner
 
 	private bool Strengthen(ChipModel model)
 	{
-		Open(new SubForm(SubForm.TYPE_KYOUKA_CONFIRM) { chipModel_ = model });
+		Open(SubForm.MakeStrengthenConfirm(model));
 		return model.time_ != ChipModel.IDLE;
 	}
 

@@ -25,7 +25,7 @@ internal sealed partial class Owner
 	{
 		foreach (ItemData item in ItemData.data.Where(static item => item is { type_: ItemData.TYPE_SYOUHI } && item.GetStockNum() > 0))
 			if (GetFacilities().Where(model => Helps(item, model)).MaxBy(static model => model.GetRyoukin()) is { } best)
-				Open(new SubForm(SubForm.TYPE_BUILD_POWERUP) { chipModel_ = best, value1_ = item.id_ });
+				Open(SubForm.MakeFacilityPowerUp(best, item));
 	}
 
 	private static bool Helps(ItemData item, ChipModel model) => Camp.GetBuildingNum(model) > 0 && Enumerable.Range(0, 3).All(

@@ -72,7 +72,7 @@ internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 		if (town == null || Month < moved_ + STAY)
 			return;
 		moved_ = Month;
-		Open(new SubForm(SubForm.TYPE_MACHI_CONFIRM) { dataList_ = new DataList(0, [DataPack.Make(town)]) });
+		Open(SubForm.MakeTownConfirm([town]));
 	}
 
 	private static IEnumerable<ChipModel> GetFacilities() => GetOffers(ChipModel.CATEGORY_01).Concat(GetOffers(ChipModel.CATEGORY_02));

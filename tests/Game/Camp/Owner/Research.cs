@@ -38,7 +38,7 @@ internal sealed partial class Owner
 			yield return (offer.GetCostKenkyuuPoint(), offer.BuyNum == 0, () =>
 			{
 				if (IsOffered(offer))
-					Open(new SubForm(SubForm.TYPE_KENKYUU_CONFIRM) { dataList_ = new DataList(0, [DataPack.Make(offer)]) });
+					Open(SubForm.MakeResearchConfirm([offer]));
 			});
 		// One of them at a time, and the guest needs a site.
 		if (Hub.IsOpenSyoutai && Camp.syoutai_ == null && Camp.KukakuList.Exists(static site => !site.IsMichiganai()))
@@ -83,7 +83,7 @@ internal sealed partial class Owner
 			return;
 		int[] chosen = Array.ConvertAll(choices, choice => Array.IndexOf(rows, choice));
 		play.Choose(
-			new SubForm(SubForm.TYPE_SYOUTAI_CONFIRM) { value1_ = tour.id_ }, IsForAnimal(tour) ? [0, .. chosen] : [0, .. chosen, rows.Length]);
+			SubForm.MakeTourConfirm(tour), IsForAnimal(tour) ? [0, .. chosen] : [0, .. chosen, rows.Length]);
 		if (stage_.state_ != GameForm.STATE_SELECT_SYOUTAIKYAKU)
 			return;
 		Kukaku site = Camp.KukakuList.Where(static site => !site.IsMichiganai()).MaxBy(static site => site.GetParam(ChipModel.PARAM1))!;

@@ -18,7 +18,7 @@ internal abstract partial class ZorvaFrameworkFieldAccessor(string name, bool on
 	/// <summary>Makes the setting.</summary>
 	public abstract void Set();
 
-	/// <summary>Null for a type that has no form as a text.</summary>
+	/// <summary>Choices are told by their names.</summary>
 	protected static object Parse(Type type, string text) => type switch
 	{
 		_ when type == typeof(int) => int.Parse(text),
@@ -27,7 +27,8 @@ internal abstract partial class ZorvaFrameworkFieldAccessor(string name, bool on
 		_ when type == typeof(string) => text,
 		_ when type == typeof(Color) => new Color(int.Parse(text)),
 		_ when type == typeof(RectF) => ParseRect(text),
-		_ => null,
+		_ when type.IsEnum && Enum.IsDefined(type, text) => Enum.Parse(type, text),
+		_ => throw new FormatException("No such value"),
 	};
 
 	private static RectF ParseRect(string text)
@@ -50,7 +51,7 @@ internal sealed class ZorvaFrameworkFieldAccessor<T>(string name, T value, Actio
 {
 	private T value_ = value;
 
-	public override void Read(string text) => value_ = Parse(typeof(T), text) is T value ? value : value_;
+	public override void Read(string text) => value_ = (T)Parse(typeof(T), text);
 
 	public override void Set() => setMethod(value_);
 }

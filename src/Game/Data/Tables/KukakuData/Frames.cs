@@ -88,11 +88,8 @@ public partial class KukakuData
 
 	public int GetBuildingFrame(int xii, int yii) => id_ <= ID_2 && buildingModel_ != -1 && (xii, yii) == (0, 0) ? 0 : NONE;
 
-	/// <summary>Of the tent that a picture shows.</summary>
-	public int GetSampleFrame(int xii, int yii) => (id_, xii, yii) switch
-	{
-		(ID_3, 0, 1) or (ID_5, 1, 1) => 0,
-		(ID_4, 1, 0) => 10,
-		_ => NONE,
-	};
+	/// <summary>Of the tent that a picture shows. It stands in the middle; only on one kind it leaves room for a fire.</summary>
+	public int GetSampleFrame(int xii, int yii) => id_ == ID_4
+		? (xii, yii) == (1, 0) ? 10 : NONE
+		: (xii, yii) == ((sizeWidth_ - 1) / 2, (sizeHeight_ - 1) / 2) ? 0 : NONE;
 }

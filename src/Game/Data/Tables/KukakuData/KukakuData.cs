@@ -64,11 +64,17 @@ public partial class KukakuData : FindableData<KukakuData>
 	/// <summary>Taken out by a screen that the player can still cancel.</summary>
 	private int pending_;
 
+	private ChipModel sampleTent_;
+
 	public ChipModel GroundModel => ChipModel.Find(groundModel_);
 
 	public ChipModel WallModel => ChipModel.Find(wallModel_);
 
 	public ChipModel BuildingModel => ChipModel.Find(buildingModel_);
+
+	/// <summary>The tent that a picture shows: the plainest one for as many guests. Null for a lodging.</summary>
+	public ChipModel SampleTent => buildingModel_ != -1 ? null : sampleTent_ ??= ChipModel.data
+		.Where(model => model?.type_ == ChipModel.TYPE_TENT && model.groupNumMax_ >= syukuhakusuu_).MinBy(static model => model.sort_);
 
 	public override DataFormat GetFormat() => new("kukaku.txt", DataLoad.FieldOrder, SaveData.SAVEB_KUKAKU, []);
 

@@ -66,6 +66,6 @@ public partial class MyEffectShop
 			return;
 		apdat_.mapShop_.ClearCacheValue();
 		levelUpFrames_ = LEVEL_UP_TIME;
-		apdat_.Push(new SubForm(SubForm.TYPE_URIMONO_LEVELUP) { chipModel_ = ChipModel.Find(goods.targetModel_), value1_ = goods.id_ });
+		apdat_.Push(SubForm.MakeGoodsLevelUp(goods));
 	}
 }

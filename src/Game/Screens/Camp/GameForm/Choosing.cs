@@ -2,7 +2,6 @@ using data;
 using game;
 using map;
 using map.effect;
-using ui;
 using zorva.framework.map.objects;
 using zorva.vessa.surface;
 
@@ -42,7 +41,7 @@ public partial class GameForm
 		if (world_.Camera.FollowTarget != human)
 			world_.Camera.SetFollowTarget(human, 1, 6, 0);
 		else if (human.type_ == Human.TYPE_CUSTOMER && !human.GetCharacter().Check(Character.FLAG_GUIDE) && human != map_.syoutaiHuman_)
-			Push(new SubForm(SubForm.TYPE_CUSTOMER_INFO) { dataList_ = new DataList(0, DataPack.Make(human.GetCharacter())) });
+			Push(SubForm.MakeGuestInfo([human.GetCharacter()]));
 	}
 
 	protected override void Choose(MapChip chip)
@@ -52,15 +51,15 @@ public partial class GameForm
 		else if (!CanTell(chip))
 			return;
 		else if (GetPlot(chip) is { } plot)
-			Push(new SubForm(SubForm.TYPE_KUKAKU_INFO) { value1_ = map_.KukakuList.IndexOf(plot) });
+			Push(SubForm.MakeSiteInfo(plot));
 		else if (chip.Model.type_ == ChipModel.TYPE_JAMAMONO)
-			Push(new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = chip }, answer =>
+			Push(SubForm.MakeFacilityInfo(chip), answer =>
 			{
 				if (answer.result_ != -1)
 					ClearObstacle(chip);
 			});
 		else
-			Push(new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = chip });
+			Push(SubForm.MakeFacilityInfo(chip));
 	}
 
 	/// <summary>Is there a window about what stands on a cell?</summary>

@@ -88,7 +88,7 @@ public partial class GameForm
 		if (plant.state_ == ChipModel.STATE_FINDED)
 			apdat_.AddHistory(Replace(LT("<co=255,255,84><0></co>がありました!!"), LT(plant.name_)), null, 0, 0);
 		else
-			Push(new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = plant.id_, value2_ = 1 });
+			Push(SubForm.MakeNewFacility(plant, 1));
 	}
 
 	protected override void ShowSmoke(MapChip chip, int wait = 0)

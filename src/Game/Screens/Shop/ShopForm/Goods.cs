@@ -40,7 +40,7 @@ public partial class ShopForm
 		if (chip.Model is not { } model)
 			return;
 		if (model.category_ == ChipModel.CATEGORY_03 || model.type_ == ChipModel.TYPE_SYOUHIN_TANA)
-			Push(new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = chip }, answer =>
+			Push(SubForm.MakeFacilityInfo(chip), answer =>
 			{
 				if (answer.result_ == -1)
 					return;
@@ -48,12 +48,12 @@ public partial class ShopForm
 				EventData.data[EventData.ID_HAZIMETE_SYOUHIN_HENKOU].CheckAndExecute(null, null);
 			});
 		else if (model.Check(ChipModel.FLAG_SELECT) && map_.CheckLot2(chip.Xi, chip.Yi) && model.state_ == ChipModel.STATE_FINDED)
-			Push(new SubForm(SubForm.TYPE_BUILD_INFO) { mapchip_ = chip });
+			Push(SubForm.MakeFacilityInfo(chip));
 	}
 
 	/// <summary>Asks what a new shelf shall sell. The player may leave it empty.</summary>
 	private void AskForGoods(Building shelf) =>
-		Push(new SubForm(SubForm.TYPE_URIMONO_LIST) { mapchip_ = (MapChip)shelf.Mapchip, chipModel_ = shelf.Model }, answer =>
+		Push(SubForm.MakeGoodsList((MapChip)shelf.Mapchip), answer =>
 		{
 			if (answer.result_ != -1)
 				SetGoods(shelf, UrimonoData.data[answer.result_]);

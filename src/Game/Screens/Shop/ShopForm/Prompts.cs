@@ -34,18 +34,21 @@ public partial class ShopForm
 	{
 		const int STOCK = 5;
 		const int NAME = 20;
+
+		// Two small letters and two digits.
+		const int LEVEL = 24;
 		Graphics g = bar.Graphics;
 		goods.DrawIcon(g, bar.TextX, bar.TextY - 2, Graphics.ANCHOR_LEFT);
-		bar.Write(goods.name_, bar.Left + NAME, bar.ShortWidth, GUtil.COLOR_BLACK);
-		int bottom = bar.TextY + 14;
-		AppDraw.DrawLvMini(g, bar.TextX, bottom);
-		GraphicsUtil.DrawNumImage(
-			g, Num.NumMiniTime, goods.Level, bar.TextX + Com.StrLvMini.GetBRect(0).Width, bottom, 0, Graphics.ANCHOR_BOTTOM);
 		float left = GUtil.DrawSlushNum(
 			g, Num.NumYellow, bar.NumberX, bar.NumberY, shelf.zaikoNum, shelf.GetZaikoMax(), Graphics.ANCHOR_RIGHT) - 2;
 		Com.IconUnder.DrawAnchor(g, left, bar.TextY - 2, STOCK, Graphics.ANCHOR_RIGHT);
 		left -= Com.IconUnder.GetBRect(STOCK).Width + 5;
-		GUtil.DrawMoneyImage(g, shelf.GetParam(ChipModel.PARAM2, false, true), left, bar.NumberY, Graphics.ANCHOR_RIGHT);
+		left = GUtil.DrawMoneyImage(g, shelf.GetParam(ChipModel.PARAM2, false, true), left, bar.NumberY, Graphics.ANCHOR_RIGHT) - LEVEL;
+		int bottom = bar.NumberY + 9;
+		AppDraw.DrawLvMini(g, left, bottom);
+		GraphicsUtil.DrawNumImage(
+			g, Num.NumMiniTime, goods.Level, left + Com.StrLvMini.GetBRect(0).Width + 1, bottom, 0, Graphics.ANCHOR_BOTTOM);
+		bar.Write(goods.name_, bar.Left + NAME, (int)left - bar.Left - NAME - 2, GUtil.COLOR_BLACK);
 	}
 
 	private static void DrawUpkeep(in InfoBar bar, Building facility)

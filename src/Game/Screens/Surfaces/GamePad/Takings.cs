@@ -81,7 +81,7 @@ public partial class GamePad
 			if (!EventData.data[EventData.ID_SHOP_BUTTON_SETSUMEI].CheckAndExecute(null, null))
 				ToastComponent.Add(
 					FormManager.GetInstance().GetTopForm(), Language.LT("ショップ画面から受け取りましょう"),
-					unchecked((int)ToastComponent.Colors.Aqua));
+					unchecked((int)ToastComponent.Colors.Blue));
 			return;
 		}
 		ArrayUtil.Shuffle(takings);

@@ -97,7 +97,7 @@ public partial class AppData
 				continue;
 			model.time_ = ChipModel.IDLE;
 			model.AddLevel(1);
-			Push(new SubForm(SubForm.TYPE_BUILD_LEVELUP2) { chipModel_ = model });
+			Push(SubForm.MakeFacilityLevelUp(model));
 		}
 	}
 }

@@ -19,8 +19,11 @@ internal abstract class BuildEntry
 	public virtual List<int[]> Points => null;
 	public virtual bool IsNew => false;
 
-	/// <summary>The window that tells more about it, and what it tells of. Null for none.</summary>
-	public virtual (Id Type, DataPack Subject)? Details => null;
+	/// <summary>Has it a window that tells more about it?</summary>
+	public virtual bool HasDetails => true;
+
+	/// <param name="alike">All entries of this class. The window's pages are about them.</param>
+	public virtual SubForm MakeDetails(BuildEntry[] alike) => null;
 
 	/// <summary>The player wants it.</summary>
 	/// <param name="form">The build window.</param>

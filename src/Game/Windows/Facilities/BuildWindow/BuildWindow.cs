@@ -1,6 +1,5 @@
 using System;
 using data;
-using ui;
 using zorva.framework.form;
 using zorva.vessa.ui;
 
@@ -49,7 +48,7 @@ internal sealed partial class BuildWindow : GameWindow
 
 	public override void UpdateSoftLabel(ref int left, ref int right)
 	{
-		if (Chosen?.Details == null)
+		if (Chosen?.HasDetails != true)
 			left = ZvSoftLabel.NONE;
 	}
 
@@ -122,24 +121,14 @@ internal sealed partial class BuildWindow : GameWindow
 	/// <summary>Tells more of what the cursor is on, and of its like on the same tab. The player may choose any of them there.</summary>
 	private void ShowDetails()
 	{
-		if (Chosen?.Details is not { } details)
+		if (Chosen?.HasDetails != true)
 			return;
-		BuildEntry[] alike = Array.FindAll(Shown.Entries, entry => entry.Details?.Type == details.Type);
-		SubForm question = new(details.Type)
-		{
-			dataList_ = new DataList(0, Array.ConvertAll(alike, static entry => entry.Details?.Subject)),
-			chipModel_ = details.Subject.Get<ChipModel>(),
-			page_ = Array.IndexOf(alike, Chosen),
-		};
+		BuildEntry[] alike = Array.FindAll(Shown.Entries, entry => entry.GetType() == Chosen.GetType());
+		SubForm question = Chosen.MakeDetails(alike);
 		Form.Push(question, answer =>
 		{
-			if (answer.result_ != 0)
-				return;
-			DataPack chosen = question.dataList_[question.page_];
-			if (chosen.Get<KukakuData>() is { } site)
-				Form.Build(site);
-			else
-				Form.Build(chosen.Get<ChipModel>());
+			if (answer.result_ == 0)
+				alike[question.page_].Choose(Form);
 		});
 	}
 }

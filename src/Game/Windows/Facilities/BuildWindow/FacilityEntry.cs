@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
 using data;
 using R;
 using ui;
@@ -24,7 +26,10 @@ internal sealed class FacilityEntry(ChipModel model) : BuildEntry
 
 	public override bool IsNew => model.new_;
 
-	public override (Id Type, DataPack Subject)? Details => (SubForm.TYPE_BUILD_CONFIRM, DataPack.Make(model, 0));
+	private ChipModel Model => model;
+
+	public override SubForm MakeDetails(BuildEntry[] alike) =>
+		SubForm.MakeFacilityConfirm(alike.Select(static entry => ((FacilityEntry)entry).Model), Array.IndexOf(alike, this));
 
 	public override void Choose(SubForm form)
 	{

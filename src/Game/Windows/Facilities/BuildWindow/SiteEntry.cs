@@ -1,3 +1,5 @@
+using System;
+using System.Linq;
 using data;
 using ui;
 using zorva.vessa.type;
@@ -14,7 +16,10 @@ internal sealed class SiteEntry(KukakuData site) : BuildEntry
 
 	public override bool IsNew => site.new_;
 
-	public override (Id Type, DataPack Subject)? Details => (SubForm.TYPE_KUKAKU_CONFIRM, DataPack.Make(site));
+	private KukakuData Site => site;
+
+	public override SubForm MakeDetails(BuildEntry[] alike) =>
+		SubForm.MakeSiteConfirm(alike.Select(static entry => ((SiteEntry)entry).Site), Array.IndexOf(alike, this));
 
 	public override void Choose(SubForm form)
 	{
@@ -27,8 +32,7 @@ internal sealed class SiteEntry(KukakuData site) : BuildEntry
 	{
 		const int HALF = 50;
 		Point first = site.GetFirstCell(cell.Center, HALF);
-		ChipModel tent = site.buildingModel_ == -1 ? ChipModel.data[ChipModel.ID_TENT_SAMPLE] : null;
-		site.Draw(g, first.X, first.Y, AppData.GetInstance().map_, HALF, ChipModel.data[ChipModel.ID_GRASS], tent);
+		site.Draw(g, first.X, first.Y, AppData.GetInstance().map_, HALF, ChipModel.data[ChipModel.ID_GRASS], site.SampleTent);
 		if (site.Check(KukakuData.FLAG_UNIQUE))
 			DrawStock(g, cell, site.GetStockNum());
 	}

@@ -13,6 +13,8 @@ internal sealed class ToolEntry(string name, Func<MapFormBase, bool> begin, Acti
 {
 	public override string Name => name;
 
+	public override bool HasDetails => false;
+
 	public static ToolEntry MakeRemoval() => new(
 		"撤去", static map => map.DestructMode(), static (g, center) => R.Game.Destruct.Draw(g, center.X - GameMap.STEP_X, center.Y - 1, 0, -1));
 

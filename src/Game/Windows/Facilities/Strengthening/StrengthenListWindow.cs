@@ -51,12 +51,7 @@ internal sealed class StrengthenListWindow : ListWindow
 		g.DrawString(numbers_[Form.select_], window.Box.Left, window.Footer.Y);
 	}
 
-	protected override void Choose(int index) => Form.Push(new SubForm(SubForm.TYPE_KYOUKA_CONFIRM)
-	{
-		chipModel_ = models_[index],
-		dataList_ = DataList.Of(models_),
-		page_ = index,
-	});
+	protected override void Choose(int index) => Form.Push(SubForm.MakeStrengthenConfirm(models_, index));
 
 	protected override void DrawRow(Graphics g, Rect row, int index)
 	{

@@ -24,7 +24,7 @@ internal sealed partial class OverallReport : GameWindow
 		entries_ =
 		[
 			new("ファン", MachiData.GetFunTotal(), true, SubForm.TYPE_MACHI_LIST),
-			new("施設", apdat_.map_.GetAllBuildingNum(), false, SubForm.TYPE_BUILD_GROUP_LIST),
+			new("施設", FacilityKindListWindow.CountAll(), false, SubForm.TYPE_BUILD_GROUP_LIST),
 			new("お客さん", Character.GetFindCustomerNum(), true, SubForm.TYPE_CUSTOMER_LIST),
 			new(
 				"実績", ZissekiData.GetClearNum(), false, SubForm.TYPE_ZISSEKI,

@@ -30,7 +30,7 @@ internal sealed partial class ResearchConfirmWindow
 
 	private static string GetExplanation(KenkyuuData offer) => !string.IsNullOrEmpty(offer.explain_)
 		? offer.explain_
-		: offer.Model?.GetExplain() ?? offer.Item?.explain_ ?? offer.Urimono?.explain_ ?? "";
+		: offer.Model?.GetExplain() ?? offer.Kukaku?.explain_ ?? offer.Item?.explain_ ?? offer.Urimono?.explain_ ?? "";
 
 	private static void DrawOffer(Graphics g, Rect sky, KenkyuuData offer)
 	{
@@ -41,6 +41,8 @@ internal sealed partial class ResearchConfirmWindow
 			animal.Draw(g, center.X, sky.Bottom - 3, BodyAnimal.WAIT_R, 0, -1, -1);
 		else if (offer.Model is { } model)
 			SubForm.DrawChipModelPanel(g, GUtil.ExpandRect(sky, 2), model, model.frame_);
+		else if (offer.Kukaku is { } site)
+			SubForm.DrawKukakuPanel(g, GUtil.ExpandRect(sky, 2), site);
 		else if (offer.Urimono is { } goods)
 			DrawGoods(g, sky, goods);
 		else
@@ -102,7 +104,7 @@ internal sealed partial class ResearchConfirmWindow
 		if (Research.IsRunning(offer))
 		{
 			g.DrawString("研究中", x, y);
-			AppDraw.DrawResearchGauge(g, x + g.StringWidth("研究中") + 18, y + 3, offer);
+			AppDraw.DrawResearchGauge(g, x + g.StringWidth("研究中") + 22, y + 3, offer);
 		}
 		else if (offer.IsUrikire(false))
 		{

@@ -1,5 +1,6 @@
 using data;
 using R;
+using zorva.framework.component;
 using zorva.framework.script;
 using zorva.vessa.ui;
 using static form.MyFormBase;
@@ -12,6 +13,9 @@ namespace form;
 /// </summary>
 internal sealed partial class ResearchConfirmWindow : GameWindow
 {
+	/// <summary>What the player is told when this window is gone; null for nothing.</summary>
+	private string news_;
+
 	public override bool ShowsResearchPoints => true;
 
 	private KenkyuuData Offer => Form.dataList_[Form.page_].Get<KenkyuuData>();
@@ -24,6 +28,8 @@ internal sealed partial class ResearchConfirmWindow : GameWindow
 		if (Form.result_ != -1)
 		{
 			Form.Pop(Form.result_);
+			if (news_ != null)
+				ToastComponent.Add(news_, ToastComponent.Colors.Blue);
 			return WindowUpdate.Done;
 		}
 		Form.UpdateCommandSelect(Form.dataList_.Length, null);
@@ -78,17 +84,18 @@ internal sealed partial class ResearchConfirmWindow : GameWindow
 	{
 		if (offer.Item is { } item)
 		{
-			Form.Push(new SubForm(SubForm.TYPE_GET_ITEM) { value1_ = item.id_, value2_ = 1 });
+			Form.Push(SubForm.MakeItem(item, 1));
 			item.AddStockNum(1);
 		}
 		else if (offer.Model is { } model)
 			BringFacility(model);
 		else if (offer.Vehicle is { } vehicle)
 			vehicle.ChangeState(VehicleData.STATE_FINDED);
-		else if (offer.Chara is { } guest)
-			Welcome(guest, SubForm.TYPE_NEW_CUSTOMER);
-		else if (offer.Animal is { } animal)
-			Welcome(animal, SubForm.TYPE_NEW_DOUBUTSU);
+		else if ((offer.Chara ?? offer.Animal) is { } guest)
+		{
+			guest.ChangeState(Character.STATE_FINDED);
+			Form.Push(SubForm.MakeNewGuest(guest));
+		}
 		else if (offer.Kukaku is { } site)
 		{
 			site.ChangeState(KukakuData.STATE_FINDED);
@@ -108,18 +115,15 @@ internal sealed partial class ResearchConfirmWindow : GameWindow
 
 	private void BringFacility(ChipModel model)
 	{
-		if (model.state_ != ChipModel.STATE_FINDED)
-			Form.Push(new SubForm(SubForm.TYPE_NEW_BUILDING) { value1_ = model.id_, value2_ = 1 });
+		bool isNew = model.state_ != ChipModel.STATE_FINDED;
+		if (isNew)
+			Form.Push(SubForm.MakeNewFacility(model, 1));
 		if (!model.IsStock())
 			return;
-		model.AddStockNum(1);
+		int stock = model.AddStockNum(1);
 		model.new_ = true;
-	}
-
-	private void Welcome(Character guest, Id notice)
-	{
-		guest.ChangeState(Character.STATE_FINDED);
-		Form.Push(new SubForm(notice) { value1_ = guest.id_ });
+		if (!isNew)
+			news_ = LT("あと<0>コ建てられます", stock);
 	}
 
 	private static void RunScript(KenkyuuData offer)
