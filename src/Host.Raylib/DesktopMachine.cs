@@ -106,9 +106,20 @@ public sealed class DesktopMachine : IMachine
 		if (window_.TakeCloseRequest())
 			program.CloseRequested();
 		program.Update();
+		window_.StartPictures(pace_.CountPictures(window_.PictureRate / window_.FrameRate));
 		drawing_.StartPicture(window_.Width, window_.Height);
 		program.Repaint();
 		Present();
+		pace_.NotePicture();
+		while (window_.Progress < 1 && !quit_ && pace_.WaitForPicture(window_.Progress, listen_))
+		{
+			window_.StartNextPicture();
+			drawing_.StartFrame();
+			if (!program.GoOn())
+				return;
+			Present();
+			pace_.NotePicture();
+		}
 	}
 
 	public void Quit() => quit_ = true;

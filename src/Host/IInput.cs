@@ -26,6 +26,10 @@ public interface IInput
 
 	/// <summary>In pixels of the window from its top left corner.</summary>
 	Vector2 Pointer { get; }
+
+	/// <summary>Where the next update will find the pointer, as far as that is known by now.</summary>
+	Vector2 NextPointer { get; }
+
 	bool IsHeld(PointerButton button);
 	bool IsPressed(PointerButton button);
 	bool IsReleased(PointerButton button);

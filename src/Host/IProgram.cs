@@ -13,6 +13,13 @@ public interface IProgram
 	void Repaint();
 
 	/// <summary>
+	/// Between two updates, where <see cref="IWindow.PictureRate"/> asks for it and there is time: shows the last picture again, with what
+	/// moves farther on its way. Nothing else may change.
+	/// </summary>
+	/// <returns>False when the last picture stays until the next update.</returns>
+	bool GoOn() => false;
+
+	/// <summary>
 	/// The window lost or regained the keyboard focus. A window that never had it, as on a virtual display,
 	/// reports nothing.
 	/// </summary>

@@ -13,6 +13,23 @@ public interface IWindow
 
 	/// <summary>Updates a second; may change in every frame.</summary>
 	int FrameRate { get; set; }
+
+	/// <summary>
+	/// Pictures a second that the program would like to show, when it can go on with a picture between two updates. Each update has one
+	/// whatever this says.
+	/// </summary>
+	int PictureRate
+	{
+		get => FrameRate;
+		set { }
+	}
+
+	/// <summary>Can the present update have more than one picture?</summary>
+	bool HasMorePictures => false;
+
+	/// <summary>How much of the time from the present update to the next one will have passed with the present picture; 1 for the last.</summary>
+	float Progress => 1;
+
 	string Title { get; set; }
 
 	/// <summary>Asks for another size. The window system may grant a different one or none.</summary>

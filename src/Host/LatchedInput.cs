@@ -26,6 +26,7 @@ public sealed class LatchedInput : IInput
 	private int touchCount_;
 
 	public Vector2 Pointer { get; private set; }
+	public Vector2 NextPointer => clicks_.TryPeek(out (PointerButton Button, bool Down, Vector2 Position) click) ? click.Position : position_;
 	public float Wheel { get; private set; }
 	public bool Composing { get; set; }
 	public ReadOnlySpan<char> Typed => typed_.AsSpan(0, typedCount_);
@@ -106,7 +107,7 @@ public sealed class LatchedInput : IInput
 	{
 		foreach (ref Switch key in keys_.AsSpan())
 			key.Next();
-		NextPointer();
+		NextClick();
 		NextTouches();
 		Wheel = turned_;
 		turned_ = 0;
@@ -118,7 +119,7 @@ public sealed class LatchedInput : IInput
 	}
 
 	/// <summary>One press or release an update, seen where it happened, though the pointer may have gone on since.</summary>
-	private void NextPointer()
+	private void NextClick()
 	{
 		foreach (ref Switch button in buttons_.AsSpan())
 			button.Next();

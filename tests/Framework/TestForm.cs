@@ -14,6 +14,10 @@ public class TestForm(FormStyles style = FormStyles.Game) : ZvFormBase(style)
 	public Action<Graphics>? Drawing { get; set; }
 	public Action? Finishing { get; set; }
 
+	/// <summary>Moves what is shown between two updates; null when nothing does.</summary>
+	public Action? GoingOn { get; set; }
+	public override bool IsSmooth => GoingOn != null;
+
 	public override bool Init()
 	{
 		Note("init");
@@ -40,6 +44,8 @@ public class TestForm(FormStyles style = FormStyles.Game) : ZvFormBase(style)
 		Note("draw");
 		Drawing?.Invoke(g);
 	}
+
+	public override void GoOn() => GoingOn?.Invoke();
 
 	private bool Note(string call)
 	{

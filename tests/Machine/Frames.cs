@@ -29,6 +29,14 @@ internal sealed class Frames(IMachine machine, int count, Action<int> update) : 
 		Paint();
 	}
 
+	/// <summary>There is always something that moves.</summary>
+	public bool GoOn()
+	{
+		Calls += "g";
+		Paint();
+		return true;
+	}
+
 	public void FocusChanged(bool focused) => Calls += focused ? "F" : "f";
 	public void CloseRequested() => Calls += "C";
 

@@ -31,6 +31,19 @@ public class WindowTest(Desktop desktop)
 		Assert.True(times[10] - times[1] > 75 && times[21] - times[11] > 440, string.Join(' ', times));
 	});
 
+	/// <summary>How many they are is up to the computer.</summary>
+	[Fact]
+	public void AProgramMayGetPicturesBetweenItsUpdates() => desktop.Do(machine =>
+	{
+		var clock = Stopwatch.StartNew();
+		var program = new Frames(machine, 20, _ => (machine.Window.FrameRate, machine.Window.PictureRate) = (20, 60));
+		machine.Run(program);
+		machine.Window.PictureRate = 20;
+		Assert.Matches("^S(urg{0,2}){20}E$", program.Calls);
+		Assert.Contains('g', program.Calls);
+		Assert.InRange(clock.ElapsedMilliseconds, 850, 10_000);
+	});
+
 	[Fact]
 	public void AClickDuringALongFrameIsAPressAndARelease() => desktop.Do(machine =>
 	{

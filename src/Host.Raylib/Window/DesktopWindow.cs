@@ -21,11 +21,16 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 	private WindowPlace place_;
 	private bool closeRequested_;
 	private bool reportedFocus_ = true;
+	private int picture_ = 1;
+	private int pictures_ = 1;
 
 	public int Width { get; private set; }
 	public int Height { get; private set; }
 	public bool Focused { get; private set; } = true;
 	public int FrameRate { get; set; } = 20;
+	public int PictureRate { get; set; } = 20;
+	public bool HasMorePictures => PictureRate > FrameRate;
+	public float Progress => (float)picture_ / pictures_;
 
 	/// <param name="title">What its frame says.</param>
 	/// <param name="width">In pixels.</param>
@@ -107,6 +112,11 @@ internal sealed class DesktopWindow : IWindow, IDisposable
 		}
 		Focused = IsWindowFocused();
 	}
+
+	/// <summary>Begins the first of an update's pictures.</summary>
+	public void StartPictures(int count) => (picture_, pictures_) = (1, count);
+
+	public void StartNextPicture() => picture_++;
 
 	/// <summary>Did the focus change since the last call?</summary>
 	public bool TakeFocusChange()

@@ -25,6 +25,9 @@ public sealed class HeadlessMachine : IMachine
 		Dialogs = new HeadlessDialogs(() => program_?.Waiting());
 	}
 
+	/// <summary>Comes after each picture.</summary>
+	public Action? PictureShown { get; set; }
+
 	public HeadlessWindow Window { get; } = new();
 	public HeadlessDrawing Drawing { get; }
 	public HeadlessGlyphs Glyphs { get; }
@@ -111,7 +114,17 @@ public sealed class HeadlessMachine : IMachine
 			Clock.Advance(1000.0 / Window.FrameRate);
 			NextFrame();
 			Running.Update();
+			Window.Picture = 1;
 			Running.Repaint();
+			PictureShown?.Invoke();
+			while (Window.Progress < 1)
+			{
+				Window.Picture++;
+				Drawing.Target = null;
+				if (!Running.GoOn())
+					break;
+				PictureShown?.Invoke();
+			}
 		}
 	}
 

@@ -10,7 +10,17 @@ public sealed class HeadlessWindow : IWindow
 	public bool Fullscreen { get; set; }
 	public bool Focused { get; internal set; } = true;
 	public int FrameRate { get; set; } = 20;
+	public int PictureRate { get; set; }
 	public string Title { get; set; } = "";
+
+	/// <summary>How many pictures the machine has time for in a frame, if the program wants more than one.</summary>
+	public int MostPictures { get; set; } = 1;
+
+	/// <summary>The number of the present picture in its frame, from 1.</summary>
+	internal int Picture { get; set; } = 1;
+	private int Pictures => PictureRate > FrameRate ? MostPictures : 1;
+	public bool HasMorePictures => Pictures > 1;
+	public float Progress => (float)Picture / Pictures;
 
 	/// <summary>Does it keep its size when the game asks for another?</summary>
 	public bool Stubborn { get; set; }

@@ -44,6 +44,19 @@ public class ApplicationLoop(IApplication app) : IProgram
 		}
 	}
 
+	public bool GoOn()
+	{
+		try
+		{
+			return app.GoOn();
+		}
+		catch (Exception e)
+		{
+			app.Error(e);
+			return false;
+		}
+	}
+
 	/// <summary>A game that the player turns away from pauses.</summary>
 	public void FocusChanged(bool focused)
 	{

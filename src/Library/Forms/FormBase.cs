@@ -53,6 +53,9 @@ public class FormBase(int id) : ComponentContainer, TouchValueAccessor
 	/// <summary>Do the forms below it show all the same?</summary>
 	public virtual bool IsShowLowerForm => false;
 
+	/// <summary>Does what it shows go on between its updates, where the machine has the time?</summary>
+	public virtual bool IsSmooth => false;
+
 	public int GetId() => id;
 
 	/// <summary>How far the form is: one of <see cref="FormManagerBase"/>'s <c>MODE_*</c>.</summary>
@@ -129,6 +132,13 @@ public class FormBase(int id) : ComponentContainer, TouchValueAccessor
 
 	/// <summary>Leaves the stack.</summary>
 	public bool Pop() => formManager_?.Pop(this) ?? true;
+
+	/// <summary>
+	/// Comes before the last picture is shown again, between two updates of a smooth form. It only moves what that picture shows.
+	/// </summary>
+	public virtual void GoOn()
+	{
+	}
 
 	/// <param name="frameRate">Frames a second; -1 for the usual number.</param>
 	/// <param name="updateFrameRate">Updates a second; -1 for as many as frames.</param>

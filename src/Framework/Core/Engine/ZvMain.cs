@@ -66,6 +66,7 @@ public class ZvMain : IApplication
 			if (Config.FPS_UNLIMITED)
 				forms.SetTargetFps(FPS_UNLIMITED);
 			Machine.Current.Window.FrameRate = forms.GetTargetFps();
+			Machine.Current.Window.PictureRate = forms.GetPictureRate();
 		}
 		catch (NotPermitException e)
 		{

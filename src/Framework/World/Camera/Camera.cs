@@ -27,6 +27,7 @@ public partial class Camera
 		World = world;
 		ZvGameView view = ZvGameView.GetInstance();
 		Viewport = new Rect(0, 0, view.GetGameWidth(), view.GetGameHeight());
+		shown_ = start_ = Present;
 	}
 
 	public WorldComponent World { get; }
@@ -102,15 +103,15 @@ public partial class Camera
 	public bool CheckHitPoint(float x, float y) =>
 		ZorvaMath.CheckHitPointRect(x, y, position_.X, position_.Y, GetGameWidth(), GetGameHeight());
 
-	/// <summary>Can any of a rectangle be seen?</summary>
+	/// <summary>Can any of a rectangle be seen, or come into view before it is painted again?</summary>
 	public bool CheckHitRect(float x, float y, float width, float height) =>
-		ZorvaMath.CheckHitRect(x, y, width, height, position_.X, position_.Y, GetGameWidth(), GetGameHeight());
+		ZorvaMath.CheckHitRect(new RectF(x, y, width, height), GetPainted(GetGameWidth(), GetGameHeight()));
 
 	/// <summary>Keeps the view inside the world's borders. A world that is smaller than the view stays in its middle.</summary>
 	public void RestrictBorder()
 	{
-		position_.X = Restrict(position_.X, WorldComponent.Border.Left, WorldComponent.Border.Right, GetGameWidth());
-		position_.Y = Restrict(position_.Y, WorldComponent.Border.Top, WorldComponent.Border.Bottom, GetGameHeight());
+		position_.X = (int)Restrict(position_.X, WorldComponent.Border.Left, WorldComponent.Border.Right, GetGameWidth());
+		position_.Y = (int)Restrict(position_.Y, WorldComponent.Border.Top, WorldComponent.Border.Bottom, GetGameHeight());
 	}
 
 	public virtual void Serialize(OutputStream stream)
@@ -135,7 +136,7 @@ public partial class Camera
 	{
 		(float low, float high) = (World.GetBorder(first), World.GetBorder(last));
 		return high - low < size
-			? (int)(low + (high - low) * 0.5f - size / 2)
-			: (int)WorldComponent.Limit(value, low, high - size);
+			? low + (high - low) * 0.5f - size / 2
+			: WorldComponent.Limit(value, low, high - size);
 	}
 }

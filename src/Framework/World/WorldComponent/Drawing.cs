@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Host;
 using zorva.framework.map;
 using zorva.framework.view;
 using zorva.framework.world.objects;
@@ -66,20 +67,30 @@ public partial class WorldComponent
 
 	protected override void OnDynamicRender(Graphics g, Offscreen offscreen)
 	{
+		Camera.StartPictures();
 		PointF view = Camera.Position;
+		offscreen.Shift = GetShift();
 		offscreen.SetDynamicsTransform(-view.X, -view.Y, 0, 1, 1);
 		offscreen.SetStaticsTransform(-view.X, -view.Y, 0, 1, 1);
 		Seb.DepthDelegate before = Seb.DepthMethod;
 		Seb.DepthMethod = depthMethod_;
-		Size seen = GetSeenSize();
-		g.PushCulling(view.X, view.Y, seen.Width, seen.Height);
+		Size seen = GetSeenSize(Camera.Zoom);
+		RectF painted = Camera.GetPainted(seen.Width, seen.Height);
+		g.PushCulling(painted.X, painted.Y, painted.Width, painted.Height);
+		bool isSmooth = Machine.Current.Window.HasMorePictures;
 		try
 		{
 			SortByPosition(renderableDynamicObjects_);
 			int count = GetBuffer(renderableDynamicObjects_);
 			for (int i = 0; i < count; i++)
-				if (!buffer_[i].IsDisposed)
-					buffer_[i].DynamicRender(g);
+			{
+				if (buffer_[i].IsDisposed)
+					continue;
+				PointF way = isSmooth ? buffer_[i].TakeWay() : default;
+				g.SetWay(way.X, way.Y);
+				buffer_[i].DynamicRender(g);
+			}
+			g.SetWay(0, 0);
 			dynamicRender_?.Invoke(g);
 		}
 		finally
@@ -123,15 +134,20 @@ public partial class WorldComponent
 	}
 
 	/// <summary>How much of the picture is shown. It is a little more than the view, as the last pixel of the screen may be cut.</summary>
-	private Size GetSeenSize() => new(
-		(Camera.Viewport.Width + 1) * 100 / Camera.Zoom + 1, (Camera.Viewport.Height + 1) * 100 / Camera.Zoom + 1);
+	private Size GetSeenSize(int zoom) => new((Camera.Viewport.Width + 1) * 100 / zoom + 1, (Camera.Viewport.Height + 1) * 100 / zoom + 1);
 
 	private void DrawPicture(Graphics g, in RectF place)
 	{
-		Size seen = GetSeenSize();
+		corner_ = g.GetScreenPoint(place.X, place.Y);
+		unit_ = g.GetScreenPoint(place.X + 1, place.Y).X - corner_.X;
+		FitMotions();
+		Size seen = GetSeenSize(Camera.LeastShownZoom);
 		RectF shown = new(place.X, place.Y, seen.Width * Camera.Zoom / 100f, seen.Height * Camera.Zoom / 100f);
 		g.PushClip(place.X, place.Y, place.Width + 1, place.Height + 1);
+		Offscreen.Image?.MoveTasks(Motion);
+		g.Motion = pictureMotion_;
 		g.DrawScaledImage(Offscreen.Image, shown.X, shown.Y, shown.Width, shown.Height, 0, 0, seen.Width, seen.Height);
+		g.Motion = null;
 		g.PopClip();
 	}
 
@@ -143,6 +159,7 @@ public partial class WorldComponent
 		g.PushMatrix(Matrix.ScaleTemporary(zoom, zoom, 0, 0));
 		g.BeginLocalCoordination();
 		g.PushMatrix(Matrix.TranslateTemporary(-Camera.Position.X, -Camera.Position.Y));
+		g.Motion = Motion;
 		try
 		{
 			int count = GetBuffer(drawableObjects_);
@@ -152,6 +169,7 @@ public partial class WorldComponent
 		}
 		finally
 		{
+			g.Motion = null;
 			g.PopMatrix();
 			g.EndLocalCoordination();
 			g.PopMatrix();

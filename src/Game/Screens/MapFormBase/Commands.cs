@@ -106,12 +106,17 @@ public partial class MapFormBase
 		int x = Math.Clamp((int)place.X - width / 2, 0, VIEW_W - width) + COMMAND_STEP / 2;
 		int y = (int)place.Y + VIEW_Y;
 		bool hasRoom = y + COMMAND_Y <= lowest || y > ViewBottom;
-		y = Math.Clamp(hasRoom ? y + COMMAND_Y : y - COMMAND_STEP - GetEditedHeight(), VIEW_Y + COMMAND_STEP / 2, lowest);
+		int free = hasRoom ? y + COMMAND_Y : y - COMMAND_STEP - GetEditedHeight();
+		y = Math.Clamp(free, VIEW_Y + COMMAND_STEP / 2, lowest);
+		// At an edge they stand still.
+		if ((x, y) == ((int)place.X - width / 2 + COMMAND_STEP / 2, free))
+			g.Motion = world_.Motion;
 		foreach (int command in commands)
 		{
 			DrawCommand(g, x, y, command);
 			x += COMMAND_STEP;
 		}
+		g.Motion = null;
 	}
 
 	/// <summary>How far what is being placed, or chosen, stands up on the screen.</summary>

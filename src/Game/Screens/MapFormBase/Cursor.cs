@@ -99,18 +99,13 @@ public partial class MapFormBase
 	/// <summary>
 	/// The middle of the view stays on the land, which lies aslant within the borders of the world: in their corners there is only sky.
 	/// </summary>
-	private void StayOnLand()
+	private PointF StayOnLand(PointF middle)
 	{
-		Camera camera = world_.Camera;
-		if (camera.FollowTarget != null)
-			return;
 		Rect land = map_.Lot.Range;
-		PointF cell = map_.GetCellLocationF(camera.Center);
+		PointF cell = map_.GetCellLocationF(middle);
 		float xi = Math.Clamp(cell.X, land.Left, land.Right) - cell.X;
 		float yi = Math.Clamp(cell.Y, land.Top, land.Bottom) - cell.Y;
-		if (xi == 0 && yi == 0)
-			return;
 		(Point column, Point row) = (map_.ViewMode.XStep, map_.ViewMode.YStep);
-		camera.Center += new PointF(xi * column.X + yi * row.X, xi * column.Y + yi * row.Y, 0);
+		return middle + new PointF(xi * column.X + yi * row.X, xi * column.Y + yi * row.Y, 0);
 	}
 }

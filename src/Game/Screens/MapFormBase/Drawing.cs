@@ -17,6 +17,9 @@ public partial class MapFormBase
 	/// <summary>Widgets above the bars have layers up to this one.</summary>
 	private const int TOP_LAYER = 9;
 
+	/// <summary>The view follows the hand.</summary>
+	public override bool IsSmooth => true;
+
 	/// <summary>Is the map too small to hide it all?</summary>
 	protected virtual bool IsSkyVisible => true;
 
@@ -40,6 +43,8 @@ public partial class MapFormBase
 		else
 			AppDraw.DrawTopBar(g);
 	}
+
+	public override void GoOn() => world_.GoOn();
 
 	private void _draw(Graphics g)
 	{

@@ -100,6 +100,7 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 		world.SetPosition(VIEW_X, VIEW_Y, VIEW_W, VIEW_H);
 		world.SetDynamicRender(OnDynamicRender);
 		world.Camera.TouchEventHandler = OnTouchCamera;
+		world.Camera.KeepMiddle = StayOnLand;
 		// A click does at once what it means here, and the cursor is for keys.
 		(world.Camera.ClickEnable, world.Camera.CursorToTouchEnable, world.Camera.IsCursorFixed) = (false, false, false);
 		AddComponent(apdat_.popup_, UIComponent.DisplayModes.Form, 0);

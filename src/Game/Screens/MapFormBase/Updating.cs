@@ -103,7 +103,8 @@ public partial class MapFormBase
 			if (pass == 0)
 			{
 				MoveCursor();
-				StayOnLand();
+				if (world_.Camera.FollowTarget == null)
+					world_.Camera.Center = StayOnLand(world_.Camera.Center);
 			}
 			ShowRises();
 		}

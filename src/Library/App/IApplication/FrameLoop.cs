@@ -103,6 +103,17 @@ public abstract partial class IApplication
 			ServeLoaders();
 	}
 
+	/// <summary>Shows the last picture again between two updates, if the top form wants that.</summary>
+	/// <returns>Was there anything to show?</returns>
+	internal bool GoOn()
+	{
+		if (termination_ || changeResolution_ != null || splash_ != null || !GetFormManager().CanGoOn() || !Graphics.CanGoOn())
+			return false;
+		GetFormManager().GetTopForm().GoOn();
+		Graphics.GoOn();
+		return true;
+	}
+
 	private void Draw()
 	{
 		Profiler.BeginSample("OnDraw");

@@ -11,6 +11,9 @@ public partial class FormManagerBase
 	/// <summary>Frames a second while forms change.</summary>
 	private const int CHANGING_FPS = 120;
 
+	/// <summary>Pictures a second of a smooth form.</summary>
+	private const int SMOOTH_FPS = 60;
+
 	private int tagFps_ = 20;
 
 	/// <summary>When the last frame ended, in milliseconds of the clock that never jumps.</summary>
@@ -37,6 +40,12 @@ public partial class FormManagerBase
 			return CHANGING_FPS;
 		return GetTopForm() is { frameRate_: not -1 } top ? top.frameRate_ : tagFps_;
 	}
+
+	/// <summary>Pictures a second that the top form would like to have.</summary>
+	public int GetPictureRate() => CanGoOn() ? SMOOTH_FPS : GetTargetFps();
+
+	/// <summary>May the last picture be shown again, with what moves in it farther on its way?</summary>
+	public bool CanGoOn() => !IsFormChanging() && GetTopForm() is { IsSmooth: true } top && top.IsAlive();
 
 	/// <summary>Sets the frames a second for forms that don't ask for a number of their own.</summary>
 	public void SetTargetFps(int fps) => tagFps_ = fps;

@@ -38,7 +38,9 @@ public partial class Graphics
 		}
 		if (!force)
 			return;
-		Flush();
+		if (!isShown_)
+			Flush();
+		isShown_ = true;
 		mateMan_.RemoveInvalidMaterials();
 	}
 
@@ -53,14 +55,21 @@ public partial class Graphics
 	public void GLClear(bool clearDepth, bool clearColor, bool clearStencil, int color)
 	{
 		Buffers buffers = (clearDepth ? Buffers.Depth : 0) | (clearColor ? Buffers.Colour : 0) | (clearStencil ? Buffers.Stencil : 0);
-		GetMeshManager().Clear(buffers, color == -1 ? BLACK : color);
+		GetRecording().Clear(buffers, color == -1 ? BLACK : color);
 	}
 
 	/// <summary>
 	/// Brings to the machine what was drawn on the screen so far. Comes before a change of anything that it was drawn with,
 	/// such as an image's pixels.
 	/// </summary>
-	public static void FlushCurrent() => screen_?.Flush();
+	public static void FlushCurrent()
+	{
+		if (screen_ is not { isShown_: false } || screen_.GetMeshManager().IsEmpty)
+			return;
+		screen_.Flush();
+		screen_.GetMeshManager().Forget();
+		screen_.isCut_ = true;
+	}
 
 	private void Flush()
 	{
@@ -72,7 +81,6 @@ public partial class Graphics
 		drawing.Target = null;
 		mesh.EndMesh();
 		mesh.RenderMesh(Matrix4x4.Identity);
-		mesh.Forget();
 		drawing.Target = target;
 	}
 

@@ -15,7 +15,7 @@ public partial class Graphics
 
 	private static readonly MaterialManager mateMan_ = MaterialManager.GetInstance();
 
-	/// <summary>The one that draws on the screen.</summary>
+	/// <summary>The one that draws on the screen, or did so last.</summary>
 	private static Graphics screen_;
 
 	/// <summary>The picture that is painted into; null for the screen.</summary>
@@ -36,7 +36,6 @@ public partial class Graphics
 	public Graphics()
 	{
 		isGUI_ = true;
-		screen_ = this;
 		meshManList_.Add(new MeshManager(false));
 		ResetRender();
 	}
@@ -56,6 +55,8 @@ public partial class Graphics
 	/// <summary>Back to the state that each paint starts with, in the target's present size.</summary>
 	public void ResetRender()
 	{
+		if (isGUI_)
+			screen_ = this;
 		width_ = render_?.GetWidth() ?? Machine.Current.Window.Width;
 		height_ = render_?.GetHeight() ?? Machine.Current.Window.Height;
 		ResetText();
@@ -87,6 +88,7 @@ public partial class Graphics
 		renderQueue_ = 0;
 		depthOffset_ = 0;
 		meshId_ = 0;
+		(Motion, way_) = (null, default);
 	}
 
 	/// <summary>Frees what was recorded.</summary>

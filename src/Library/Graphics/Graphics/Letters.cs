@@ -59,7 +59,7 @@ public partial class Graphics
 		if (!isGUI_)
 		{
 			render_?.AddTextRenderTask(new Image.TextRenderTask(
-				text, point.X, point.Y, anchor, scale * height, style, scale * border, color, clipEnable_ ? clipRegion_ : null));
+				text, point.X, point.Y, anchor, scale * height, style, scale * border, color, clipEnable_ ? clipRegion_ : null, way_));
 			return;
 		}
 		int size = Font.GetPixels(height, scale);
@@ -84,6 +84,9 @@ public partial class Graphics
 		else
 			DrawLetters(label);
 	}
+
+	/// <summary>Where a point comes in the target, in its pixels.</summary>
+	public Vector2 GetScreenPoint(float x, float y) => Project(x, y).Point;
 
 	/// <summary>Where a point comes in the target, and what becomes of a pixel to its right and of one below it.</summary>
 	private (Vector2 Point, Vector2 Right, Vector2 Down) Project(float x, float y)
@@ -154,7 +157,7 @@ public partial class Graphics
 			return;
 		MeshManager mesh = UpdateGLClip();
 		Material material = mateMan_.GetMaterial(this, TEXT, pages_.GetValue(page, static texture => new Image(texture)), 1, false);
-		mesh.Add(material, letterCorners_.AsSpan(0, count * 4), GetLetterIndicies(count));
+		mesh.Add(material, letterCorners_.AsSpan(0, count * 4), GetLetterIndicies(count), Motion, way_);
 	}
 
 	private static ReadOnlySpan<int> GetLetterIndicies(int count)

@@ -41,14 +41,14 @@ public partial class Graphics
 				white &= (lastShaded | BLACK) == WHITE;
 			}
 			Material material = mateMan_.GetMaterial(this, pass, image, alpha / (255f * corners.Length), white);
-			mesh.Add(material, shaded, indicies);
+			mesh.Add(material, shaded, indicies, Motion, way_);
 		}
 	}
 
 	/// <summary>Makes the recording draw what comes next by the present clip, and in the order that a pass asks for.</summary>
 	private MeshManager UpdateGLClip()
 	{
-		MeshManager mesh = GetMeshManager();
+		MeshManager mesh = GetRecording();
 		bool figure = setFigureClip_ || useFigureClip_;
 		mesh.SetSection(
 			setFigureClip_ || IsRenderGUIMode(), clipEnable_ && !figure ? clipRegion_ : null, clipEnable_ && useFigureClip_);

@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Host;
+using zorva.vessa.graphics;
 using zorva.vessa.type;
 
 namespace zorva.vessa.ui;
@@ -31,7 +32,7 @@ public partial class Graphics
 			Vector2 size = GetTransPoint(imageClip_.Right, imageClip_.Bottom) - start;
 			balloon.SetClip((int)start.X, (int)start.Y, (int)size.X, (int)size.Y);
 		}
-		render_.AddBalloonRenderTask(new Image.BalloonRenderTask(balloon, point.X, point.Y, offscreen_));
+		render_.AddBalloonRenderTask(new Image.BalloonRenderTask(balloon, point.X, point.Y, offscreen_, way_));
 	}
 
 	/// <summary>Does what lies on an image, where the image is drawn.</summary>
@@ -53,15 +54,24 @@ public partial class Graphics
 		PointF offset = new(target.X - scale * source.X, target.Y - scale * source.Y, 0);
 		ClipRect(target.X, target.Y, target.Width, target.Height, true);
 		Font.PushLocalizeSetting(false);
+		(Motion motion, Way way) = (Motion, way_);
+		Motion = tasks.Motion ?? motion;
 		try
 		{
 			foreach (Image.TextRenderTask task in tasks.Texts)
+			{
+				SetWay(task.Way, scale);
 				DrawText(task, offset, scale);
+			}
 			foreach (Image.BalloonRenderTask task in tasks.Balloons)
+			{
+				SetWay(task.Way, scale);
 				DrawBalloon(task, offset, scale);
+			}
 		}
 		finally
 		{
+			(Motion, way_) = (motion, way);
 			Font.PopLocalizeSetting();
 			PopClip();
 			if (local)

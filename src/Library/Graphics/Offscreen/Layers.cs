@@ -66,6 +66,19 @@ public partial class Offscreen
 
 	public void SetDynamicsTransform(Matrix4x4 transform) => dynamicTransform_ = transform;
 
+	/// <summary>How far the layers are shown from where they were painted, in units of the layout. What lies on the picture isn't moved.</summary>
+	public Vector2 Shift { get; set; }
+
+	/// <summary>Paints the picture again from what is recorded, with what moves farther on its way.</summary>
+	public void GoOn()
+	{
+		if (dispose_ || blur_)
+			return;
+		graDynamics_.GetMeshManager().GoOn();
+		CollectRecordings();
+		Draw();
+	}
+
 	/// <summary>Records all static layers anew.</summary>
 	public void RenderStatics()
 	{
@@ -115,7 +128,10 @@ public partial class Offscreen
 			bool changed = PaintDynamics();
 			CollectRecordings();
 			if (changed)
+			{
 				Draw();
+				image_.Tasks?.Move(dynamicTransform_);
+			}
 			else
 			{
 				// What they were drawn with is needed again when the picture is painted anew.
@@ -175,14 +191,15 @@ public partial class Offscreen
 	{
 		recordings_.Clear();
 		transforms_.Clear();
+		Matrix4x4 shift = CreateTransform(Shift.X, Shift.Y, 0, 1, 1);
 		recordings_.Add(graDynamics_.GetMeshManager());
-		transforms_.Add(dynamicTransform_);
+		transforms_.Add(dynamicTransform_ * shift);
 		for (int id = 0; id < graStatics_.meshManList_.Count; id++)
 		{
 			if (graStatics_.meshManList_[id] is not { } layer)
 				continue;
 			recordings_.Add(layer);
-			transforms_.Add(id < staticTransforms_.Count ? staticTransforms_[id] : staticTransformGen_);
+			transforms_.Add((id < staticTransforms_.Count ? staticTransforms_[id] : staticTransformGen_) * shift);
 		}
 	}
 
@@ -192,7 +209,6 @@ public partial class Offscreen
 		Machine.Current.Drawing.Viewport = used_;
 		MeshManager.RenderMesh(CollectionsMarshal.AsSpan(recordings_), CollectionsMarshal.AsSpan(transforms_));
 		Machine.Current.Drawing.Target = before;
-		image_.Tasks?.Move(dynamicTransform_);
 	}
 
 	private Matrix4x4 CreateTransform(float x, float y, float depth, float scaleX, float scaleY) =>

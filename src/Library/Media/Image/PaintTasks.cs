@@ -12,6 +12,9 @@ internal sealed class PaintTasks
 	public List<Image.BalloonRenderTask> Balloons { get; } = [];
 	public List<Image.TouchTask> Touches { get; } = [];
 
+	/// <summary>Moves texts and balloons on the screen; null when the picture's own motion does.</summary>
+	public Motion Motion { get; set; }
+
 	/// <summary>Moves texts and balloons as the picture was moved that they were painted into.</summary>
 	public void Move(in Matrix4x4 transform)
 	{

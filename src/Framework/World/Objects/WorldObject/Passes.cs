@@ -1,5 +1,6 @@
 using System;
 using zorva.vessa.m3d4.util3d;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 using Border = zorva.framework.component.WorldComponent.Border;
@@ -9,6 +10,13 @@ namespace zorva.framework.world.objects;
 // What the world calls in every frame.
 public abstract partial class WorldObject
 {
+	/// <summary>Whoever gets farther with an update didn't walk.</summary>
+	private const float LONGEST_WAY = 16;
+
+	/// <summary>Where it was painted last, and in which frame.</summary>
+	private PointF painted_;
+	private int paintedFrame_ = -1;
+
 	public void Control()
 	{
 		Speed *= 1 - GetFriction();
@@ -76,6 +84,17 @@ public abstract partial class WorldObject
 			return;
 		g.SetDepth(GetDepth());
 		OnStaticRender(g);
+	}
+
+	/// <summary>Tells how far it has come on the picture since it was painted last. It is painted now.</summary>
+	internal PointF TakeWay()
+	{
+		PointF place = GetFukidashiPosition();
+		place = new PointF(float.Round(place.X), float.Round(place.Y - place.H), 0);
+		PointF way = place - painted_;
+		bool isSeen = paintedFrame_ == IApplication.TotalFrames - 1;
+		(painted_, paintedFrame_) = (place, IApplication.TotalFrames);
+		return isSeen && Math.Abs(way.X) <= LONGEST_WAY && Math.Abs(way.Y) <= LONGEST_WAY ? way : default;
 	}
 
 	private Profiler.Controller BeginSample() => new() { Enabled = Profiler.Enabled && Profiler.BeginSample(GetType().Name) };

@@ -73,8 +73,6 @@ public partial class GameForm
 
 	private void DrawLandToBuy(Graphics g)
 	{
-		PointF view = world_.Camera.Position;
-		(int width, int height) = (world_.Camera.GetGameWidth(), world_.Camera.GetGameHeight());
 		for (int yi = 0; yi < map_.Height; yi++)
 		{
 			for (int xi = 0; xi < map_.Width; xi++)
@@ -82,8 +80,7 @@ public partial class GameForm
 				if (!map_.CheckLot(xi, yi) || map_.CheckLot2(xi, yi))
 					continue;
 				Point cell = map_.GetCellPosition(xi, yi);
-				(float x, float y) = (cell.X - view.X, cell.Y - map_.GetCellHeight(xi, yi) - view.Y);
-				if (x > -GameMap.SIZE_W && x < width && y > -GameMap.SIZE_H && y < height)
+				if (world_.Camera.CheckHitRect(cell.X, cell.Y - map_.GetCellHeight(xi, yi), GameMap.SIZE_W, GameMap.SIZE_H))
 					DrawFrame(g, xi, yi, FRAME_LAND);
 			}
 		}

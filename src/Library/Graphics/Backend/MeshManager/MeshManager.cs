@@ -51,6 +51,7 @@ public sealed partial class MeshManager
 		primitives_.Clear();
 		sections_.Clear();
 		sections_.Add(default);
+		moves_.Clear();
 		(nearest_, farthest_) = (float.MaxValue, float.MinValue);
 		ResetDepth();
 	}
@@ -90,7 +91,10 @@ public sealed partial class MeshManager
 
 	/// <summary>Adds a primitive in front of the last one.</summary>
 	/// <param name="corners">In pixels of the target, with z as a depth of their own.</param>
-	public void Add(Material material, ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> indicies)
+	/// <param name="motion">Null when it stays where it is.</param>
+	/// <param name="way">How far it has come since the last update.</param>
+	public void Add(
+		Material material, ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> indicies, Motion motion = null, Way way = default)
 	{
 		ref Section section = ref Sections[^1];
 		float depth = (float)(section.Flat ? DEPTH_START : CurrentDepth -= DEPTH_STEP);
@@ -107,6 +111,8 @@ public sealed partial class MeshManager
 			verticies[i] = new Vertex(new Vector3(corner.Position.X, corner.Position.Y, z), corner.Uv, corner.Colour);
 		}
 		builder_.AddIndicies(indicies, head);
+		if (motion != null || way != default)
+			AddMove(head, builder_.VertexCount, motion, way);
 		if (Log.IsLoggingMesh)
 			AddLogMesh(material, verticies);
 		AddPrimitive(section, material, depth, first, indicies.Length);
@@ -133,7 +139,7 @@ public sealed partial class MeshManager
 		if (at == 0)
 			return;
 		mesh_ ??= Machine.Current.Drawing.CreateMesh();
-		mesh_.Set(builder_.Verticies, sorted_.AsSpan(0, at));
+		mesh_.Set(GetMovedVerticies(), sorted_.AsSpan(0, at));
 	}
 
 	/// <summary>Ends a recording that was added to since the last time.</summary>

@@ -15,11 +15,11 @@ public partial class Image
 	/// <param name="Clip">Null for none.</param>
 	public readonly record struct TextRenderTask(
 		ReadOnlyMemory<char> Text, float X, float Y, int Anchor, float Height, GlyphStyle Style, float Border, int Color,
-		PixelRect? Clip);
+		PixelRect? Clip, Way Way);
 
 	/// <summary>A balloon at a point in the picture's pixels.</summary>
 	/// <param name="Offscreen">The target that it was painted into, or null.</param>
-	public readonly record struct BalloonRenderTask(Balloon Balloon, float X, float Y, Offscreen Offscreen);
+	public readonly record struct BalloonRenderTask(Balloon Balloon, float X, float Y, Offscreen Offscreen, Way Way);
 
 	/// <summary>A touch area of a surface, in the picture's pixels.</summary>
 	public readonly record struct TouchTask
@@ -50,6 +50,9 @@ public partial class Image
 
 	/// <summary>Queues an area on which the caller has just taken a hold. The picture releases it when it is painted anew.</summary>
 	public void AddTouchTask(TouchTask add) => (Tasks ??= new PaintTasks()).Touches.Add(add);
+
+	/// <summary>Moves texts and balloons on the screen by another motion than the picture.</summary>
+	public void MoveTasks(Motion motion) => Tasks?.Motion = motion;
 
 	/// <summary>Begins to paint the picture anew. What lay on it is put aside.</summary>
 	internal void BeginTasks() => (Tasks, formerTasks_) = (formerTasks_, Tasks);
