@@ -23,6 +23,9 @@ public sealed class OnlineStartTest : IDisposable
 	private readonly KeptSettings settings_ = new();
 	private readonly LoopbackServer server_ = new();
 
+	/// <summary>What the game knows of servers. It keeps what one has told it.</summary>
+	private readonly byte[] before_ = ZorvaService.GetInstance().Write();
+
 	public OnlineStartTest()
 	{
 		Config.HTTPS = false;
@@ -34,6 +37,8 @@ public sealed class OnlineStartTest : IDisposable
 		server_.Dispose();
 		Start(true, "");
 		settings_.Dispose();
+		ZorvaService.GetInstance().Reboot();
+		ZorvaService.GetInstance().Init(Config.APPLI_VERSION, "", "", before_, ZorvaBase.NETLEVEL_HIGH);
 	}
 
 	[Theory]
