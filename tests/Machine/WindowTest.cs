@@ -27,8 +27,10 @@ public class WindowTest(Desktop desktop)
 		});
 		machine.Run(program);
 		Assert.Equal("S" + string.Concat(Enumerable.Repeat("ur", 22)) + "E", program.Calls);
-		// Other programs may hold frames up, but none comes too soon.
-		Assert.True(times[10] - times[1] > 75 && times[21] - times[11] > 440, string.Join(' ', times));
+		// Other programs may hold some frames up, and the next ones then come sooner.
+		Assert.True(GetUsualStep(times[1..11]) > 7.5 && GetUsualStep(times[11..]) > 44, string.Join(' ', times));
+
+		static double GetUsualStep(List<double> times) => times.Zip(times.Skip(1), static (a, b) => b - a).Order().ElementAt(times.Count / 2 - 1);
 	});
 
 	/// <summary>How many they are is up to the computer.</summary>
