@@ -59,26 +59,38 @@ public partial class MapFormBase
 			Choose(chip);
 	}
 
-	/// <summary>Tells what is due of the story: one part after the other, each when the windows of the one before have closed.</summary>
+	/// <summary>
+	/// Tells what is due of the story: one part after the other, each when the windows of the one before have closed. What can wait does so
+	/// until there is room for it, and then for whatever stands before it in the table.
+	/// </summary>
 	protected virtual void TellStory()
 	{
 		apdat_.CheckAutoEvents();
 		if (MyConfig.UPDATE_UPDATE5 == 0)
 			return;
+		bool hasRoom = News.HasRoom();
 		foreach (int id in EventData.FAN_EVENT)
 		{
 			if (!IsTop())
 				return;
-			if (EventData.Find(id) is { executed_: false } story && story.IsDue() && Character.GetFindCustomerList() is [_, ..] guests)
+			if (EventData.Find(id) is { executed_: false } story && IsTimeFor(story) && Character.GetFindCustomerList() is [_, ..] guests)
 				story.Execute(guests[AppData.Random(guests.Count)].id_, null, null);
 		}
 		foreach (EventData story in EventData.autoEvents_)
 		{
-			if (story.executed_ || !story.IsDue())
+			if (story.executed_ || !IsTimeFor(story))
 				continue;
 			if (!IsTop())
 				return;
 			apdat_.ExecEvent(story.id_, null, null);
+		}
+
+		bool IsTimeFor(EventData story)
+		{
+			if (story.CanWait && !hasRoom || !story.IsDue())
+				return false;
+			hasRoom &= News.HasRoom(News.CountWindows(story.execsScript_));
+			return hasRoom || !story.CanWait;
 		}
 	}
 

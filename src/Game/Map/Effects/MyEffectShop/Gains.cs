@@ -66,6 +66,7 @@ public partial class MyEffectShop
 			return;
 		apdat_.mapShop_.ClearCacheValue();
 		levelUpFrames_ = LEVEL_UP_TIME;
+		News.Note();
 		apdat_.Push(SubForm.MakeGoodsLevelUp(goods));
 	}
 }

@@ -24,8 +24,10 @@ public partial class AppData
 		monthlySales_[month] = S.MonthUriagePre;
 		PayGoods();
 		PayUpkeep();
-		if (IsOpenShop)
-			Push(new SubForm(SubForm.TYPE_GETSUMATSU_GAMEN));
+		if (!IsOpenShop)
+			return;
+		News.Note();
+		Push(new SubForm(SubForm.TYPE_GETSUMATSU_GAMEN));
 	}
 
 	/// <summary>Guests without a place for the night leave.</summary>

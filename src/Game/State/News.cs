@@ -1,0 +1,45 @@
+using System;
+using System.Linq;
+using main;
+using savedata;
+using ui;
+using ui.formula;
+using zorva.framework.script;
+
+/// <summary>
+/// Leaves the player time to look at his camp. Windows that he hasn't asked for are counted, and what can wait only comes when there have
+/// been few of them.
+/// </summary>
+public static class News
+{
+	/// <summary>So many windows open in a minute of play. The clock stands while they are read.</summary>
+	private const int MOST = 3;
+	private const long MINUTE = 6 * GameCalender.TIME_HOUR;
+
+	private static Span<long> Times => S.lngs.AsSpan(SaveData.SAVEL_TOLD_TIMES[0], MOST);
+
+	/// <summary>May so many windows open now?</summary>
+	public static bool HasRoom(int windows = 1) => windows == 0 || S.Gametime - Times[windows - 1] >= MINUTE;
+
+	/// <summary>So many have opened.</summary>
+	public static void Note(int windows = 1)
+	{
+		Times[windows..].CopyTo(Times);
+		Times[^windows..].Fill(S.Gametime);
+	}
+
+	/// <summary>Time has passed that the player hasn't seen: nights are short.</summary>
+	public static void Skip(long time)
+	{
+		foreach (ref long told in Times)
+			told += time;
+	}
+
+	/// <summary>How many windows a script opens. All that is said in it is one talk, and an issue of the newsletter is announced.</summary>
+	public static int CountWindows(ScriptData script)
+	{
+		int[] calls = [.. (script?.GetProperties(-1) ?? []).Select(static call => call[0])];
+		int windows = calls.Count(static call => call != CustomFormula.TALK) + calls.Count(static call => call == CustomFormula.NEWS);
+		return Math.Min(MOST, calls.Contains(CustomFormula.TALK) ? windows + 1 : windows);
+	}
+}
