@@ -16,10 +16,18 @@ public static class News
 	private const int MOST = 3;
 	private const long MINUTE = 6 * GameCalender.TIME_HOUR;
 
+	/// <summary>What waits for this hour is a story of the night.</summary>
+	private const int EVENING = 17;
+
 	private static Span<long> Times => S.lngs.AsSpan(SaveData.SAVEL_TOLD_TIMES[0], MOST);
 
 	/// <summary>May so many windows open now?</summary>
 	public static bool HasRoom(int windows = 1) => windows == 0 || S.Gametime - Times[windows - 1] >= MINUTE;
+
+	/// <summary>At night the player is only told what belongs there. All else waits for the morning.</summary>
+	/// <param name="terms">The conditions of what there is to tell.</param>
+	public static bool IsTimeFor(ScriptData terms) =>
+		!StayTime.IsNight || (terms?.GetProperties(CustomFormula.HOUR) ?? []).Any(static read => read[^1] >= EVENING);
 
 	/// <summary>So many have opened.</summary>
 	public static void Note(int windows = 1)

@@ -19,14 +19,14 @@ internal sealed class Visitors : Chapter
 	private static readonly (string Name, TaskId Task)[] MOMENTS =
 	[
 		("lines", HumanTask.ID_NARABU), ("pitching", HumanTask.ID_TENT_BUILD), ("striking", HumanTask.ID_TENT_REMOVE), ("lighting", HumanTask.ID_TAKIBI_BUILD),
-		("fireside", HumanTask.ID_TAKIBI_RANDOM), ("unpacking", HumanTask.ID_TORIDASU), ("cooking", HumanTask.ID_SYOKUZI_TSUKURU),
+		("unpacking", HumanTask.ID_TORIDASU), ("cooking", HumanTask.ID_SYOKUZI_TSUKURU),
 		("eating", HumanTask.ID_SYOKUZI_TABERU), ("buying-food", HumanTask.ID_SYOKUZI_KAU), ("harvesting", HumanTask.ID_SYUUKAKU_ITEM),
 		("stars", HumanTask.ID_YOZORAWO_MIAGERU),
 	];
 
 	private static readonly (string Name, TaskId Task)[] PASTIMES =
 	[
-		("picnic", HumanTask.ID_SYOKUZI_TABERU), ("photo", HumanTask.ID_CAMERA), ("nap", HumanTask.ID_UTSUBUSE), ("rest", HumanTask.ID_SUWARU),
+		("photo", HumanTask.ID_CAMERA), ("nap", HumanTask.ID_UTSUBUSE), ("rest", HumanTask.ID_SUWARU),
 		("kite", HumanTask.ID_TAKOAGE), ("song", HumanTask.ID_UTAU), ("birds", HumanTask.ID_BIRD_WATCHING),
 		("toy-car", HumanTask.ID_RAZICON), ("sketch", HumanTask.ID_SKETCH), ("tea", HumanTask.ID_SUWATTE_NOMU),
 		("swimming", HumanTask.ID_OYOGU),
@@ -55,6 +55,9 @@ internal sealed class Visitors : Chapter
 		WatchCamp("winter", 1, 13),
 		WatchCamp("winter-evening", 1, 18),
 		.. MOMENTS.Select(static moment => WatchGuest(moment.Name, human => human.Tasks.FirstId == moment.Task)),
+		WatchParty("breakfast", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsAsa),
+		WatchParty("lunch", HumanTask.ID_SYOKUZI_TABERU, static () => StayTime.IsDaytime),
+		WatchParty("fireside", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsNight),
 		WatchGuest("fishing", static human => IsCatching(human, VisitAnimeData.ID_TSURI), isMeadow: true),
 		WatchGuest("insects", static human => IsCatching(human, VisitAnimeData.ID_MUSHITORI), isMeadow: true),
 		.. PASTIMES.Select(static pastime => WatchGuest(pastime.Name, human => human.Tasks.FirstId == pastime.Task, isMeadow: true)),
@@ -112,6 +115,10 @@ internal sealed class Visitors : Chapter
 			return camp;
 		}, () => (MapChip?)guest?.GetMapchip() ?? AppData.GetInstance().map_.Mapchips[0][0]);
 	}
+
+	/// <summary>Where nothing hides them: three at least who do the same.</summary>
+	private static Page WatchParty(string name, TaskId task, Func<bool> isTime) => WatchGuest(name, human => isTime()
+		&& human.group_.Num > 2 && human.group_.Humans.TrueForAll(other => other.Tasks.FirstId == task), isMeadow: true);
 
 	private static Page WatchShop(string name, int zoom) => Watch(name, zoom, static () =>
 	{

@@ -64,6 +64,7 @@ internal sealed class Playthrough
 	/// <param name="seed">Of its land.</param>
 	public Playthrough(HeadlessMachine machine, string name, long seed)
 	{
+		Seed = seed;
 		machine_ = machine;
 		stage_ = new CampStage { OnStep = WatchGuests };
 		AppData game = AppData.GetInstance();
@@ -72,6 +73,8 @@ internal sealed class Playthrough
 		FormManager.GetInstance().ChangeCurrentForm(stage_, false);
 		ReadOn();
 	}
+
+	public long Seed { get; }
 
 	public CampStage Stage => stage_;
 

@@ -16,6 +16,10 @@ namespace form;
 // Each frame lets the game go on, and does what the player asks for. At high speed the game goes on twice.
 public partial class MapFormBase
 {
+	/// <summary>So many frames after building the player may still be clicking. He would click away what he is told.</summary>
+	private const int CALM = 40;
+	private int editedFrame_ = -CALM;
+
 	public override bool Update()
 	{
 		base.Update();
@@ -68,7 +72,7 @@ public partial class MapFormBase
 		apdat_.CheckAutoEvents();
 		if (MyConfig.UPDATE_UPDATE5 == 0)
 			return;
-		bool hasRoom = News.HasRoom();
+		bool hasRoom = frame_ - editedFrame_ >= CALM && News.HasRoom();
 		foreach (int id in EventData.FAN_EVENT)
 		{
 			if (!IsTop())
@@ -87,7 +91,7 @@ public partial class MapFormBase
 
 		bool IsTimeFor(EventData story)
 		{
-			if (story.CanWait && !hasRoom || !story.IsDue())
+			if (story.CanWait && !hasRoom || !story.IsDue() || story.CanWait && !News.IsTimeFor(story.termsScript_))
 				return false;
 			hasRoom &= News.HasRoom(News.CountWindows(story.execsScript_));
 			return hasRoom || !story.CanWait;

@@ -16,17 +16,18 @@ internal static class FreeTime
 	/// <summary>How often guests rather use what they have brought for the grass than a facility, in percent.</summary>
 	private const int OUTDOORS = 12;
 
-	/// <summary>Nobody goes into the water in other seasons.</summary>
+	/// <summary>The same for the water, on a summer's day.</summary>
+	private const int BATHING = 50;
 	private const int SUMMER = 2;
 
 	/// <summary>Now and then the group plays with something of its own, where there is room for that.</summary>
 	public static bool PlanGame(Human guest)
 	{
-		if (AppData.Random(100) >= OUTDOORS)
-			return false;
+		int mood = AppData.Random(100);
+		int bathing = AppData.GetGameCalendar().Season == SUMMER ? BATHING : 0;
 		IEnumerable<VisitAnimeData> games = VisitAnimeData.data.Where(game => game?.Check(VisitAnimeData.FLAG_KOUNYUU_CHECK) == true
+			&& mood < (game.Check(VisitAnimeData.FLAG_SYUUI_MIZU) ? bathing : OUTDOORS)
 			&& guest.Members.Exists(human => MapChip.IsPossible(game, human.GetCharacter(), CountPlayers(guest, game))));
-		// On a summer's day the water comes before all else.
 		foreach (VisitAnimeData game in games.OrderByDescending(static game => game.Check(VisitAnimeData.FLAG_SYUUI_MIZU)).ThenBy(static _ => AppData.Random(100)))
 		{
 			if (FindPlace(guest, game) is not { } place)
@@ -86,7 +87,7 @@ internal static class FreeTime
 		if (!game.Check(VisitAnimeData.FLAG_SYUUI_MIZU))
 			return guest.map_.GetRandomMapChip(guest, guest.GetLocation(), GameMap.RANGE_HOME, chip => chip.Building == null
 				&& Array.Exists(chip.Model.visitAnime_, ids => ids.Contains(game.id_)) && HasRoomFor(game.GetHumanTaskId(), chip));
-		MapChip shore = AppData.GetGameCalendar().Season == SUMMER ? FindShore(guest) : null;
+		MapChip shore = FindShore(guest);
 		return shore != null && game.id_ == VisitAnimeData.ID_OYOGU ? Harvest.FindWater(guest, shore).Water : shore;
 	}
 
