@@ -24,8 +24,8 @@ internal sealed partial class Owner
 	/// <summary>The kind of guests that goes with a love of animals.</summary>
 	private const int LONERS = 3;
 
-	/// <summary>He dares to invite who takes by such a percentage more pleasure than the most demanding guest whom he has pleased.</summary>
-	private const int DARING = 150;
+	/// <summary>He dares to invite who takes such a percentage of the pleasure of the most demanding guest whom he has pleased.</summary>
+	private const int DARING = 200;
 	private const int FIRST_GOAL = 60;
 
 	/// <summary>The gain of what neither pleases nor looks pretty, and of what brings guests or customers for a while.</summary>
