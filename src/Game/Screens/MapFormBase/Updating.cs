@@ -16,7 +16,7 @@ namespace form;
 // Each frame lets the game go on, and does what the player asks for. At high speed the game goes on twice.
 public partial class MapFormBase
 {
-	/// <summary>So many frames after building the player may still be clicking. He would click away what he is told.</summary>
+	/// <summary>So many frames after building the player may still be clicking. He would click away whatever opens.</summary>
 	private const int CALM = 40;
 	private int editedFrame_ = -CALM;
 
@@ -69,10 +69,12 @@ public partial class MapFormBase
 	/// </summary>
 	protected virtual void TellStory()
 	{
+		if (frame_ - editedFrame_ < CALM)
+			return;
 		apdat_.CheckAutoEvents();
 		if (MyConfig.UPDATE_UPDATE5 == 0)
 			return;
-		bool hasRoom = frame_ - editedFrame_ >= CALM && News.HasRoom();
+		bool hasRoom = News.HasRoom();
 		foreach (int id in EventData.FAN_EVENT)
 		{
 			if (!IsTop())

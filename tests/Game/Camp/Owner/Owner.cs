@@ -73,7 +73,8 @@ internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 			return;
 		MachiData? town = MachiData.data
 			.Where(static town => town is { state_: MachiData.STATE_FINDED } && town.id_ != S.SelectMachi && town.cost_ <= Budget / 3)
-			.MaxBy(static town => (town.openCount_ == 0, town.GetFindCustomerList2().Count(static guest => guest.GetHoshiimonoCompleteNum() == 0)));
+			.MaxBy(static town => (town.openCount_ == 0, town.openCount_ == 0 ? -town.id_
+				: town.GetFindCustomerList2().Count(static guest => guest.GetHoshiimonoCompleteNum() == 0)));
 		if (town == null)
 			return;
 		moved_ = Month;
