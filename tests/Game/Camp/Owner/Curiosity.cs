@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -14,8 +15,8 @@ internal sealed partial class Owner
 	private static readonly Size HILL = new(1, 1);
 	private static readonly Size POND = new(3, 2);
 
-	/// <summary>One of everything he wants to have had, for such a part of his money.</summary>
-	private const int NOVELTY_SHARE = 5;
+	/// <summary>One of everything he wants to have had, for so many months' income.</summary>
+	private const int NOVELTY = 3;
 	private readonly HashSet<ChipModel> had_ = [];
 
 	private void TryOut()
@@ -32,7 +33,7 @@ internal sealed partial class Owner
 
 	private void BuildNovelties()
 	{
-		foreach (ChipModel model in GetFacilities().Where(model => !had_.Contains(model) && model.GetBuildPrice() <= Budget / NOVELTY_SHARE).ToArray())
+		foreach (ChipModel model in GetFacilities().Where(model => !had_.Contains(model) && model.GetBuildPrice() <= Math.Min(Budget, NOVELTY * income_)).ToArray())
 			if (Camp.GetBuildingNum(model) > 0 || Build(model))
 				had_.Add(model);
 	}
