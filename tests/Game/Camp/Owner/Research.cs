@@ -24,8 +24,12 @@ internal sealed partial class Owner
 	/// <summary>The kind of guests that goes with a love of animals.</summary>
 	private const int LONERS = 3;
 
-	/// <summary>He dares to invite who takes such a percentage of the pleasure of the most demanding guest whom he has pleased.</summary>
+	/// <summary>
+	/// He dares to invite who takes such a percentage of the pleasure of the most demanding guest whom he has pleased, and more for those whom he
+	/// likes.
+	/// </summary>
 	private const int DARING = 200;
+	private const int FOND = 250;
 	private const int FIRST_GOAL = 60;
 
 	/// <summary>The gain of what neither pleases nor looks pretty, and of what brings guests or customers for a while.</summary>
@@ -64,7 +68,8 @@ internal sealed partial class Owner
 		// One of them at a time, and the guest needs a site.
 		if (Hub.IsOpenSyoutai && Camp.syoutai_ == null && Camp.KukakuList.Exists(static site => !site.IsMichiganai()))
 			foreach (SyoutaiData tour in SyoutaiData.data.Where(
-				tour => tour is { state_: SyoutaiData.STATE_FINDED } && (tour.id_ == LEGEND || 100 * tour.GetClearPoint() <= DARING * pleased)))
+				tour => tour is { state_: SyoutaiData.STATE_FINDED } && (tour.id_ == LEGEND
+					|| 100 * (tour.clearPoint_ - tour.subBougyo_ * tour.num_) <= (Likes(tour) ? FOND : DARING) * pleased)))
 				yield return (GetPrice(tour), true, tour.id_ == LEGEND ? double.MaxValue : Likes(tour) ? FAVOURITE : 1, () => HoldTour(tour));
 	}
 
