@@ -16,13 +16,17 @@ public static class News
 	private const int MOST = 3;
 	private const long MINUTE = 6 * GameCalender.TIME_HOUR;
 
+	/// <summary>So long nothing follows a window, whoever has asked for that.</summary>
+	private const long PAUSE = MINUTE / 5;
+
 	/// <summary>What waits for this hour is a story of the night.</summary>
 	private const int EVENING = 17;
 
 	private static Span<long> Times => S.lngs.AsSpan(SaveData.SAVEL_TOLD_TIMES[0], MOST);
 
 	/// <summary>May so many windows open now?</summary>
-	public static bool HasRoom(int windows = 1) => windows == 0 || S.Gametime - Times[windows - 1] >= MINUTE;
+	public static bool HasRoom(int windows = 1) =>
+		windows == 0 || S.Gametime - S.WindowTime >= PAUSE && S.Gametime - Times[windows - 1] >= MINUTE;
 
 	/// <summary>At night the player is only told what belongs there. All else waits for the morning.</summary>
 	/// <param name="terms">The conditions of what there is to tell.</param>
@@ -39,6 +43,7 @@ public static class News
 	/// <summary>Time has passed that the player hasn't seen: nights are short.</summary>
 	public static void Skip(long time)
 	{
+		S.WindowTime += time;
 		foreach (ref long told in Times)
 			told += time;
 	}

@@ -164,6 +164,9 @@ public class SaveData : ZvSaveData
 	/// <summary>When the last windows opened that the player hadn't asked for, the latest at the end.</summary>
 	public static readonly int[] SAVEL_TOLD_TIMES = [Long(0), Long(0), Long(0)];
 
+	/// <summary>When the last window opened at all.</summary>
+	public static readonly int SAVEL_WINDOW_TIME = Long(0);
+
 	/// <summary>Of the camp.</summary>
 	public static readonly int SAVES_NAME = String("");
 

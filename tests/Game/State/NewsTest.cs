@@ -1,5 +1,6 @@
 using System;
 using data;
+using form;
 using main;
 using ui;
 using Xunit;
@@ -31,6 +32,25 @@ public sealed class NewsTest : IDisposable
 		// The first two are long ago by then.
 		S.Gametime += 4 * GameCalender.TIME_HOUR;
 		Assert.Equal((true, false), (News.HasRoom(2), News.HasRoom(3)));
+	}
+
+	[Fact]
+	public void NothingFollowsAWindowAtOnce()
+	{
+		AppData.GetInstance().Push(SubForm.MakeNewFacility(ChipModel.data[119], 1));
+		Assert.False(News.HasRoom());
+		S.Gametime += 2 * GameCalender.TIME_HOUR;
+		Assert.True(News.HasRoom(3));
+		AppData.GetInstance().RemoveAllSubForms();
+	}
+
+	[Fact]
+	public void AtNightThePlayerIsOnlyToldWhatBelongsThere()
+	{
+		(EventData star, EventData polo) = (EventData.data[EventData.GetId("shooting-star")], EventData.data[EventData.GetId("polo")]);
+		Assert.Equal((true, true), (News.IsTimeFor(star.termsScript_), News.IsTimeFor(polo.termsScript_)));
+		S.Gametime = AppData.GetGameTime(2, 4, 21, 0, 0, 0);
+		Assert.Equal((true, false), (News.IsTimeFor(star.termsScript_), News.IsTimeFor(polo.termsScript_)));
 	}
 
 	[Fact]
