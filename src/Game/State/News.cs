@@ -24,14 +24,16 @@ public static class News
 
 	private static Span<long> Times => S.lngs.AsSpan(SaveData.SAVEL_TOLD_TIMES[0], MOST);
 
-	/// <summary>May so many windows open now?</summary>
-	public static bool HasRoom(int windows = 1) =>
-		windows == 0 || S.Gametime - S.WindowTime >= PAUSE && S.Gametime - Times[windows - 1] >= MINUTE;
+	/// <summary>Has it been a while since the last window?</summary>
+	public static bool IsCalm => S.Gametime - S.WindowTime >= PAUSE;
 
-	/// <summary>At night the player is only told what belongs there. All else waits for the morning.</summary>
+	/// <summary>May so many windows open now?</summary>
+	public static bool HasRoom(int windows = 1) => windows == 0 || IsCalm && S.Gametime - Times[windows - 1] >= MINUTE;
+
+	/// <summary>Does it belong into the night? Nights are short, so nothing else is told there, and this needs no room.</summary>
 	/// <param name="terms">The conditions of what there is to tell.</param>
-	public static bool IsTimeFor(ScriptData terms) =>
-		!StayTime.IsNight || (terms?.GetProperties(CustomFormula.HOUR) ?? []).Any(static read => read[^1] >= EVENING);
+	public static bool IsNightly(ScriptData terms) =>
+		(terms?.GetProperties(CustomFormula.HOUR) ?? []).Any(static read => read[^1] >= EVENING);
 
 	/// <summary>So many have opened.</summary>
 	public static void Note(int windows = 1)

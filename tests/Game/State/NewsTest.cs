@@ -44,14 +44,12 @@ public sealed class NewsTest : IDisposable
 		AppData.GetInstance().RemoveAllSubForms();
 	}
 
-	[Fact]
-	public void AtNightThePlayerIsOnlyToldWhatBelongsThere()
-	{
-		(EventData star, EventData polo) = (EventData.data[EventData.GetId("shooting-star")], EventData.data[EventData.GetId("polo")]);
-		Assert.Equal((true, true), (News.IsTimeFor(star.termsScript_), News.IsTimeFor(polo.termsScript_)));
-		S.Gametime = AppData.GetGameTime(2, 4, 21, 0, 0, 0);
-		Assert.Equal((true, false), (News.IsTimeFor(star.termsScript_), News.IsTimeFor(polo.termsScript_)));
-	}
+	[Theory]
+	[InlineData("shooting-star", true)]
+	[InlineData("polo", false)]
+	[InlineData("built-toilets", false)]
+	public void SomeStoriesBelongIntoTheNight(string story, bool isNightly) =>
+		Assert.Equal(isNightly, News.IsNightly(EventData.data[EventData.GetId(story)].termsScript_));
 
 	[Fact]
 	public void NobodyLooksAtHisCampWhileTheNightRacesBy()

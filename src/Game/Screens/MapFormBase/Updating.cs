@@ -74,7 +74,8 @@ public partial class MapFormBase
 		apdat_.CheckAutoEvents();
 		if (MyConfig.UPDATE_UPDATE5 == 0)
 			return;
-		bool hasRoom = News.HasRoom();
+		bool isNight = StayTime.IsNight;
+		bool hasRoom = isNight ? News.IsCalm : News.HasRoom();
 		foreach (int id in EventData.FAN_EVENT)
 		{
 			if (!IsTop())
@@ -93,10 +94,11 @@ public partial class MapFormBase
 
 		bool IsTimeFor(EventData story)
 		{
-			if (story.CanWait && !hasRoom || !story.IsDue() || story.CanWait && !News.IsTimeFor(story.termsScript_))
+			if (!story.CanWait)
+				return story.IsDue();
+			if (!hasRoom || !story.IsDue())
 				return false;
-			hasRoom &= News.HasRoom(News.CountWindows(story.execsScript_));
-			return hasRoom || !story.CanWait;
+			return isNight ? News.IsNightly(story.termsScript_) : hasRoom = News.HasRoom(News.CountWindows(story.execsScript_));
 		}
 	}
 

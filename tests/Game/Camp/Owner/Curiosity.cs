@@ -42,8 +42,9 @@ internal sealed partial class Owner
 	private void ImproveForLittle()
 	{
 		foreach (ChipModel model in Camp.buildings_.Select(static b => b.Model).Distinct().Where(
-			static model => model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 && model.GetKyoukaCostMoney() > 0
-				&& model.Level < model.GetLevelMax() && model.time_ == ChipModel.IDLE && IsTrifle(model.GetKyoukaCostMoney())).ToArray())
+			static model => model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 && model.Level < model.GetLevelMax()
+				&& model.time_ == ChipModel.IDLE && IsTrifle(model.GetKyoukaCostMoney())
+				&& (model.GetKyoukaCostKenkyuuPt() is not { } points || 10 * points[1] <= Hub.GetKenkyuuPt(points[0]))).ToArray())
 			Strengthen(model);
 	}
 

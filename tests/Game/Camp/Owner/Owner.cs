@@ -66,16 +66,12 @@ internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 			Open(new SubForm(SubForm.TYPE_ZISSEKI));
 	}
 
-	/// <summary>People from other towns come when the shop has been there. Later it goes where most of them still wish for something.</summary>
+	/// <summary>People from other towns come when the shop has been there.</summary>
 	private void MoveShop()
 	{
-		if (!Hub.IsOpenShop || S.MachiIten != -1 || Month < moved_ + STAY)
-			return;
-		MachiData? town = MachiData.data
-			.Where(static town => town is { state_: MachiData.STATE_FINDED } && town.id_ != S.SelectMachi && town.cost_ <= Budget / 3)
-			.MaxBy(static town => (town.openCount_ == 0, town.openCount_ == 0 ? -town.id_
-				: town.GetFindCustomerList2().Count(static guest => guest.GetHoshiimonoCompleteNum() == 0)));
-		if (town == null)
+		MachiData? town = Hub.IsOpenShop && S.MachiIten == -1 ? MachiData.data.FirstOrDefault(
+			static town => town is { state_: MachiData.STATE_FINDED, openCount_: 0 } && town.cost_ <= Budget / 3) : null;
+		if (town == null || Month < moved_ + STAY)
 			return;
 		moved_ = Month;
 		Open(SubForm.MakeTownConfirm([town]));
