@@ -75,7 +75,7 @@ public static partial class ZorvaPlugin
 	{
 	}
 
-	/// <summary>Above 0 when the rankings are there, else one of <see cref="system.social.Leaderboard"/>'s results.</summary>
+	/// <summary>Above 0 when the rankings are there, -1 while they come, less for an error.</summary>
 	public static int IsEndRankingLoad() => -1;
 
 	public static string GetResultRankingLoad() => "";
