@@ -3,7 +3,7 @@ using zorva.vessa.util;
 
 namespace zorva.vessa.native;
 
-// Services for games that some devices offer: trophies, rankings, saves on a server. Here the player is never signed in.
+// Not on a desktop: services for games, such as trophies, rankings and saves on a server. The player is never signed in.
 public static partial class ZorvaPlugin
 {
 	public static void TrophyInitialise()
