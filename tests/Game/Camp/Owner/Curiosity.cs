@@ -36,6 +36,8 @@ internal sealed partial class Owner
 		foreach (ChipModel model in GetFacilities().Where(model => !had_.Contains(model) && model.GetBuildPrice() <= Math.Min(Budget, NOVELTY * income_)).ToArray())
 			if (Camp.GetBuildingNum(model) > 0 || Build(model))
 				had_.Add(model);
+			else
+				full_.Add(model);
 	}
 
 	/// <summary>What costs next to nothing is made stronger, however poor it is.</summary>

@@ -11,16 +11,18 @@ namespace Tests.Camp;
 // What he puts beside each other to see whether it belongs together.
 internal sealed partial class Owner
 {
-	/// <summary>A look may cost such a part of his money.</summary>
-	private const int LOOK_SHARE = 100;
+	/// <summary>What costs no more than such a part of his money is a trifle. All looks of a month cost a few of those.</summary>
+	private const int TRIFLES = 100;
+	private const int LOOKS = 4;
 
 	/// <summary>
 	/// Takes one thing to another, or buys it for that, and puts it back when he has seen what comes of it. Each pair has its turn once a month.
 	/// </summary>
 	private void CompareNeighbours()
 	{
-		foreach (CombinationData row in CombinationData.data.Where(static row => row is { state_: 0, chips_.Length: 2 }
-			&& !row.Check(CombinationData.FLAG_DONT_CHECK) && IsInSeason(row)))
+		long rest = Budget * (TRIFLES - LOOKS) / TRIFLES;
+		foreach (CombinationData row in CombinationData.data.Where(row => row is { state_: 0, chips_.Length: 2 }
+			&& !row.Check(CombinationData.FLAG_DONT_CHECK) && IsInSeason(row) && Budget > rest))
 		{
 			if (!TryPartner(row, 0))
 				TryPartner(row, 1);
@@ -47,7 +49,7 @@ internal sealed partial class Owner
 			&& hosts.Any(other => Show(bought, other) is { } place && (row.Item != null || TakeDown(place)));
 	}
 
-	private static bool IsTrifle(int price) => price <= Budget / LOOK_SHARE;
+	private static bool IsTrifle(int price) => price <= Budget / TRIFLES;
 
 	private static IEnumerable<Building> OwnThings =>
 		Camp.buildings_.Where(static b => b.Model.IsBuildEnable() && b.Model.IsDestruct() && Camp.CheckLot2(b.xi_, b.yi_));
