@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -16,13 +17,14 @@ internal sealed partial class Owner
 	private const int LOOKS = 4;
 
 	/// <summary>
-	/// Takes one thing to another, or buys it for that, and puts it back when he has seen what comes of it. Each pair has its turn once a month.
+	/// Takes one thing to another, or buys it for that, and puts it back when he has seen what comes of it. He begins with another pair each month.
 	/// </summary>
 	private void CompareNeighbours()
 	{
 		long rest = Budget * (TRIFLES - LOOKS) / TRIFLES;
-		foreach (CombinationData row in CombinationData.data.Where(row => row is { state_: 0, chips_.Length: 2 }
-			&& !row.Check(CombinationData.FLAG_DONT_CHECK) && IsInSeason(row) && Budget > rest))
+		CombinationData[] rows = Array.FindAll(CombinationData.data, static row => row is { state_: 0, chips_.Length: 2 }
+			&& !row.Check(CombinationData.FLAG_DONT_CHECK) && IsInSeason(row));
+		foreach (CombinationData row in rows.Skip(Month % Math.Max(1, rows.Length)).Concat(rows).Distinct().TakeWhile(_ => Budget > rest))
 		{
 			if (!TryPartner(row, 0))
 				TryPartner(row, 1);
