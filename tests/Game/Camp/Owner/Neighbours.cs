@@ -43,7 +43,7 @@ internal sealed partial class Owner
 			return false;
 		if (guest[CombinationData.INDEX_TYPE] == CombinationData.PARAMTYPE_GROUP_COUNT)
 			return ShowAll(hosts[0], guest[CombinationData.INDEX_VALUE]);
-		Building? moved = OwnThings.FirstOrDefault(b => Matches(guest, b.Model) && IsTrifle(b.Model.GetReplacePrice()));
+		Building? moved = OwnThings.FirstOrDefault(b => Matches(guest, b.Model) && IsTrifle(b.Model.GetReplacePrice() / LOOKS));
 		if (moved != null)
 			return hosts.Any(other => other != moved && Visit(moved, other, row.Item != null));
 		return GetFacilities().Concat(GetOffers(ChipModel.CATEGORY_00))
