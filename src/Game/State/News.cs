@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using main;
 using savedata;
-using ui;
 using ui.formula;
 using zorva.framework.script;
 

@@ -4,7 +4,6 @@ using form;
 using main;
 using ui;
 using Xunit;
-using zorva.framework.script;
 
 namespace Game.Tests;
 

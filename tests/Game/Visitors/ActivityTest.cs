@@ -232,13 +232,13 @@ public sealed class ActivityTest
 		guest.Position = camp.Map.Mapchips[27][30].GetCenter();
 		guest.GetCharacter().AddKounyuu(new Character.Kounyuu(UrimonoData.data[goods], 0, 1, null));
 		TaskId task = VisitAnimeData.data[game].GetHumanTaskId();
-		Assert.True(Enumerable.Range(0, 1000).Any(_ =>
+		Assert.Contains(Enumerable.Range(0, 1000), _ =>
 		{
 			guest.ClearTask();
 			guest.actionNum_ = 0;
 			guest.Action();
 			return guest.Tasks.Search(task) != null;
-		}));
+		});
 		Assert.Equal(people, guest.group_.Num);
 	}
 

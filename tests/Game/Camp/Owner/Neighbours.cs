@@ -4,7 +4,6 @@ using System.Linq;
 using data;
 using form;
 using map;
-using ui;
 using zorva.vessa.type;
 
 namespace Tests.Camp;

@@ -24,13 +24,13 @@ internal sealed partial class Owner
 	/// <summary>The kind of guests that goes with a love of animals.</summary>
 	private const int LONERS = 3;
 
-	/// <summary>
-	/// He dares to invite who takes such a percentage of the pleasure of the most demanding guest whom he has pleased, and more for those whom he
-	/// likes.
-	/// </summary>
+	/// <summary>He dares to invite who takes such a percentage of the pleasure of the most demanding guest whom he has pleased.</summary>
 	private const int DARING = 200;
-	private const int FOND = 250;
 	private const int FIRST_GOAL = 60;
+
+	/// <summary>Whoever wasn't pleased isn't asked again for so many months.</summary>
+	private const int SECOND_TRY = 9;
+	private readonly Dictionary<SyoutaiData, int> held_ = [];
 
 	/// <summary>The gain of what neither pleases nor looks pretty, and of what brings guests or customers for a while.</summary>
 	private const double NOTHING = 0.1;
@@ -68,8 +68,8 @@ internal sealed partial class Owner
 		// One of them at a time, and the guest needs a site.
 		if (Hub.IsOpenSyoutai && Camp.syoutai_ == null && Camp.KukakuList.Exists(static site => !site.IsMichiganai()))
 			foreach (SyoutaiData tour in SyoutaiData.data.Where(
-				tour => tour is { state_: SyoutaiData.STATE_FINDED } && (tour.id_ == LEGEND
-					|| 100 * (tour.clearPoint_ - tour.subBougyo_ * tour.num_) <= (Likes(tour) ? FOND : DARING) * pleased)))
+				tour => tour is { state_: SyoutaiData.STATE_FINDED } && (tour.id_ == LEGEND || Month >= held_.GetValueOrDefault(tour) + SECOND_TRY
+					&& 100 * (tour.clearPoint_ - tour.subBougyo_ * tour.num_) <= DARING * pleased)))
 				yield return (GetPrice(tour), true, tour.id_ == LEGEND ? double.MaxValue : Likes(tour) ? FAVOURITE : 1, () => HoldTour(tour));
 	}
 
@@ -128,6 +128,7 @@ internal sealed partial class Owner
 		if (stage_.state_ != GameForm.STATE_SELECT_SYOUTAIKYAKU)
 			return;
 		Kukaku site = Camp.KukakuList.Where(static site => !site.IsMichiganai()).MaxBy(static site => site.GetParam(ChipModel.PARAM1))!;
+		held_[tour] = Month;
 		stage_.SetCursor(site.Xi, site.Yi);
 		play.Press();
 		play.ReadOn();
