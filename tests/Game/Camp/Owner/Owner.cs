@@ -17,7 +17,7 @@ namespace Tests.Camp;
 internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 {
 	/// <summary>So many months the shop stays in a town. Fans of others hardly come there.</summary>
-	private const int STAY = 15;
+	private const int STAY = 18;
 
 	/// <summary>The month in which the shop has moved.</summary>
 	private int moved_;
