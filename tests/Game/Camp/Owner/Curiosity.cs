@@ -15,8 +15,7 @@ internal sealed partial class Owner
 	private static readonly Size HILL = new(1, 1);
 	private static readonly Size POND = new(3, 2);
 
-	/// <summary>One of everything he wants to have had, for so many months' income.</summary>
-	private const int NOVELTY = 3;
+	/// <summary>One of everything he wants to have had, if it costs no more than he earns in a month.</summary>
 	private readonly HashSet<ChipModel> had_ = [];
 
 	private void TryOut()
@@ -33,7 +32,7 @@ internal sealed partial class Owner
 
 	private void BuildNovelties()
 	{
-		foreach (ChipModel model in GetFacilities().Where(model => !had_.Contains(model) && model.GetBuildPrice() <= Math.Min(Budget, NOVELTY * income_)).ToArray())
+		foreach (ChipModel model in GetFacilities().Where(model => !had_.Contains(model) && model.GetBuildPrice() <= Math.Min(Budget, income_)).ToArray())
 			if (Camp.GetBuildingNum(model) > 0 || Build(model))
 				had_.Add(model);
 			else

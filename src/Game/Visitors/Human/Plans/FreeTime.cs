@@ -14,10 +14,10 @@ namespace game;
 internal static class FreeTime
 {
 	/// <summary>How often guests rather use what they have brought for the grass than a facility, in percent.</summary>
-	private const int OUTDOORS = 12;
+	private const int OUTDOORS = 10;
 
 	/// <summary>The same for the water, on a summer's day.</summary>
-	private const int BATHING = 50;
+	private const int BATHING = 40;
 	private const int SUMMER = 2;
 
 	/// <summary>Now and then the group plays with something of its own, where there is room for that.</summary>
