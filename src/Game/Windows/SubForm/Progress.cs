@@ -119,7 +119,7 @@ public partial class SubForm
 		BeginRow(g, ref row, HEIGHT);
 		guest.DrawBustUp(g, row.X + 10, row.Bottom - 1, -1, -1);
 		g.SetColor(GUtil.COLOR_BLACK);
-		g.DrawString(guest.name_, row.X + 16, row.Center.Y, LEFT_MIDDLE);
+		g.DrawString(guest.name_, row.X + 21, row.Center.Y, LEFT_MIDDLE);
 		if (map.syoutaiHuman_ == null)
 		{
 			DrawRowEnd(g, row, "準備中");
