@@ -40,12 +40,12 @@ public partial class SubForm
 	{
 		model = AppDraw.GetShownModel(model);
 		Rect inside = GUtil.ContractRect(place, EDGE);
-		int height = -model.Core.GetSeb()?.GetBRect(frame == -1 ? model.frame_ : frame).Y ?? 0;
+		int height = AppDraw.GetModelHeight(model, frame);
 		int whole = height + GameMap.SIZE_H;
 		int room = inside.Height + LAWN;
 		float scale = 1;
 		if (whole > room)
-			scale = 2 * whole <= 3 * room ? 2 / 3f : 0.5f;
+			scale = 2 * whole <= 3 * room ? 2 / 3f : Math.Min(0.5f, inside.Height / (float)whole);
 		else if (!build && 2 * whole <= place.Height && model.category_ != ChipModel.CATEGORY_00)
 			scale = 2;
 		float y = scale != 1
@@ -81,7 +81,7 @@ public partial class SubForm
 	public static void DrawKukaku(Graphics g, Rect place, KukakuData kukaku, int scale)
 	{
 		// How far a tent rises above the farthest corner.
-		const int TENT = 16;
+		const int TENT = 25;
 		if (kukaku.BuildingModel is { } cabin)
 		{
 			DrawChipModel(g, place, cabin);
