@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using data;
-using ui;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
