@@ -20,8 +20,8 @@ public sealed class MyConfig : Config
 	public static readonly int UPDATE_MAPCHIP = 1; // facilities, sites and what else is on the maps
 	public static readonly int UPDATE_EVENT = 1; // the clock, arrivals and the story
 	public static readonly int UPDATE_UPDATE = 1; // all of the camp's and the shop's screens
-	public static readonly int UPDATE_UPDATE1 = 1; // scripts that wait, and the next two
-	public static readonly int UPDATE_UPDATE2 = 1; // both worlds, and what the player does
+	public static readonly int UPDATE_UPDATE1 = 1; // scripts that wait, and the next
+	public static readonly int UPDATE_UPDATE2 = 1; // both worlds, and the next
 	public static readonly int UPDATE_UPDATE3 = 1; // effects and notices, and what the player does
 	public static readonly int UPDATE_UPDATE4 = 1; // what the tables let happen by itself: the next six
 	public static readonly int UPDATE_UPDATE5 = 1; // the events of the story
