@@ -86,7 +86,7 @@ public partial class KukakuData : FindableData<KukakuData>
 
 	public string GetFullName() => name_;
 
-	/// <summary>How many cells from it a way may begin.</summary>
+	/// <summary>How many cells from it a way may begin. Nothing asks.</summary>
 	public int GetWalkRange() => 3;
 
 	/// <summary>Each one that stands makes the next dearer.</summary>
