@@ -15,7 +15,7 @@ public partial class ItemData() : StockData<ItemData>(99)
 	public const int TYPE_SYOUHI = 3;
 	public const int TYPE_ITTEI_KIKAN = 4;
 
-	// A harvest lies on the cell of what yields it, or around it. Means nothing: it always lies on that.
+	// A harvest lies on the cell of what yields it, or around it. Means nothing: a fish lies in the water beside, all else on it.
 	public const int PLACE_ONAZI = 0;
 	public const int PLACE_SYUUI = 1;
 
