@@ -26,6 +26,7 @@ public class CombinationData : FindableData<CombinationData>
 	// These two mean nothing: bonusType_ says what it brings.
 	public const int FLAG_ITEM = 8;
 	public const int FLAG_TSUIDE_KOUDOU = 16;
+
 	public const int FLAG_VISIBLE_WINDOW = 32;
 	public const int FLAG_UNIQUE = 64;
 

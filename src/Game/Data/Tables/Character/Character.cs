@@ -74,7 +74,7 @@ public partial class Character : FindableData<Character>
 
 	public static readonly string[] PARAM_NAME = ["ｻﾊﾞｲﾊﾞﾙ", "体力", "器用", "移動距離"];
 
-	/// <summary>Those who turn up by themselves, once their conditions hold.</summary>
+	/// <summary>Those who turn up by themselves, once their conditions hold. Nothing asks: the game looks at all rows for them.</summary>
 	public static Character[] autoEvents_ = [];
 
 	public int type_;
