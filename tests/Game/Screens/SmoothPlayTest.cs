@@ -81,7 +81,7 @@ public sealed class SmoothPlayTest
 			{
 				int way = round % 2 == 0 ? 1 : -1;
 				player.Click(world.Camera.Center, world.Camera.Center + new PointF(60 * way, 30, 0));
-				player.Turn((float)way);
+				player.Turn(way);
 				player.Wait(WAIT);
 				player.CloseWindows();
 			}
