@@ -137,6 +137,16 @@ public sealed class ClickTest : IDisposable
 		Assert.Equal(Screen.world_.Cursor, (Point)Screen.world_.Camera.Center);
 	}
 
+	[Theory]
+	[InlineData(1, 101, 115)]
+	[InlineData(-1, 85, 99)]
+	public void EachNotchOfTheWheelZooms(int notch, int least, int most)
+	{
+		Enter(false, 100);
+		player_.Turn(notch);
+		Assert.InRange(Screen.world_.Camera.Zoom, least, most);
+	}
+
 	/// <summary>Even if the first of them is on what is being placed.</summary>
 	[Fact]
 	public void TwoFingersOnlyZoom()
