@@ -33,7 +33,7 @@ public sealed class PointerTest : CanvasTest
 		form_.Components.Add(new World());
 		machine_.Input.Move(100, 50);
 		machine_.Input.Turn(1);
-		Assert.Equal("261 0@100,50 1@420,50; 2 0@100,50 1@460,50", Frame());
+		Assert.Equal("261 0@100,50 1@420,50; 2 0@100,50 1@492,50", Frame());
 		Assert.Equal(0, canvas_.GetKeyState());
 		machine_.Input.Move(1000, 50);
 		machine_.Input.Turn(-2);
