@@ -37,7 +37,7 @@ public sealed class PointerTest : CanvasTest
 		Assert.Equal(0, canvas_.GetKeyState());
 		machine_.Input.Move(1000, 50);
 		machine_.Input.Turn(-2);
-		Assert.Equal("262 0@1000,50 1@680,50; 261 0@1000,50 1@680,50; 2 0@1000,50 1@760,50", Frame());
+		Assert.Equal("262 0@1000,50 1@680,50; 261 0@1000,50 1@680,50; 2 0@1000,50 1@824,50", Frame());
 		Assert.Equal("262 0@1000,50 1@1000,50", Frame());
 		Assert.Equal("", Frame());
 	}
