@@ -18,10 +18,17 @@ internal sealed partial class Owner
 	/// <summary>One of everything he wants to have had, if it costs no more than he earns in a month.</summary>
 	private readonly HashSet<ChipModel> had_ = [];
 
+	/// <summary>In his first two years he needs his money for other things.</summary>
+	private static bool IsSettled => S.Year > 2;
+
 	private void TryOut()
 	{
-		BuildNovelties();
-		ImproveForLittle();
+		if (IsSettled)
+		{
+			BuildNovelties();
+			ImproveForLittle();
+			CompareNeighbours();
+		}
 		if (Hub.IsEnableMenuKenkyuu && !Hub.CheckAlreadyEvent(EventData.ID_HAZIMETE_KENKYUU_GAMEN_HIRAITA))
 			play.Choose(new SubForm(SubForm.TYPE_KENKYUU));
 		if (Hub.IsOpenShop && !Hub.CheckAlreadyEvent(EventData.ID_HAZIMETE_SYOUHIN_HENKOU))

@@ -54,7 +54,6 @@ internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 		Invest();
 		if (playsWell)
 			Combine();
-		CompareNeighbours();
 		Clear();
 		Pave();
 		Plant();
