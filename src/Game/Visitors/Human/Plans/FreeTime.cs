@@ -14,7 +14,7 @@ namespace game;
 internal static class FreeTime
 {
 	/// <summary>How often guests rather use what they have brought for the grass than a facility, in percent.</summary>
-	private const int OUTDOORS = 10;
+	private const int OUTDOORS = 12;
 
 	/// <summary>The same for the water, on a summer's day.</summary>
 	private const int BATHING = 40;
