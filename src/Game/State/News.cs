@@ -6,14 +6,14 @@ using ui.formula;
 using zorva.framework.script;
 
 /// <summary>
-/// Leaves the player time to look at his camp. Windows that he hasn't asked for are counted, and what can wait only comes when there have
-/// been few of them.
+/// Leaves the player time to look at his camp. The windows of the story are counted, and what can wait only comes when there have been few of
+/// them. Notices of levels and the month's report don't count, or the story would wait for years.
 /// </summary>
 public static class News
 {
-	/// <summary>So many windows open in a minute of play. The clock stands while they are read.</summary>
+	/// <summary>So many windows open in a minute of play. The clock stands while they are read and while the player builds.</summary>
 	private const int MOST = 3;
-	private const long MINUTE = 6 * GameCalender.TIME_HOUR;
+	private const long MINUTE = 5 * GameCalender.TIME_HOUR;
 
 	/// <summary>So long nothing follows a window, whoever has asked for that.</summary>
 	private const long PAUSE = MINUTE / 5;

@@ -68,7 +68,6 @@ public class MachiData : GrowingData<MachiData>
 	public override int AddLv(int add)
 	{
 		base.AddLv(add);
-		News.Note();
 		AppData.GetInstance().Push(SubForm.MakeTownRankUp(this));
 		return Level;
 	}

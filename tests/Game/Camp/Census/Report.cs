@@ -14,8 +14,8 @@ namespace Tests.Camp;
 // What the player's game is written down as, for who tunes the numbers.
 internal sealed partial class Census
 {
-	/// <summary>The game goes on for so many updates in a minute. The rest of it the player reads.</summary>
-	private const int MINUTE = 960;
+	/// <summary>The game goes on for so many updates in a minute. The rest of it the player reads and builds.</summary>
+	private const int MINUTE = 800;
 
 	/// <summary>What comes less often in a whole game is listed as well.</summary>
 	private const int SELDOM = 10;

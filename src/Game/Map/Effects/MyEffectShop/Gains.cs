@@ -66,7 +66,6 @@ public partial class MyEffectShop
 			return;
 		apdat_.mapShop_.ClearCacheValue();
 		levelUpFrames_ = LEVEL_UP_TIME;
-		News.Note();
 		apdat_.Push(SubForm.MakeGoodsLevelUp(goods));
 	}
 }

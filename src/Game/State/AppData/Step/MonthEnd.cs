@@ -24,10 +24,8 @@ public partial class AppData
 		monthlySales_[month] = S.MonthUriagePre;
 		PayGoods();
 		PayUpkeep();
-		if (!IsOpenShop)
-			return;
-		News.Note();
-		Push(new SubForm(SubForm.TYPE_GETSUMATSU_GAMEN));
+		if (IsOpenShop)
+			Push(new SubForm(SubForm.TYPE_GETSUMATSU_GAMEN));
 	}
 
 	/// <summary>Guests without a place for the night leave.</summary>
