@@ -61,7 +61,7 @@ internal sealed partial class Owner
 		hadNoRoom_ = full_.Count > 0;
 		full_.Clear();
 		income_ = (income_ * (MEMORY - 1) + S.MonthUriagePre - S.LastIzihi - S.LastShiire / MEMORY) / MEMORY;
-		while (GetWishes().Where(static wish => wish.Price / Math.Max(1, wish.Gain) <= PAYBACK || wish.Price * TRIFLE <= Budget)
+		while (GetWishes().Where(static wish => wish.Gain > 0 && (wish.Price / wish.Gain <= PAYBACK || wish.Price * TRIFLE <= Budget))
 			.Where(wish => !full_.Contains(wish.Thing) && wish.Price <= Budget + income_ * wish.Patience)
 			.MinBy(static wish => (double)wish.Price / wish.Gain) is { } best && best.Price <= Budget)
 		{
@@ -79,12 +79,11 @@ internal sealed partial class Owner
 			yield return new Wish(kind, kind.GetBuildPrice(), GetGain(kind), PATIENCE, () => LayOut(kind));
 		foreach (ChipModel reception in GetOffers(ChipModel.CATEGORY_00).Where(static model => model.type_ == ChipModel.TYPE_KANRIGOYA))
 			yield return new Wish(reception, reception.GetBuildPrice(), S.MonthUriagePre / QUEUE, PATIENCE, () => Build(reception));
-		foreach (ChipModel model in GetFacilities().Where(model => !outgrown_.Contains(model)))
+		foreach (ChipModel model in GetFacilities().Where(model => playsWell ? !IsUseless(model) : !outgrown_.Contains(model)))
 		{
 			int number = Camp.GetBuildingNum(model);
-			long gain = GetWorth(model) + (playsWell ? CountDiscoveries(model) * income_ / CURIOUS : 0);
 			if (number < (model.id_ == ChipModel.ID_CAMPFIRE ? 1 : COPIES))
-				yield return new Wish(model, model.GetBuildPrice(), number == 0 ? gain * CURIOSITY : gain / number, PATIENCE, () => Build(model));
+				yield return new Wish(model, model.GetBuildPrice(), GetGain(model, number), PATIENCE, () => Build(model));
 			if (number > 0 && model.Level < model.GetLevelMax() && model.time_ == ChipModel.IDLE && CanStrengthen(model))
 				yield return new Wish(
 					(model, model.Level), model.GetKyoukaCostMoney(),
@@ -115,6 +114,14 @@ internal sealed partial class Owner
 			+ model.GetKenkyuuPt().Where(points => points[0] == scarce).Sum(static points => points[1]) * income_ / POINTS;
 	}
 
+	/// <summary>What another one may bring. Who plays well only wants more of what is better than usual, and saves for it.</summary>
+	/// <param name="number">How many he has.</param>
+	private long GetGain(ChipModel model, int number) =>
+		number == 0 && !outgrown_.Contains(model)
+			? CURIOSITY * (GetWorth(model) + (playsWell ? CountDiscoveries(model) * income_ / CURIOUS : 0))
+		: playsWell ? GetUse(model) - GetUsualUse()
+		: GetWorth(model) / number;
+
 	private bool BuyLand(KenkyuuData land)
 	{
 		int before = land.BuyNum;
@@ -129,7 +136,8 @@ internal sealed partial class Owner
 		bool isDone = Place(
 			new Size(kind.GetWidthNum(), kind.GetHeightNum()), Surveyor.Aim.Use, GetWorth(kind), GetWorth(kind),
 			() => stage_.BuildKukakuMode(kind, true, -1));
-		if (isDone && poorest != null)
+		// The new one may stand in its place.
+		if (isDone && poorest != null && Camp.KukakuList.Contains(poorest))
 			Do(stage_.DestructMode, poorest.Xi, poorest.Yi);
 		return isDone;
 	}
