@@ -2,12 +2,15 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using data;
 using form;
 using Host;
+using map;
 using savedata;
 using Xunit;
 using ui;
 using zorva.framework.form;
+using zorva.vessa.type;
 
 namespace Game.Tests.FrontEnd;
 
@@ -148,7 +151,7 @@ public sealed class SavesTest
 		game_.OpenSlots();
 		foreach ((string name, _) in pictures)
 			content[name] = [];
-		data.Resource.loadedChipResourceSeason_ = -1;
+		Resource.loadedChipResourceSeason_ = -1;
 		game_.Strike(Key.Enter, Key.Enter);
 		game_.Until<SubForm>();
 		foreach ((string name, byte[] whole) in pictures)
@@ -158,6 +161,11 @@ public sealed class SavesTest
 
 		AppData.GetInstance().LoadGame(0);
 		Assert.Equal("新しい家", S.strName);
+		GameMap camp = AppData.GetInstance().map_;
+		var reception = (MapChip)camp.GetBuildingList2(ChipModel.TYPE_KANRIGOYA)[0].Mapchip;
+		PointF floor = camp.GetCellCenter(reception.Xi, reception.Yi);
+		// Its roof is drawn again.
+		Assert.Same(reception, camp.FindForemost(floor.X, floor.Y - 40, out _));
 		game_.ReturnToTitle();
 	}
 

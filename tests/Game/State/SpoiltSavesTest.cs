@@ -11,6 +11,7 @@ using zorva.framework.form;
 using zorva.framework.savedata;
 using zorva.vessa.io;
 using zorva.vessa.type;
+using zorva.vessa.util;
 
 namespace Game.Tests.State;
 
@@ -52,6 +53,8 @@ public sealed class SpoiltSavesTest : IDisposable
 			}
 			catch (SaveException)
 			{
+				// What was read of it is forgotten, or this would fail.
+				StreamUtil.ExecuteFinalDeserialize();
 				continue;
 			}
 			// An error would be shown in a box, for which there is no answer.

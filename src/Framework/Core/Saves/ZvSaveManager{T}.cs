@@ -123,6 +123,8 @@ public abstract class ZvSaveManager<SystemData, SaveData> : ZvSaveManager
 		{
 			Save = null;
 			Slot = -1;
+			// What was read of it must not come into the next one.
+			StreamUtil.ClearFinalDeserialize();
 			throw;
 		}
 		IsInitialized = true;

@@ -49,8 +49,10 @@ public partial class AppData
 	public void LoadSeasonResource()
 	{
 		int season = GetSeason();
-		Resource.loadedChipResourceSeason_ = season;
+		// If they can't be loaded, whoever tries again must find them missing.
+		Resource.loadedChipResourceSeason_ = -1;
 		R.Chip.Load($"img{season - GameCalender.SEASON_SPRING}", null);
+		Resource.loadedChipResourceSeason_ = season;
 	}
 
 	/// <summary>The shop closes at night, when all customers have left its floor.</summary>

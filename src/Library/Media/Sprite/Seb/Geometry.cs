@@ -99,24 +99,7 @@ public partial class Seb
 		v = sprite[SP_REVERS_V] == 0 ? v : sprite[SP_H] - 1 - v;
 		Image image = FindImage(img, Resource?.CustomImages, sprite[SP_TEX_ID]);
 		image?.Use();
-		if (image == null)
-			return false;
-		int alpha = image.GetStandardPixel(u + sprite[SP_U], v + sprite[SP_V]) >>> 24;
-		return alpha >= SOLID || alpha == 0 && IsEmpty(image, sprite);
-	}
-
-	/// <summary>Has a picture nothing to read at all? Then its whole box counts, since nobody draws nothing.</summary>
-	private static bool IsEmpty(Image image, int[] sprite)
-	{
-		const int SAMPLES = 16;
-		for (int i = 0; i < SAMPLES * SAMPLES; i++)
-		{
-			int u = sprite[SP_U] + sprite[SP_W] * (i % SAMPLES) / SAMPLES;
-			int v = sprite[SP_V] + sprite[SP_H] * (i / SAMPLES) / SAMPLES;
-			if (image.GetStandardPixel(u, v) >>> 24 != 0)
-				return false;
-		}
-		return true;
+		return image?.GetStandardPixel(u + sprite[SP_U], v + sprite[SP_V]) >>> 24 >= SOLID;
 	}
 
 	/// <summary>Does a record show a picture or a shape?</summary>
