@@ -20,7 +20,7 @@ internal sealed partial class Owner
 	private void TakeDownPoor()
 	{
 		long usual = GetUsualUse();
-		foreach (Building poor in Facilities.OrderByDescending(static b => GetUse(b.Model)).Skip(ENOUGH)
+		foreach (Building poor in Facilities.OrderByDescending(b => GetUse(b.Model)).Skip(ENOUGH)
 			.Where(b => GetUse(b.Model) * USELESS < usual && b.Model.IsDestruct() && !IsNeeded(b.Model)).ToArray())
 		{
 			outgrown_.Add(poor.Model);
@@ -32,7 +32,7 @@ internal sealed partial class Owner
 	private bool IsUseless(ChipModel model) => outgrown_.Contains(model) && GetUse(model) * USELESS < GetUsualUse();
 
 	/// <summary>What a guest brings who uses it, whatever points he leaves.</summary>
-	private static long GetUse(ChipModel model) => model.GetRyoukin() + APPEAL * model.GetNinnki();
+	private long GetUse(ChipModel model) => model.GetRyoukin() + Appeal * model.GetNinnki();
 
-	private static long GetUsualUse() => (long)Facilities.Select(static b => GetUse(b.Model)).DefaultIfEmpty().Average();
+	private long GetUsualUse() => (long)Facilities.Select(b => GetUse(b.Model)).DefaultIfEmpty().Average();
 }

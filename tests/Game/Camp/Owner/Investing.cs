@@ -37,6 +37,9 @@ internal sealed partial class Owner
 	/// <summary>What he thinks that a point of appeal is worth in a month: it makes guests fans.</summary>
 	private const int APPEAL = 20;
 
+	/// <summary>A night pleases guests as much as so many points of appeal.</summary>
+	private const int NIGHT = 50;
+
 	/// <summary>How much more he likes what he doesn't have yet.</summary>
 	private const int CURIOSITY = 3;
 
@@ -88,7 +91,7 @@ internal sealed partial class Owner
 				yield return new Wish(
 					(model, model.Level), model.GetKyoukaCostMoney(),
 					number * (model.GetLevelUpBonusParam(ChipModel.PARAM2, model.Level + 1)
-						+ APPEAL * model.GetLevelUpBonusParam(ChipModel.PARAM0, model.Level + 1)),
+						+ Appeal * model.GetLevelUpBonusParam(ChipModel.PARAM0, model.Level + 1)),
 					PATIENCE, () => Strengthen(model));
 		}
 	}
@@ -99,18 +102,21 @@ internal sealed partial class Owner
 	private static bool HasEnoughSites => Camp.KukakuList.Count > Hub.GetSyukuhakuMaxNum()
 		|| Camp.KukakuList.Count(static site => site.ReserveGroup == null) > EMPTY_SITES;
 
-	private static long GetGain(KukakuData kind) =>
-		GetWorth(kind) - (HasEnoughSites ? Camp.KukakuList.Min(static site => GetWorth(site.data_)) : 0);
+	private long GetGain(KukakuData kind) =>
+		GetWorth(kind) - (HasEnoughSites ? Camp.KukakuList.Min(site => GetWorth(site.data_)) : 0);
 
 	/// <summary>What its guests pay for a night, and for all else.</summary>
-	private static long GetWorth(KukakuData kind) =>
-		kind.GetRyoukin() * 2 + kind.syukuhakusuu_ * S.MonthUriagePre / Math.Max(1, S.MonthRaijyousuuPre);
+	private long GetWorth(KukakuData kind) =>
+		(playsWell ? NIGHT * Appeal : 0) + kind.GetRyoukin() * 2 + kind.syukuhakusuu_ * S.MonthUriagePre / Math.Max(1, S.MonthRaijyousuuPre);
+
+	/// <summary>Who plays well knows that a fan comes back for years.</summary>
+	private long Appeal => playsWell ? Math.Max(APPEAL, income_ / Math.Max(1, MachiData.GetFunTotal())) : APPEAL;
 
 	/// <summary>What one use brings: money, fans, and points of the kind that he is shortest of.</summary>
 	private long GetWorth(ChipModel model)
 	{
 		int scarce = Enumerable.Range(0, AppData.KENKYUU_PT_EMD).MinBy(Hub.GetKenkyuuPt);
-		return model.GetRyoukin() + APPEAL * model.GetNinnki()
+		return model.GetRyoukin() + Appeal * model.GetNinnki()
 			+ model.GetKenkyuuPt().Where(points => points[0] == scarce).Sum(static points => points[1]) * income_ / POINTS;
 	}
 
@@ -132,7 +138,7 @@ internal sealed partial class Owner
 
 	private bool LayOut(KukakuData kind)
 	{
-		Kukaku? poorest = HasEnoughSites ? Camp.KukakuList.MinBy(static site => GetWorth(site.data_)) : null;
+		Kukaku? poorest = HasEnoughSites ? Camp.KukakuList.MinBy(site => GetWorth(site.data_)) : null;
 		bool isDone = Place(
 			new Size(kind.GetWidthNum(), kind.GetHeightNum()), Surveyor.Aim.Use, GetWorth(kind), GetWorth(kind),
 			() => stage_.BuildKukakuMode(kind, true, -1));
