@@ -22,7 +22,7 @@ internal sealed partial class Owner
 	private const int LAND_PATIENCE = 7;
 
 	/// <summary>The part of his income that more land may add, when there is no room left and when there is.</summary>
-	private const int NARROW = 4;
+	private const int NARROW = 2;
 	private const int WIDE = 12;
 
 	/// <summary>Another reception may add such a part, since fewer guests wait.</summary>
