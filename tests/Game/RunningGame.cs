@@ -88,6 +88,10 @@ public sealed class RunningGame
 		// A talk would go on over the title.
 		ScriptEngine.NewGame();
 		forms.RemoveAllDialogs();
+		// What windows tell when they close would, too.
+		Machine.Step();
+		ScriptEngine.NewGame();
+		forms.RemoveAllDialogs();
 		for (int slot = SystemData.SAVESLOT_AUTO1; slot <= SystemData.SAVESLOT_AUTO2; slot++)
 		{
 			RecordStore.WriteRecord(ui.AppData.RS_SYSTEM, ui.AppData.RSSYS_SAVE1 + slot, []);

@@ -20,8 +20,8 @@ public sealed class MyConfig : Config
 	public static readonly int UPDATE_MAPCHIP = 1; // facilities, sites and what else is on the maps
 	public static readonly int UPDATE_EVENT = 1; // the clock, arrivals and the story
 	public static readonly int UPDATE_UPDATE = 1; // all of the camp's and the shop's screens
-	public static readonly int UPDATE_UPDATE1 = 1; // scripts that wait, and the next two
-	public static readonly int UPDATE_UPDATE2 = 1; // both worlds, and what the player does
+	public static readonly int UPDATE_UPDATE1 = 1; // scripts that wait, and the next
+	public static readonly int UPDATE_UPDATE2 = 1; // both worlds, and the next
 	public static readonly int UPDATE_UPDATE3 = 1; // effects and notices, and what the player does
 	public static readonly int UPDATE_UPDATE4 = 1; // what the tables let happen by itself: the next six
 	public static readonly int UPDATE_UPDATE5 = 1; // the events of the story
@@ -57,23 +57,15 @@ public sealed class MyConfig : Config
 		Set(ref APPLI_TITLE, "ハッピーキャンプ場");
 		Set(ref OUTPUT_CSV_NAME, "Happy Campground");
 		Set(ref PID, 1);
-		Set(ref UID, "USERIDHERE");
 
 		Set(ref DEBUG, false);
 		Set(ref PTW, false);
 		Set(ref COUNT_ENABLE, false);
 		Set(ref PRINT, false);
-		Set(ref DEBUG_CMD, false);
-		Set(ref DEBUG_CMD_DEV, false);
 		Set(ref SHOW_FPS, false);
-		Set(ref DEBUG_FAST, false);
 		Set(ref USE_UNUSE_CHECK, false);
-		Set(ref MUTE_SE, false);
-		Set(ref NUMPADCONTROL, true);
 		Set(ref SHOW_DEBUG, false);
-		Set(ref SHOW_GUIDEPOINT, false);
 		Set(ref DEBUG_SLOW, false);
-		Set(ref DEBUG_MONEYUP, false);
 
 		Set(ref LANG_IT_ENABLE, false);
 		Set(ref LANG_ES_ENABLE, false);
@@ -85,5 +77,15 @@ public sealed class MyConfig : Config
 		Set(ref HTTPS, true);
 		Set(ref TRACE_URL, true);
 		Set(ref FAST_LOADER, true);
+
+		// Nothing reads these.
+		Set(ref UID, "USERIDHERE");
+		Set(ref DEBUG_CMD, false);
+		Set(ref DEBUG_CMD_DEV, false);
+		Set(ref DEBUG_FAST, false);
+		Set(ref MUTE_SE, false);
+		Set(ref NUMPADCONTROL, true);
+		Set(ref SHOW_GUIDEPOINT, false);
+		Set(ref DEBUG_MONEYUP, false);
 	}
 }

@@ -10,7 +10,7 @@ public static class StayTime
 	public const int CHECK_OUT_HOUR = 8;
 	public const int WAKEUP_HOUR = 7;
 
-	// Between these hours there are visitors who don't stay overnight.
+	// Between these hours there may be visitors who don't stay overnight. Nothing asks: they come as AppData.Arrive says.
 	public const int DAYTRIP_BEGIN_HOUR = 6;
 	public const int DAYTRIP_END_HOUR = 21;
 
@@ -45,10 +45,10 @@ public static class StayTime
 	public static bool IsYuugata => Calender.Hour == YUUGATA_HOUR;
 	public static bool IsNight => !IsDaytime && !IsAsa;
 
-	/// <summary>May day visitors be there?</summary>
+	/// <summary>May day visitors be there? Nothing asks.</summary>
 	public static bool IsDayTripTime => Calender.Hour is >= DAYTRIP_BEGIN_HOUR and < DAYTRIP_END_HOUR;
 
-	/// <summary>May day visitors still come?</summary>
+	/// <summary>May day visitors still come? Nothing asks.</summary>
 	public static bool IsDayTripperAcceptance => Calender.Hour is >= DAYTRIP_BEGIN_HOUR and < DAYTRIP_END_HOUR - DAYTRIP_HOURS;
 
 	/// <summary>The row of <see cref="SUNSET_TIMEZONE"/> for the present month.</summary>

@@ -4,9 +4,10 @@ using zorva.vessa.ui;
 
 namespace form;
 
-/// <summary>The colours of all that windows draw themselves: paper in wooden frames, and cloth. Their pictures have the same.</summary>
+/// <summary>The colours of all that windows draw on their paper. That itself, its frame and its boxes are pictures, which have the same.</summary>
 internal static class Paper
 {
+	/// <summary>Cells of tables.</summary>
 	public const int PLAIN = unchecked((int)0xFFFFFCEE);
 
 	/// <summary>Every second row of a list.</summary>

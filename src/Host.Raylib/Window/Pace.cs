@@ -17,7 +17,7 @@ internal sealed class Pace(IClock clock)
 	/// <summary>Milliseconds that pictures took lately. Those of a frame's first one begin when the frame is due.</summary>
 	private double usual_;
 
-	/// <summary>The same for the last one that wasn't its frame's first.</summary>
+	/// <summary>Milliseconds that the last picture took that wasn't its frame's first.</summary>
 	private double further_;
 	private double pictureStart_;
 	private bool isFirst_;

@@ -53,6 +53,6 @@ internal sealed class Hud : Chapter
 	private static void PaintStrip(Graphics g)
 	{
 		for (int i = 0; i < MapFormBase.MENUNAMES.Length; i++)
-			MapFormBase.MenuRender(g, 10, 30 + 32 * i, 140, 30, new SwipeComponent.Item { Data = i });
+			MapFormBase.MenuRender(g, 10, 30 + 32 * i, 140, 30, new StripItem { Data = i });
 	}
 }

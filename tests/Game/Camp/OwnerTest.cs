@@ -58,7 +58,7 @@ public sealed class OwnerTest : IDisposable, LogListener
 		Assert.All(years.Take(AppData.ENDING_YEAR - 1), static year => Assert.InRange(year.Quiet, 0, 2));
 	}
 
-	/// <summary>The same for somebody who puts things where they make each other better.</summary>
+	/// <summary>The years of somebody who puts things where they make each other better.</summary>
 	[Fact]
 	public void WhoPlaysWellFindsWhatBelongsTogether()
 	{

@@ -132,7 +132,7 @@ internal sealed class Playthrough
 		ReadOn(window);
 	}
 
-	/// <summary>The same in what is open.</summary>
+	/// <summary>Decides for one row after the other in what is open, or in the window that comes next.</summary>
 	public void Choose(ReadOnlySpan<int> rows)
 	{
 		machine_.Step(2);

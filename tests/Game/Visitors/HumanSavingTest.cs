@@ -14,6 +14,7 @@ public sealed class HumanSavingTest : IDisposable
 
 	public void Dispose() => crowd_.Dispose();
 
+	/// <summary>Whoever saves more raises <c>SaveData.SAVEDATA_VERSION</c>, and reads it only from games that have it.</summary>
 	[Fact]
 	public void RecordsKeepTheirForm()
 	{

@@ -62,7 +62,7 @@ public abstract partial class ServerTest : ApplicationTest
 		return requests;
 	}
 
-	/// <summary>The same with their paths and with what was posted, as a person reads them.</summary>
+	/// <summary>The requests since the last call, with their paths and with what was posted, as a person reads them.</summary>
 	private protected List<string> PlainRequests()
 	{
 		List<string> requests = [];

@@ -11,7 +11,7 @@ internal static class RuleList
 {
 	private static readonly RuleSet[] SETS =
 	[
-		new NamedRows(), new ModelRules(), new GoodsRules(), new CarriedRules(), new ActivityRules(), new CombinationRules(),
+		new NamedRows(), new ModelRules(), new SiteRules(), new GoodsRules(), new CarriedRules(), new ActivityRules(), new CombinationRules(),
 		new GuestRules(), new TourRules(), new ChoiceRules(), new ScaleRules(), new RankingRules(), new ResearchRules(),
 		new AchievementRules(), new EventRules(), new TalkRules(), new MessageRules(), new NewsRules(),
 	];

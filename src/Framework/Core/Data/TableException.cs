@@ -10,7 +10,6 @@ namespace zorva.framework.data;
 public class TableException(string file, int line, string column, Exception cause)
 	: Exception($"{file}:{line}: {(column == null ? "" : column + ": ")}{cause.Message}", cause)
 {
-	public string File => file;
 	public int Line => line;
 	public string Column => column;
 }

@@ -19,7 +19,7 @@ public partial class Camera
 	/// <summary>The left upper corner, and how many units of the world there are for one of the screen.</summary>
 	private Vector3 shown_;
 
-	/// <summary>The same before the first picture of this update.</summary>
+	/// <summary>What was shown before the first picture of this update, as a corner and its units.</summary>
 	private Vector3 start_;
 	private int lastPaint_ = -1;
 

@@ -22,10 +22,11 @@ public class CombinationData : FindableData<CombinationData>
 
 	/// <summary>It counts among those that were found.</summary>
 	public const int FLAG_COUNT = 4;
-	public const int FLAG_ITEM = 8;
 
-	/// <summary>Something more can be done there.</summary>
+	// These two mean nothing: bonusType_ says what it brings.
+	public const int FLAG_ITEM = 8;
 	public const int FLAG_TSUIDE_KOUDOU = 16;
+
 	public const int FLAG_VISIBLE_WINDOW = 32;
 	public const int FLAG_UNIQUE = 64;
 

@@ -20,6 +20,8 @@ public class NenmatsuData : BaseData<NenmatsuData>
 	// The prize of the last place and of the first.
 	public int moneyMin_;
 	public int moneyMax_;
+
+	// Mean nothing: the prize is money.
 	public int pointMin_;
 	public int pointMax_;
 

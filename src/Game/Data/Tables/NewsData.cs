@@ -8,7 +8,9 @@ namespace data;
 /// <summary>An issue of the camp's newsletter.</summary>
 public class NewsData : BaseData<NewsData>
 {
+	/// <summary>Means nothing.</summary>
 	public int type_;
+
 	public string title_;
 	public string text_;
 

@@ -18,6 +18,7 @@ public class SyouhinData : FindableData<SyouhinData>
 	public const int ID_ONIGIRI = 3;
 	public const int ID_CUPRAMEN = 4;
 
+	/// <summary>Means nothing.</summary>
 	public const int FLAG_UNVISIBLE = 2;
 
 	/// <summary>It is used at once.</summary>

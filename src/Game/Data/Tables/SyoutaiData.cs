@@ -18,6 +18,7 @@ public class SyoutaiData : FindableData<SyoutaiData>
 	/// <summary>The tours with conditions, which are looked at again and again until they hold.</summary>
 	public static SyoutaiData[] autoEvents_ = [];
 
+	/// <summary>Means nothing.</summary>
 	public int type_;
 
 	// What it costs of each kind of points.

@@ -13,7 +13,7 @@ namespace data;
 /// <summary>Goods that the shop sells and visitors own.</summary>
 public partial class UrimonoData : GrowingData<UrimonoData>
 {
-	/// <summary>Nobody buys it.</summary>
+	/// <summary>Means nothing.</summary>
 	public const int FLAG_KAWANAI = 2;
 
 	// Its owner carries a lantern or a flashlight at night.
@@ -27,6 +27,7 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 	private const int OUTFIT_SIZE = 40;
 	private const int BAG_Y = 160;
 
+	/// <summary>Means nothing.</summary>
 	public int rank_;
 
 	/// <summary>The shelf that it lies on.</summary>

@@ -17,7 +17,7 @@ public class VehicleData : FindableData<VehicleData>
 	/// <summary>The first of its sprites, one for each direction; -1 for none.</summary>
 	public int seb_;
 
-	/// <summary>That of whoever rides it.</summary>
+	/// <summary>That of whoever rides it. Means nothing.</summary>
 	public int sebHuman_;
 
 	/// <summary>How many camping cars were found.</summary>

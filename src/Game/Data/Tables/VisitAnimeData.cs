@@ -24,6 +24,8 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	// What becomes of the goods that led a customer of the shop to it: used up, or good for more. Without either they are dropped.
 	public const int FLAG_USED = 2;
 	public const int FLAG_CONTINUE = 8;
+
+	/// <summary>Means nothing.</summary>
 	public const int FLAG_NARABERU = 4;
 
 	/// <summary>It takes water beside the cell.</summary>

@@ -54,6 +54,8 @@ public partial class ZissekiData : FindableData<ZissekiData>
 
 	/// <summary>How much more popular it makes the camp.</summary>
 	public int ninnki_;
+
+	/// <summary>Means nothing.</summary>
 	public int fever_;
 
 	[PlayState]

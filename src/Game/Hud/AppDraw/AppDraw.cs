@@ -18,7 +18,7 @@ public static partial class AppDraw
 	public const int LAY_ICON_TEMAE = 11;
 	public const int LAY_SONOTA = 12;
 
-	/// <summary>The last frame of the report at the end of a month.</summary>
+	/// <summary>The last frame of <see cref="DrawGetsumatsuHoukoku"/>.</summary>
 	public const int GETSUMATSU_FINISH_FRAME0 = 180;
 
 	/// <summary>A counter that doesn't run.</summary>
@@ -27,7 +27,7 @@ public static partial class AppDraw
 	/// <summary>Frames since the season changed, while the top bar shows that.</summary>
 	public static int seasonFrame_ = STOPPED;
 
-	/// <summary>Frames since the economy changed.</summary>
+	/// <summary>Frames since the economy changed. Nothing shows that.</summary>
 	public static int economyFrame_ = STOPPED;
 
 	/// <summary>Does a visitor wait in vain for a place to stay overnight?</summary>

@@ -38,18 +38,26 @@ public partial class MapFormBase
 		AppData.DrawFrame = (AppData.DrawFrame + 1) % int.MaxValue;
 		TellOfSites();
 		world_.SetPosition(VIEW_X, VIEW_Y, VIEW_W, VIEW_H);
-		if (MyConfig.DRAW0 != 0)
-			_draw(g);
-		else
-			AppDraw.DrawTopBar(g);
+		_draw(g);
 	}
 
 	public override void GoOn() => world_.GoOn();
 
 	private void _draw(Graphics g)
 	{
+		if (MyConfig.DRAW0 == 0)
+		{
+			AppDraw.DrawTopBar(g);
+			return;
+		}
 		if (IsSkyVisible)
 			DrawSky(g);
+		DrawMap(g);
+	}
+
+	/// <summary>Draws the map and all that lies over it.</summary>
+	private void DrawMap(Graphics g)
+	{
 		if (MyConfig.DRAW1 == 0)
 		{
 			AppDraw.DrawTopBar(g);
@@ -63,6 +71,12 @@ public partial class MapFormBase
 			DrawBars(g);
 		if (HasBars && IsTop())
 			apdat_.DrawHistory(g, TopInfoBottom);
+		DrawControls(g);
+	}
+
+	/// <summary>Draws the notices, and the buttons for building.</summary>
+	private void DrawControls(Graphics g)
+	{
 		if (MyConfig.DRAW2 == 0)
 			return;
 		DrawComponents(g, 1, TOP_LAYER);

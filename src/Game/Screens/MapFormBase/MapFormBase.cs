@@ -17,7 +17,7 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 {
 	/// <summary>Where the map is on the screen, below the top bar.</summary>
 	public const int VIEW_X = 0;
-	public const int VIEW_Y = 19;
+	public const int VIEW_Y = TOP_BAR_HEIGHT;
 	public const int TOP_BAR_HEIGHT = 19;
 	public const int BOTTOM_BAR_HEIGHT = 22;
 

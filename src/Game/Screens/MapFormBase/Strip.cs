@@ -14,9 +14,9 @@ public partial class MapFormBase
 	/// <summary>By <c>MENU_*</c>.</summary>
 	public static readonly string[] MENUNAMES = ["模様替え", "プロフィール", "通知設定"];
 
-	/// <summary>Draws one of them, for a <see cref="SwipeComponent"/>.</summary>
+	/// <summary>Draws one of them. The game itself shows no such strip.</summary>
 	/// <param name="item">Its data is one of <c>MENU_*</c>.</param>
-	public static void MenuRender(Graphics g, int x, int y, int width, int height, SwipeComponent.Item item)
+	public static void MenuRender(Graphics g, int x, int y, int width, int height, StripItem item)
 	{
 		const int LETTERS = 16;
 		GUtil.FillRect2(g, x, y, width, height, Paper.FRAME, Paper.STRIPE);

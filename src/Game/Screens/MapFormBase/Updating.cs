@@ -59,10 +59,23 @@ public partial class MapFormBase
 			Choose(chip);
 	}
 
-	/// <summary>Tells what is due of the story: one part after the other, each when the windows of the one before have closed.</summary>
-	protected virtual void TellStory()
+	/// <summary>Has the story to wait? Asked once in each frame.</summary>
+	protected virtual bool HoldStory() => false;
+
+	/// <summary>Tells what has come true since the last frame.</summary>
+	private void TellNews()
 	{
+		if (MyConfig.UPDATE_EVENT == 0)
+			return;
+		if (HoldStory())
+			return;
 		apdat_.CheckAutoEvents();
+		TellStory();
+	}
+
+	/// <summary>Tells what is due of the story: one part after the other, each when the windows of the one before have closed.</summary>
+	private void TellStory()
+	{
 		if (MyConfig.UPDATE_UPDATE5 == 0)
 			return;
 		foreach (int id in EventData.FAN_EVENT)
@@ -92,7 +105,7 @@ public partial class MapFormBase
 			return;
 		dialog_ = null;
 		frame_ = (frame_ + 1) % int.MaxValue;
-		if (!PlayOn(pass))
+		if (!RunScripts() || !UpdateWorlds() || !UpdateNotices(pass))
 			return;
 		if (ZvSoftLabel.ROTATE.IsPush())
 			Rotate();
@@ -113,11 +126,20 @@ public partial class MapFormBase
 			ReadMenuKeys();
 	}
 
-	/// <summary>Lets both worlds go on. While the player builds, only what is shown over the map does.</summary>
-	/// <returns>False when the story has opened a window.</returns>
-	private bool PlayOn(int pass)
+	/// <summary>Runs the scripts whose time has come.</summary>
+	/// <returns>False when one has opened a window: then the rest of the pass is left out.</returns>
+	private bool RunScripts()
 	{
-		if (MyConfig.UPDATE_UPDATE1 == 0 || state_ == STATE_MAIN && !ScriptEngine.Update() || MyConfig.UPDATE_UPDATE2 == 0)
+		if (MyConfig.UPDATE_UPDATE1 == 0)
+			return false;
+		return state_ != STATE_MAIN || ScriptEngine.Update();
+	}
+
+	/// <summary>Lets both worlds go on, unless the player builds.</summary>
+	/// <returns>False when the rest of the pass is left out.</returns>
+	private bool UpdateWorlds()
+	{
+		if (MyConfig.UPDATE_UPDATE2 == 0)
 			return false;
 		if (state_ == STATE_MAIN || state_ == STATE_CATCH)
 		{
@@ -127,6 +149,13 @@ public partial class MapFormBase
 			if (world_ != apdat_.worldShop_)
 				apdat_.worldShop_.Update(true);
 		}
+		return true;
+	}
+
+	/// <summary>Lets go on what is shown over the map, even while the player builds.</summary>
+	/// <inheritdoc cref="UpdateWorlds" path="/returns"/>
+	private bool UpdateNotices(int pass)
+	{
 		if (MyConfig.UPDATE_UPDATE3 == 0)
 			return false;
 		if (state_ != STATE_MAIN && state_ != STATE_CATCH)
@@ -143,15 +172,13 @@ public partial class MapFormBase
 		{
 			CustomFormula.ResetCacheNum();
 			ShowGoals();
-			if (MyConfig.UPDATE_EVENT != 0)
-				TellStory();
+			TellNews();
 			if (!IsTop())
 				return;
 			R.Com.FingerL.Frame();
 			R.Com.FingerR.Frame();
 		}
-		if (MyConfig.UPDATE_EVENT != 0)
-			apdat_.Update(frame_);
+		apdat_.Update(frame_);
 		if (pass == 0 && IsTop() && canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			Choose();
 	}

@@ -10,7 +10,7 @@ public partial class AppData
 
 	private const int GAIN_FRAMES = 20;
 
-	/// <summary>The last gain, and how long it is still shown.</summary>
+	// The last gain, and for how long it could be shown. Nothing shows it.
 	public int effFeverFrame_;
 	public int effFeverValue_;
 

@@ -21,8 +21,9 @@ public partial class Human
 	public bool MakeUseBuildingCommand(bool activity, List<Building> blist, int ninkirandom) =>
 		Facilities.MakeUseBuildingCommand(this, activity, blist, ninkirandom);
 
+	/// <param name="force">Has no say.</param>
 	public int GetTakibiIndex(bool force) =>
-		Gear.GetTakibiIndex(this, force);
+		Gear.GetTakibiIndex(this);
 
 	public CustomerActionTypes GetRandomCustomerAction(CustomerActionTypes latest) =>
 		ActivityChoice.GetRandomCustomerAction(this, latest);
@@ -31,7 +32,7 @@ public partial class Human
 		ActivityChoice.ActionPre(this, clear_task);
 
 	public long GetTimeHirumeshi() =>
-		Lunch.GetTimeHirumeshi(this);
+		Lunch.GetTimeHirumeshi();
 
 	public void TaskAdd(TaskId taskId, int time) =>
 		Lunch.TaskAdd(this, taskId, time);
@@ -67,6 +68,7 @@ public partial class Human
 	public void TaskAddTentBuild() =>
 		Tents.TaskAddTentBuild(this);
 
+	/// <param name="force">Has no say.</param>
 	public void BuildSoubiEquipment(bool force) =>
-		Gear.BuildSoubiEquipment(this, force);
+		Gear.BuildSoubiEquipment(this);
 }

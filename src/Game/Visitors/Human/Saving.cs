@@ -47,16 +47,18 @@ public partial class Human
 		stayXi_ = StreamUtil.ReadInt(stream);
 		stayYi_ = StreamUtil.ReadInt(stream);
 		soubi_ = Saved.FindAll(Saved.ReadInts(stream), ChipModel.Find);
-		if (IsDisposed)
-			return;
-		StreamUtil.AddFinalDeserialize(() =>
-		{
-			home_ = Saved.Find(map_.HomeList, home);
-			group_ = Saved.Find(map_.HumanGroupList, group);
-			SyuukakuItem = World.GetObject<ItemObject>(item);
-			target_ = map_.GetObject<Human>(target);
-			rideTarget_ = map_.GetObject<Human>(rideTarget);
-			Dress();
-		});
+		if (!IsDisposed)
+			StreamUtil.AddFinalDeserialize(() => FindAll(home, group, item, target, rideTarget));
+	}
+
+	/// <summary>Finds what its save only names, when all is there.</summary>
+	private void FindAll(int home, int group, long item, long target, long rideTarget)
+	{
+		home_ = Saved.Find(map_.HomeList, home);
+		group_ = Saved.Find(map_.HumanGroupList, group);
+		SyuukakuItem = World.GetObject<ItemObject>(item);
+		target_ = map_.GetObject<Human>(target);
+		rideTarget_ = map_.GetObject<Human>(rideTarget);
+		Dress();
 	}
 }

@@ -40,13 +40,14 @@ public partial class Human2
 		stayYi_ = StreamUtil.ReadInt(stream);
 		kago_ = Saved.Read(stream, ReadPurchase);
 		kago_.RemoveAll(static purchase => purchase.urimono_ == null);
-		if (IsDisposed)
-			return;
-		StreamUtil.AddFinalDeserialize(() =>
-		{
-			if (task_.FirstId == HumanTask.ID_REZI_CUSTOMER && task_.First.Frame >= PAY_FRAME)
-				Pay(PAY_FRAME - 1 - task_.First.Frame);
-		});
+		if (!IsDisposed)
+			StreamUtil.AddFinalDeserialize(GoOnPaying);
+	}
+
+	private void GoOnPaying()
+	{
+		if (task_.FirstId == HumanTask.ID_REZI_CUSTOMER && task_.First.Frame >= PAY_FRAME)
+			Pay(PAY_FRAME - 1 - task_.First.Frame);
 	}
 
 	private static Character.Kounyuu ReadPurchase(InputStream stream)

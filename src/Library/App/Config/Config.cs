@@ -41,7 +41,10 @@ public partial class Config
 	public const int SAFEAREA_B_LANDSCAPE = 2;
 	public const int SAFEAREA_B_ALL = 3;
 
-	/// <summary>Which family of builds this is: how files are named and servers are found.</summary>
+	/// <summary>
+	/// Which family of builds this is. It decides how files are named, where servers are, whether records have backups, and whether the
+	/// screen is centred in its window. An application's own counts only with <see cref="VESSA_EDITOR"/>.
+	/// </summary>
 	public static int APPLI_TYPE = APPLITYPE_ANDROID;
 
 	/// <summary>Which store the build is for.</summary>

@@ -62,6 +62,12 @@ public abstract class SurfaceManagerBase
 	public void DoAdjustSurfaceLayout()
 	{
 		AdjustSurfaceLayout();
+		CentreSurfaces();
+	}
+
+	/// <summary>Only some builds use less than the window.</summary>
+	private void CentreSurfaces()
+	{
 		if (Config.APPLI_TYPE != Config.APPLITYPE_STEAM)
 			return;
 		IApplication app = IApplication.GetCurrentApp();

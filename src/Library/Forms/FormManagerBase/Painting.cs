@@ -143,11 +143,7 @@ public partial class FormManagerBase
 			return;
 		try
 		{
-			if (Config.APPLI_TYPE == Config.APPLITYPE_STEAM)
-			{
-				Zorvalib.SteamBg.DrawRect(
-					g, 0, 0, canvas.GetWidth(), canvas.GetHeight(), 0, Seb.WrapModes.Repeat, Seb.WrapModes.Repeat);
-			}
+			DrawBackground(g, canvas);
 			DrawSurfaces(g, surfaces);
 			InterstitialAd.DrawLoading(g);
 			canvas.DrawTouchEffect(g);
@@ -159,6 +155,14 @@ public partial class FormManagerBase
 			canvas.EndPaint();
 			Image.UnuseExpirationImages();
 		}
+	}
+
+	/// <summary>Fills what the surfaces leave free, on builds that centre them.</summary>
+	private static void DrawBackground(Graphics g, Canvas canvas)
+	{
+		if (Config.APPLI_TYPE != Config.APPLITYPE_STEAM)
+			return;
+		Zorvalib.SteamBg.DrawRect(g, 0, 0, canvas.GetWidth(), canvas.GetHeight(), 0, Seb.WrapModes.Repeat, Seb.WrapModes.Repeat);
 	}
 
 	private void DrawSurfaces(Graphics g, SurfaceManagerBase surfaces)

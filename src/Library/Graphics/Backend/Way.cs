@@ -11,7 +11,7 @@ public readonly record struct Way(Vector2 Units, float Size)
 	/// <summary>What is left of it when the machine's present picture is shown, in pixels of the target.</summary>
 	internal Vector2 Rest => Size * GetRest(Units);
 
-	/// <summary>The same in units.</summary>
+	/// <summary>What is left of a way when the machine's present picture is shown, in whole units.</summary>
 	public static Vector2 GetRest(Vector2 units)
 	{
 		Vector2 rest = (1 - Machine.Current.Window.Progress) * units;

@@ -1,6 +1,6 @@
 namespace zorva.vessa.ui;
 
-// Hindi is drawn with a font that has its own order of glyphs.
+// For games with a font for Hindi that has its own order of glyphs. The machine's fonts don't, so nothing here converts texts.
 public static partial class Language
 {
 	private static readonly TranslateCache chanakyaCacheTable_ = new();

@@ -7,8 +7,8 @@ using zorva.vessa.util;
 namespace zorva.vessa.ad;
 
 /// <summary>The advert banner of a phone.</summary>
-/// <param name="admob">What <see cref="AdMobPlugin.CreateAdMobView"/> returned.</param>
-public class AdMobView(object admob)
+/// <param name="banner">What <see cref="AdMobPlugin.CreateAdMobView"/> returned.</param>
+public class AdMobView(object banner)
 {
 	/// <summary>The height of a banner in points.</summary>
 	private const int HEIGHT = 50;
@@ -29,11 +29,11 @@ public class AdMobView(object admob)
 	}
 
 	/// <summary>Begins to load the advert, and shows it then.</summary>
-	public void Start() => AdMobPlugin.Start(admob);
+	public void Start() => AdMobPlugin.Start(banner);
 
-	public bool IsStart() => AdMobPlugin.IsStart(admob);
+	public bool IsStart() => AdMobPlugin.IsStart(banner);
 
-	public bool IsLoad() => AdMobPlugin.IsLoad(admob);
+	public bool IsLoad() => AdMobPlugin.IsLoad(banner);
 
-	public void Dispose() => AdMobPlugin.RemoveAdMobView(admob);
+	public void Dispose() => AdMobPlugin.RemoveAdMobView(banner);
 }

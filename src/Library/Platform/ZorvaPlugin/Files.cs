@@ -68,10 +68,6 @@ public static partial class ZorvaPlugin
 			files.Delete(name);
 	}
 
-	/// <summary>Copies saves to another application.</summary>
-	/// <returns>How many, which is none.</returns>
-	public static int CopySaveDirectory(string src, string dst) => 0;
-
 	private static string Save(string folder, string file, byte[] data)
 	{
 		string date = JCalendar.GetInstance().GetString("[YYYY][MM][DD]-[HH][mm][ss]");

@@ -30,16 +30,6 @@ public static partial class ZorvaPlugin
 	/// <summary>A short message for developers, which a phone shows and a desktop logs.</summary>
 	public static void ShowToast(string text, int duration) => Log.DebugLog(text);
 
-	/// <param name="pattern">Milliseconds of rest and of vibration in turn.</param>
-	public static void Vibrator(ReadOnlySpan<long> pattern)
-	{
-	}
-
-	/// <summary>For the log of a phone.</summary>
-	public static void LogAndroidOnly(string text)
-	{
-	}
-
 	/// <summary>Opens a box of the machine for whatever thread calls, and waits for its answer.</summary>
 	private static T ShowBox<T>(Func<IDialogs, T> show) =>
 		(T)IApplication.GetCurrentApp().RunOnUiThread(

@@ -36,16 +36,6 @@ public static partial class ZorvaPlugin
 	public static string[] GetFepPanelResult() =>
 		ShowFepPanel(fep_.Title, fep_.Text, fep_.Mode, fep_.Positive, fep_.Negative, fep_.MaxLength);
 
-	// The text box of other phones.
-
-	public static void startInputPanel(string title, string text, int maxLength)
-	{
-	}
-
-	public static bool isEndInputPanel() => true;
-
-	public static string getResultInputPanel() => null;
-
 	/// <summary>Opens the list of languages.</summary>
 	/// <param name="languages">Their names.</param>
 	/// <param name="index">The one in use.</param>

@@ -19,12 +19,6 @@ public static partial class ZorvaPlugin
 
 	public static int GetAppHeight() => GetHeight();
 
-	public static int GetSystemBarHeight() => 0;
-
-	public static int GetStatusBarHeight() => 0;
-
-	public static int GetStatusBarPosition() => 0;
-
 	public static bool IsFullscreen() => Machine.Current.Window.Fullscreen;
 
 	/// <summary>Does nothing for a game that always fills the screen.</summary>

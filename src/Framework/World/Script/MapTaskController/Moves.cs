@@ -16,7 +16,7 @@ public partial class MapTaskController
 	/// <summary>A first point that is nearer than this is left out.</summary>
 	private const int NEAR = 4;
 
-	// These lists serve all walkers as well.
+	// These lists serve all walkers, so that a leg takes no memory.
 	private static readonly List<Location> ends_ = [];
 	private static readonly List<Location> passed_ = [];
 	private static readonly List<PointF> points_ = [];

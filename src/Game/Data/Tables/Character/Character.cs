@@ -43,7 +43,7 @@ public partial class Character : FindableData<Character>
 	/// <summary>An animal that walks upright.</summary>
 	public const int FLAG_HUTSUUNO_HOKOU = 16;
 
-	/// <summary>It lives in a bird house.</summary>
+	/// <summary>It lives in a bird house. Means nothing: <c>combination</c> says where animals live.</summary>
 	public const int FLAG_TORI_SUMIKA = 32;
 	public const int FLAG_SHADOW = 64;
 
@@ -74,7 +74,7 @@ public partial class Character : FindableData<Character>
 
 	public static readonly string[] PARAM_NAME = ["ｻﾊﾞｲﾊﾞﾙ", "体力", "器用", "移動距離"];
 
-	/// <summary>Those who turn up by themselves, once their conditions hold.</summary>
+	/// <summary>Those who turn up by themselves, once their conditions hold. Nothing asks: the game looks at all rows for them.</summary>
 	public static Character[] autoEvents_ = [];
 
 	public int type_;

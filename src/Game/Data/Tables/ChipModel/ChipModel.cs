@@ -89,7 +89,7 @@ public partial class ChipModel() : StockData<ChipModel>(999), IChipModel
 	[RowOf<VisitAnimeData>]
 	public int[][] visitAnime_;
 
-	/// <summary>The sprite of its clerk.</summary>
+	/// <summary>The sprite of a clerk. Means nothing.</summary>
 	public int teninSeb_;
 
 	/// <summary>A bit for each <c>GROUP_*</c> that it belongs to.</summary>

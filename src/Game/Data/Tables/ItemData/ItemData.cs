@@ -15,14 +15,14 @@ public partial class ItemData() : StockData<ItemData>(99)
 	public const int TYPE_SYOUHI = 3;
 	public const int TYPE_ITTEI_KIKAN = 4;
 
-	// A harvest lies on the cell of what yields it, or around it.
+	// A harvest lies on the cell of what yields it, or around it. Means nothing: a fish lies in the water beside, all else on it.
 	public const int PLACE_ONAZI = 0;
 	public const int PLACE_SYUUI = 1;
 
 	/// <summary>It doesn't bob on the map.</summary>
 	public const int FLAG_ICON_JYOUGE_SHINAI = 2;
 
-	// An insect, a fish, a fruit, a wild plant, a photo, an ingredient, honey.
+	// An insect, a fish, a fruit, a wild plant; a photo, an ingredient and honey, which mean nothing.
 	public const int FLAG_MUSHI = 4;
 	public const int FLAG_SAKANA = 8;
 	public const int FLAG_KUDAMONO = 16;
@@ -53,6 +53,8 @@ public partial class ItemData() : StockData<ItemData>(99)
 	/// <summary>What a visitor does with it.</summary>
 	[RowOf<VisitAnimeData>]
 	public int visitAmine_;
+
+	/// <summary>One of <c>PLACE_*</c>.</summary>
 	public int placeType_;
 
 	/// <summary>A bit for each season in which there is any, from spring on.</summary>
@@ -74,7 +76,7 @@ public partial class ItemData() : StockData<ItemData>(99)
 	public int powerupParam2_;
 	public string explain_;
 
-	/// <summary>What it is in the hands of a visitor.</summary>
+	/// <summary>What it is in the hands of a visitor. Means nothing.</summary>
 	[RowOf<SyouhinData>]
 	public int syouhin_;
 

@@ -53,7 +53,7 @@ public partial class KukakuData : FindableData<KukakuData>
 	public int kukakuKoukaRange_;
 	public int initHave_;
 
-	/// <summary>The kind whose stock it shares, which comes before it in the table; -1 for none.</summary>
+	/// <summary>The same kind turned round, whose stock it shares; -1 for none.</summary>
 	[RowOf<KukakuData>]
 	public int refId_;
 
@@ -86,7 +86,7 @@ public partial class KukakuData : FindableData<KukakuData>
 
 	public string GetFullName() => name_;
 
-	/// <summary>How many cells from it a way may begin.</summary>
+	/// <summary>How many cells from it a way may begin. Nothing asks.</summary>
 	public int GetWalkRange() => 3;
 
 	/// <summary>Each one that stands makes the next dearer.</summary>

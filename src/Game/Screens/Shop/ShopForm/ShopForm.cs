@@ -73,12 +73,12 @@ public partial class ShopForm : MapFormBase
 		apdat_.lastCursorPosShop_ = world_.Cursor;
 	}
 
-	protected override void TellStory()
+	protected override bool HoldStory()
 	{
-		if (stopCheckEventFrame_ > 0)
-			stopCheckEventFrame_--;
-		else
-			base.TellStory();
+		if (stopCheckEventFrame_ <= 0)
+			return false;
+		stopCheckEventFrame_--;
+		return true;
 	}
 
 	protected override void ReadScreenKeys()

@@ -7,7 +7,7 @@ namespace game;
 // The day of a visitor, in the time of the game. It is counted from the day on which he came; a month is a day long.
 public partial class Human
 {
-	/// <summary>All get up at this hour, or some minutes later.</summary>
+	/// <summary>Guests get up at this hour, or some minutes later.</summary>
 	private const int WAKEUP_HOUR = 6;
 
 	/// <summary>How much longer those stay up who have a campfire.</summary>
@@ -53,7 +53,7 @@ public partial class Human
 	}
 
 	public long GetTimeBedAnimal() =>
-		GetDay(0) + WAKEUP_HOUR * GameCalender.TIME_HOUR + GetCharacter().katsudouZikan_ * GameCalender.TIME_MINUTE;
+		GetDay(0) + Character.DOUBUTSU_ASA_HOUR * GameCalender.TIME_HOUR + GetCharacter().katsudouZikan_ * GameCalender.TIME_MINUTE;
 
 	public long GetTimeWakeupAnimal() =>
 		GetDay(1) + StayTime.SUNSET_TIMEZONE[AppData.GetGameCalendar(GetDay(0)).Month - 1][0] * GameCalender.TIME_HOUR;

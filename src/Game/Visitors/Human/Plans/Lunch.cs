@@ -24,7 +24,7 @@ internal static class Lunch
 	private const int LUNCH_FLAGS = FLAG_HIRU_MESHI | FLAG_MESHI_TUKURU | FLAG_MESHI_TABERU;
 
 	/// <summary>Noon of today.</summary>
-	public static long GetTimeHirumeshi(Human guest)
+	public static long GetTimeHirumeshi()
 	{
 		GameCalender today = AppData.GetGameCalendar();
 		return AppData.GetGameTime(today.Year, today.Month, NOON, 0, 0, 0);

@@ -18,8 +18,7 @@ internal static class Gear
 	public static bool HasCampfire(Human guest) => guest.Members.Exists(static human => human.GetCharacter().GetTakibi() != null);
 
 	/// <summary>Where the campfire is in <see cref="Human.soubi_"/>; behind its end for none.</summary>
-	/// <param name="force">Has no say.</param>
-	public static int GetTakibiIndex(Human guest, bool force) =>
+	public static int GetTakibiIndex(Human guest) =>
 		guest.soubi_.FindIndex(static model => model.id_ == ChipModel.ID_TAKIBI) is not NONE and var index ? index : guest.soubi_.Count;
 
 	/// <summary>The tent that the group has brought, or null.</summary>
@@ -29,8 +28,7 @@ internal static class Gear
 	public static int GetTentIndex(Human guest) => guest.soubi_.FindIndex(IsTent) is not NONE and var index ? index : guest.soubi_.Count;
 
 	/// <summary>Sets up what the group has brought, but for its tent and campfire.</summary>
-	/// <param name="force">Has no say.</param>
-	public static void BuildSoubiEquipment(Human guest, bool force)
+	public static void BuildSoubiEquipment(Human guest)
 	{
 		int state = Home.EQUIP_STATE_DONT_CONSTRUCT;
 		for (int i = 0; i < guest.soubi_.Count; i++)

@@ -14,8 +14,7 @@ internal static class Meals
 	/// <summary>Frames of a meal.</summary>
 	public const int MEAL_TIME = 120;
 
-	/// <summary>How happy somebody has to be to glow, and for how many frames he does for each point of that.</summary>
-	private const int AURA_TENSYON = 100;
+	/// <summary>For how many frames somebody glows for each point of his excitement.</summary>
 	private const int AURA_FRAMES = 4;
 
 	public static bool DoToridasu(Human guest, Task task)
@@ -125,7 +124,7 @@ internal static class Meals
 		if (guest.Visit != null && !guest.home_.Equipments.Contains(guest.Visit))
 			guest.PayVisit(guest.Visit);
 		Character character = guest.GetCharacter();
-		if (character.tensyon_ < AURA_TENSYON)
+		if (character.tensyon_ < Character.TENSYON_MAX)
 			return;
 		character.auraFrame_ = character.tensyon_ * AURA_FRAMES;
 		character.tensyon_ = 0;

@@ -1,6 +1,6 @@
 namespace zorva.vessa.native;
 
-// Messages that a phone shows while the game is away, and those that others send to it. None come here.
+// Not on a desktop: messages that a phone shows while the game is away, and those that others send to it. None come.
 public static partial class ZorvaPlugin
 {
 	/// <summary>Shows a message later.</summary>

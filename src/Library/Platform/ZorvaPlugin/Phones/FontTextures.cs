@@ -7,7 +7,7 @@ using zorva.vessa.util;
 
 namespace zorva.vessa.native;
 
-// Texts as pictures, which some phones paint better than the game does. The machine's own letters need no help.
+// Not on a desktop: texts as pictures, which some phones paint better than the game does. The machine's own letters need no help.
 public static partial class ZorvaPlugin
 {
 	/// <summary>Null when the device paints none.</summary>

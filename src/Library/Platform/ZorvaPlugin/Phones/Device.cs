@@ -1,10 +1,10 @@
-using java.native;
+using System;
 using zorva.common.cfg;
-using zorva.vessa.util;
 
 namespace zorva.vessa.native;
 
-// What the game runs on. A desktop passes for a plain phone of some age with one user.
+// Not on a desktop: what kind of phone the game runs on, and what only phones have. It passes for a plain one of some age with one
+// user.
 public static partial class ZorvaPlugin
 {
 	/// <summary>The number of the phone's system.</summary>
@@ -16,18 +16,9 @@ public static partial class ZorvaPlugin
 	/// <summary>The version of the phone's system, without letters.</summary>
 	public static string GetReleaseNumber() => GetRelease();
 
-	/// <summary>The digits of the engine's version, as one number.</summary>
-	public static int GetVessaVarsion() => int.Parse(VessaUtil.VERSION.Replace(".", ""));
-
 	public static bool IsTablet() => false;
 
 	public static string GetModel() => Config.VESSA_EDITOR ? "Editor" : "Android";
-
-	/// <summary>The name that no other application has.</summary>
-	public static string GetPackageName() => Config.APP_ID ?? "";
-
-	/// <summary>Can depths have 24 bits?</summary>
-	public static bool SupportsDepth24() => true;
 
 	/// <summary>Does the game belong to the first user of the device?</summary>
 	public static bool IsOwner() => GetSerialNumberForUser() == 0;
@@ -47,11 +38,34 @@ public static partial class ZorvaPlugin
 
 	public static bool IsPB() => false;
 
-	/// <summary>Language and country.</summary>
-	public static string[] GetLanguageCode(bool reCheck) => JavaPlugin.GetDefaultLocale();
-
 	/// <summary>The region that the game was sold in.</summary>
 	public static int GetRegionIndex() => 0;
 
 	public static string GetRegionName() => "jp";
+
+	public static int GetSystemBarHeight() => 0;
+
+	public static int GetStatusBarHeight() => 0;
+
+	public static int GetStatusBarPosition() => 0;
+
+	/// <param name="pattern">Milliseconds of rest and of vibration in turn.</param>
+	public static void Vibrator(ReadOnlySpan<long> pattern)
+	{
+	}
+
+	/// <summary>For the log of a phone.</summary>
+	public static void LogAndroidOnly(string text)
+	{
+	}
+
+	// The text box of other phones.
+
+	public static void startInputPanel(string title, string text, int maxLength)
+	{
+	}
+
+	public static bool isEndInputPanel() => true;
+
+	public static string getResultInputPanel() => null;
 }

@@ -3,7 +3,7 @@ using zorva.vessa.util;
 
 namespace zorva.vessa.native;
 
-// Services for games that some devices offer: trophies, rankings, saves on a server. Here the player is never signed in.
+// Not on a desktop: services for games, such as trophies, rankings and saves on a server. The player is never signed in.
 public static partial class ZorvaPlugin
 {
 	public static void TrophyInitialise()
@@ -75,7 +75,7 @@ public static partial class ZorvaPlugin
 	{
 	}
 
-	/// <summary>Above 0 when the rankings are there, else one of <see cref="system.social.Leaderboard"/>'s results.</summary>
+	/// <summary>Above 0 when the rankings are there, -1 while they come, less for an error.</summary>
 	public static int IsEndRankingLoad() => -1;
 
 	public static string GetResultRankingLoad() => "";

@@ -6,8 +6,8 @@ using zorva.vessa.util;
 
 namespace zorva.vessa.native;
 
-// Values that a phone keeps for the game, and those that the players' club shares with it. Here neither is there: whatever is
-// written is dropped, and nothing is found.
+// Not on a desktop: values that a phone keeps for the game, and those that the players' club shares with it. Whatever is written is
+// dropped, and nothing is found.
 public static partial class ZorvaPlugin
 {
 	/// <summary>How the values of a record begin.</summary>
@@ -18,6 +18,13 @@ public static partial class ZorvaPlugin
 		Bytes = 2,
 		Null = 3,
 	}
+
+	/// <summary>Tells the plug-in something by name.</summary>
+	public static void SetParam(string key, string value)
+	{
+	}
+
+	public static string GetParam(string key) => "";
 
 	public static void PutPreference(string key, byte[] data)
 	{

@@ -3,7 +3,7 @@ namespace zorva.framework.component;
 public partial class SwipeComponent
 {
 	/// <summary>One of the things on a strip.</summary>
-	public class Item
+	public class Item : StripItem
 	{
 		/// <summary>Where it was last drawn, as <see cref="y_"/>.</summary>
 		public int x_;
@@ -26,8 +26,5 @@ public partial class SwipeComponent
 		/// <summary>How far from its place it is drawn, as <see cref="OffsetY"/>.</summary>
 		public int OffsetX { get; set; }
 		public int OffsetY { get; set; }
-
-		/// <summary>Whatever its owner needs.</summary>
-		public object Data { get; set; }
 	}
 }

@@ -1,14 +1,13 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
-using Host;
 using zorva.common.cfg;
 using zorva.vessa.system;
 using zorva.vessa.ui;
 
 namespace zorva.vessa.native;
 
-// What a phone allows an application, and what it passes between several. Here everything is allowed, and there are no others.
+// Not on a desktop: what a phone allows an application, and what it passes between several. Everything is allowed, and there are no
+// others.
 public static partial class ZorvaPlugin
 {
 	public static bool HasPermission(string permissionName) => true;
@@ -120,8 +119,9 @@ public static partial class ZorvaPlugin
 		? throw new ArgumentException($"The value of {pair[0]} can't end with a backslash")
 		: $"{pair[0]} = \"{pair[1].Replace("\"", "\\\"")}\" "));
 
-	/// <summary>What the program was started with, word by word.</summary>
-	public static IReadOnlyList<string> GetLaunchArguments() => Machine.Current.Surroundings.Arguments;
+	/// <summary>Copies saves to another application.</summary>
+	/// <returns>How many, which is none.</returns>
+	public static int CopySaveDirectory(string src, string dst) => 0;
 
 	/// <param name="notInstalledMarket">Would a phone open its page in the store if it can't be started?</param>
 	/// <returns>Was it started?</returns>
