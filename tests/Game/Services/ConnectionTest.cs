@@ -32,6 +32,8 @@ public sealed class ConnectionTest : IDisposable
 
 	public ConnectionTest()
 	{
+		// Guests of other tests may still have something to tell.
+		game_.ReturnToTitle();
 		Config.HTTPS = false;
 		game_.Machine.Surroundings.Opened.Clear();
 	}
