@@ -98,11 +98,14 @@ internal sealed class Visitors : Chapter
 
 	private static bool IsCatching(Human human, int anime) => human.Tasks.FirstId == HumanTask.ID_SYUUKAKU_ITEM && human.SyuukakuItem?.data_.VisitAmine.id_ == anime;
 
-	/// <summary>The first guest who does something, right in the middle of it. The far corner of the camp if nobody does.</summary>
+	/// <summary>
+	/// The first guest in full view who does something. He has just begun, and is in the midst of it when the page rests. The far
+	/// corner of the camp if nobody does.
+	/// </summary>
 	/// <param name="isMeadow">Has he to pass the time by himself?</param>
 	private static Page WatchGuest(string name, Predicate<Human> does, bool isMeadow = false)
 	{
-		const int MIDST = 30;
+		const int BEGINNING = 5;
 		Human? guest = null;
 		return Watch(name, 200, () =>
 		{
@@ -110,7 +113,7 @@ internal sealed class Visitors : Chapter
 			for (int left = 12 * BusyCamp.MONTH; left > 0 && guest == null; left--)
 			{
 				camp.Step();
-				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First.Frame == MIDST && human.IsGroupOwner && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
+				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First.Frame == BEGINNING && human.IsGroupOwner && IsSeen(human) && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
 			}
 			return camp;
 		}, () => (MapChip?)guest?.GetMapchip() ?? AppData.GetInstance().map_.Mapchips[0][0]);
@@ -119,6 +122,19 @@ internal sealed class Visitors : Chapter
 	/// <summary>Where nothing hides them: three at least who do the same.</summary>
 	private static Page WatchParty(string name, TaskId task, Func<bool> isTime) => WatchGuest(name, human => isTime()
 		&& human.group_.Num > 2 && human.group_.Humans.TrueForAll(other => other.Tasks.FirstId == task), isMeadow: true);
+
+	/// <summary>Does nothing stand in front of somebody's feet and face?</summary>
+	private static bool IsSeen(Human human)
+	{
+		GameMap map = AppData.GetInstance().map_;
+		return human.Visible() && IsFree(2) && IsFree(16);
+
+		bool IsFree(int height)
+		{
+			map.FindForemost(human.Position.X, human.Position.Y - height, out float depth);
+			return map.GetDepthPosition(human.Position) > depth;
+		}
+	}
 
 	private static Page WatchShop(string name, int zoom) => Watch(name, zoom, static () =>
 	{

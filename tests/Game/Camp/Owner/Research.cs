@@ -36,6 +36,9 @@ internal sealed partial class Owner
 	private const double NOTHING = 0.1;
 	private const double BUSINESS = 5;
 
+	/// <summary>What a plant has also helps all that is near.</summary>
+	private const int SCENERY = 2;
+
 	/// <summary>
 	/// Nothing comes before the legendary guest. Then he takes what is new, research and tours alike, and of that what costs least. As long
 	/// as he can't have all of it, he spares his points for it.
@@ -81,7 +84,7 @@ internal sealed partial class Owner
 
 	/// <summary>How much more appeal and scenery the camp has with another one. What strengthens a facility does so wherever it stands.</summary>
 	private static double GetGain(KenkyuuData offer) =>
-		offer.Model is { } model ? Math.Max(NOTHING, model.param0Init_ + model.param1Init_)
+		offer.Model is { } model ? Math.Max(NOTHING, model.param0Init_ + SCENERY * model.param1Init_)
 		: offer.Item is { type_: ItemData.TYPE_SYOUHI } item
 			? Math.Max(NOTHING, (item.GetPowerUpValue(ChipModel.PARAM0) + item.GetPowerUpValue(ChipModel.PARAM1))
 				* GetFacilities().Where(facility => Helps(item, facility)).Select(Camp.GetBuildingNum).DefaultIfEmpty().Max())

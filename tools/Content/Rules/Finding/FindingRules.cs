@@ -85,6 +85,10 @@ internal sealed class FindingRules : RuleSet
 			{
 				before = player.Count;
 				Take(player, Array.FindAll(byCode, story => player.Seen.HasCome(story, player.Month)), static _ => null, static story => story.execsScript_);
+				// Some achievements are for who plays better than usual.
+				Take(
+					player, Array.FindAll(ZissekiData.data, goal => goal != null && player.Seen.HasCome(goal, player.Month)), static _ => null,
+					static goal => goal.execsScript_);
 				foreach (int hour in HOURS)
 				{
 					player.Hour = hour;
