@@ -19,12 +19,6 @@ internal sealed class FindingRules : RuleSet
 	/// <summary>A reception and a counter that nobody gets yet.</summary>
 	private static readonly int[] SPARE = [ChipModel.ID_KANRIGOYA, 380];
 
-	/// <summary>What no long game has seen yet. The numbers are to be changed until there is nothing left here.</summary>
-	private static readonly Dictionary<Type, int[]> MISSED = new()
-	{
-		[typeof(ZissekiData)] = [95, 122],
-	};
-
 	/// <summary>Who has won the legendary guest by the end hears other words than who hasn't.</summary>
 	private static readonly int[] ELSEWISE = [EventData.ID_ED_HIGHSCORE, EventData.ID_ED_LOWSCORE];
 
@@ -64,11 +58,9 @@ internal sealed class FindingRules : RuleSet
 			from table in DataManager.Tables
 			where WANTED.ContainsKey(table.RowType)
 			from row in table.Rows
-			where row != null && WANTED[table.RowType](row) && player.Has(row) == IsMissed(row)
-			select new Fault(table.RowType, row, player.Has(row) ? "isn't missed any more: strike it off the list" : "can't be found by anybody");
+			where row != null && WANTED[table.RowType](row) && !player.Has(row)
+			select new Fault(table.RowType, row, "can't be found by anybody");
 	}
-
-	private static bool IsMissed(BaseData row) => MISSED.TryGetValue(row.GetType(), out int[]? ids) && ids.Contains(row.id_);
 
 	private static Player Play()
 	{
