@@ -34,6 +34,8 @@ public class DrivenMachineTest
 				Heard.Add($"wheel {input.Wheel}");
 			if (input.Typed.Length > 0)
 				Heard.Add($"typed {input.Typed}");
+			foreach (Touch touch in input.Touches)
+				Heard.Add($"finger {touch.Finger} {touch.Phase} {touch.Position.X} {touch.Position.Y}");
 			update(frame_++);
 		}
 
@@ -86,12 +88,16 @@ public class DrivenMachineTest
 			type はい どうぞ
 			wheel -2
 			drag 0 0 80 40
+			touch 1 5 6
+			touch 1 7 8
+			lift 1
 			size 640x480
 			close
 			quit
 			tap 1 1
 			""");
-		Assert.Equal("down 10 20, up 10 20, enter, typed はい どうぞ, wheel -2, down 0 0, up 80 40, close, ended", heard);
+		Assert.Equal("down 10 20, up 10 20, enter, typed はい どうぞ, wheel -2, down 0 0, up 80 40, "
+			+ "finger 1 Began 5 6, finger 1 Moved 7 8, finger 1 Ended 7 8, close, ended", heard);
 		Assert.Equal(640, machine.Window.Width);
 	}
 

@@ -106,6 +106,8 @@ internal sealed class Script
 			("drag", 4) => Drag(Number(words[0]), Number(words[1]), Number(words[2]), Number(words[3])),
 			("hold", 4) => Hold(Number(words[0]), Number(words[1]), Number(words[2]), Number(words[3])),
 			("release", 0) => Release(),
+			("touch", 3) => Touch(Number(words[0]), Number(words[1]), Number(words[2])),
+			("lift", 1) => Lift(Number(words[0])),
 			("wheel", 1) => Turn(Number(words[0])),
 			("key", 1) => Strike(FindKey(words[0])),
 			("type", > 0) => Type(rest),
@@ -169,6 +171,18 @@ internal sealed class Script
 	private IEnumerator Release()
 	{
 		machine_.Input.Release(PointerButton.Left);
+		yield return null;
+	}
+
+	private IEnumerator Touch(int finger, int x, int y)
+	{
+		machine_.Input.Touch(finger, x, y);
+		yield return null;
+	}
+
+	private IEnumerator Lift(int finger)
+	{
+		machine_.Input.Lift(finger);
 		yield return null;
 	}
 

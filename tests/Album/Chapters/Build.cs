@@ -12,7 +12,7 @@ internal sealed class Build : Chapter
 {
 	protected override Page[] Pages =>
 	[
-		Show("ground", Make),
+		Show("ground", Make, static () => Turn(0)),
 		Show("facilities", Make, static () => Turn(1)),
 		Show("activities", Make, static () => Turn(2)),
 		Show("site", static () => SubForm.MakeSiteConfirm(Sites, 1)),

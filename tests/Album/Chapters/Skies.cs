@@ -16,10 +16,11 @@ internal sealed class Skies : Chapter
 
 	protected override Page[] Pages =>
 	[
+		// The next one brings the effects back.
+		Look("plain", 5, 12, 0, 0),
 		Look("day", 5, 12), Look("evening", 5, StayTime.SUNSET_TIMEZONE[4][2]), Look("night", 5, 23), Look("morning", 5, StayTime.SUNSET_TIMEZONE[4][0]),
 		Look("winter", 1, 12),
 		Look("fever", 5, 12, AppData.FEVER_MAX),
-		Look("plain", 5, 12, 0, 0),
 	];
 
 	private static Page Look(string name, int month, int hour, int fever = 0, int quality = 1) => new(name, Editing.Calm, () =>

@@ -35,6 +35,27 @@ public sealed class CampTest : IDisposable
 		Assert.All(models, player_.UseAndRemove);
 	}
 
+	/// <summary>Otherwise the ground of the site, which is painted only now and then, lies over half of it.</summary>
+	[Fact]
+	public void TheGroundIsPaintedAnewUnderATentThatComes()
+	{
+		player_.Map.BuildKukaku(28, 26, KukakuData.data[KukakuData.ID_3], 0, false);
+		int painted = 0;
+		int before = 0;
+		Screen.world_.SetStaticRender(_ => painted++);
+		Building? tent = null;
+		for (int frame = 0; frame < 4000 && tent == null; frame++)
+		{
+			player_.CloseWindows();
+			before = painted;
+			player_.Wait(1);
+			tent = player_.Map.buildings_.Find(static b => b.TentState == Building.TENT_STATE.BUILD);
+		}
+		Assert.NotNull(tent);
+		player_.Wait(1);
+		Assert.True(painted > before);
+	}
+
 	[Fact]
 	public void EverySiteCanBeLaidOutTurnedMovedAndRemoved()
 	{

@@ -93,6 +93,29 @@ public sealed class ClickTest : IDisposable
 		}
 	}
 
+	/// <summary>Wherever a site is in the view, its middle can be taken hold of: no button lies there.</summary>
+	[Theory]
+	[InlineData(50)]
+	[InlineData(100)]
+	[InlineData(200)]
+	public void ButtonsLeaveASiteFree(int zoom)
+	{
+		Enter(false, zoom);
+		foreach (int above in (int[])[-40, 0, 40])
+		{
+			player_.Screen.ChangeState(MapFormBase.STATE_MAIN);
+			((GameForm)Screen).BuildKukakuMode(KukakuData.data[KukakuData.ID_3], true, -1);
+			Screen.Placed.MoveTo(new Location(30, 28, 0));
+			Rect cells = Screen.Placed.Cells;
+			PointF middle = ((PointF)player_.Map.GetCellCenter(cells.Left, cells.Top) + player_.Map.GetCellCenter(cells.Right - 1, cells.Bottom - 1)) / 2;
+			Screen.world_.Camera.Center = middle + new PointF(0, above * 100f / zoom, 0);
+			player_.Wait(2);
+			Point way = player_.Map.GetCellCenter(0, 1) - player_.Map.GetCellCenter(0, 0);
+			player_.Click(middle, middle + way);
+			Assert.Equal((30, 29), (Screen.Placed.Cell.Xi, Screen.Placed.Cell.Yi));
+		}
+	}
+
 	/// <summary>It stays on its cell, whatever moves the view. With keys, the cursor leads the view.</summary>
 	[Theory]
 	[InlineData(false)]
@@ -112,6 +135,16 @@ public sealed class ClickTest : IDisposable
 		Assert.Equal(place, Screen.Placed.Cell);
 		player_.Press(Host.Key.Right);
 		Assert.Equal(Screen.world_.Cursor, (Point)Screen.world_.Camera.Center);
+	}
+
+	[Theory]
+	[InlineData(1, 101, 115)]
+	[InlineData(-1, 85, 99)]
+	public void EachNotchOfTheWheelZooms(int notch, int least, int most)
+	{
+		Enter(false, 100);
+		player_.Turn(notch);
+		Assert.InRange(Screen.world_.Camera.Zoom, least, most);
 	}
 
 	/// <summary>Even if the first of them is on what is being placed.</summary>

@@ -91,13 +91,6 @@ internal sealed class Player : IDisposable
 		Wait(10);
 	}
 
-	/// <summary>Turns the wheel.</summary>
-	public void Turn(int notches)
-	{
-		game_.Machine.Input.Turn(notches);
-		Wait(4);
-	}
-
 	/// <summary>Puts two fingers on both sides of a point of the world and draws them apart.</summary>
 	public void Pinch(PointF middle)
 	{

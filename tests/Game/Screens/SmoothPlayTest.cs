@@ -1,8 +1,12 @@
+using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
+using Host;
 using Host.Headless;
 using ui;
 using Xunit;
 using zorva.framework.component;
+using zorva.framework.world;
 using zorva.vessa.type;
 
 namespace Game.Tests.Screens;
@@ -19,6 +23,46 @@ public sealed class SmoothPlayTest
 	[InlineData(false)]
 	[InlineData(true)]
 	public void PicturesBetweenUpdatesChangeNothing(bool isShop) => Assert.Equal(Play(isShop, 1), Play(isShop, 3));
+
+	/// <summary>Whoever lets go of the map sees it come to rest, and not leap ahead first.</summary>
+	[Fact]
+	public void ADraggedMapSlowsDown()
+	{
+		HeadlessMachine machine = RunningGame.Instance.Machine;
+		machine.Window.MostPictures = 3;
+		try
+		{
+			using Player player = new(static game => game.frmGame_);
+			Camera camera = player.Screen.world_.Camera;
+			camera.SetFollowTarget(null, 1, 0, 0);
+			player.Wait(4);
+			Vector2 mouse = new(500, 400);
+			Vector2 last = camera.ShownPosition;
+			List<float> steps = [];
+			machine.PictureShown = () =>
+			{
+				steps.Add(Vector2.Distance(last, camera.ShownPosition));
+				last = camera.ShownPosition;
+				mouse.X += 10;
+				machine.Input.Move(mouse.X, mouse.Y);
+			};
+			player.Wait(1);
+			machine.Input.Press(PointerButton.Left);
+			player.Wait(8);
+			machine.Input.Release(PointerButton.Left);
+			float speed = steps[^1];
+			Assert.True(speed > 1);
+			steps.Clear();
+			player.Wait(12);
+			Assert.All(steps, step => Assert.InRange(step, 0, speed * 1.2f));
+			Assert.True(steps.Sum() > 3 * speed);
+			Assert.Equal(camera.Position, new PointF(last.X, last.Y, 0));
+		}
+		finally
+		{
+			(machine.Window.MostPictures, machine.PictureShown) = (1, null);
+		}
+	}
 
 	/// <summary>Somebody looks around while guests come.</summary>
 	/// <returns>What has come of it.</returns>
@@ -37,7 +81,7 @@ public sealed class SmoothPlayTest
 			{
 				int way = round % 2 == 0 ? 1 : -1;
 				player.Click(world.Camera.Center, world.Camera.Center + new PointF(60 * way, 30, 0));
-				player.Turn((float)way);
+				player.Turn(way);
 				player.Wait(WAIT);
 				player.CloseWindows();
 			}

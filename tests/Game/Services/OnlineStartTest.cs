@@ -1,4 +1,5 @@
 using System;
+using System.Diagnostics;
 using System.Linq;
 using System.Net;
 using System.Net.Sockets;
@@ -61,21 +62,24 @@ public sealed class OnlineStartTest : IDisposable
 		Assert.Contains("pkg=HappyCampground", Uri.UnescapeDataString(Encoding.UTF8.GetString(Convert.FromBase64String(query))));
 	}
 
-	/// <summary>Nobody listens there, or somebody who never stops talking.</summary>
+	/// <summary>Nobody listens there, or somebody who never stops talking, or one who takes the call and says nothing.</summary>
 	[Theory]
-	[InlineData(false)]
-	[InlineData(true)]
-	public void NeitherDoesOneThatIsDownOrNeverEnds(bool isEndless)
+	[InlineData("down")]
+	[InlineData("endless")]
+	[InlineData("silent")]
+	public void NeitherDoesOneThatIsDownOrNeverEnds(string kind)
 	{
 		using TcpListener port = new(IPAddress.Loopback, 0);
 		port.Start();
 		string url = $"http://{port.LocalEndpoint}/";
-		if (isEndless)
+		if (kind == "endless")
 			_ = Talk(port);
-		else
+		else if (kind == "down")
 			port.Stop();
+		Stopwatch watch = Stopwatch.StartNew();
 		Start(false, url);
 		Assert.True(ZorvaService.GetInstance().IsStart());
+		Assert.InRange(watch.Elapsed.TotalSeconds, 0, 30);
 	}
 
 	private static async Task Talk(TcpListener port)

@@ -70,6 +70,23 @@ public sealed class BuildWindowTest : IDisposable
 	}
 
 	[Fact]
+	public void TheWheelStaysAtBothEnds()
+	{
+		Open();
+		SubForm list = (SubForm)Top;
+		player_.Turn(1);
+		Assert.Equal(0, list.select_);
+		int last = -1;
+		for (int turns = 0; turns < 100 && list.select_ != last; turns++)
+		{
+			last = list.select_;
+			player_.Turn(-1);
+		}
+		Assert.True(last > 0);
+		Assert.Equal(last, list.select_);
+	}
+
+	[Fact]
 	public void WhatCannotBePaidStaysInTheWindow()
 	{
 		S.Money = 0;

@@ -36,7 +36,7 @@ public sealed class PlayTest : TouchTest
 	public void TheWheelIsHeardAsAPinchOnly()
 	{
 		Machine.Current.Window.Resize(200, 200);
-		lower_.Touched = evt => Assert.Equal(evt.type == TouchEvent.TYPE_PINCH ? 40 : 0, evt.pinch);
+		lower_.Touched = evt => Assert.Equal(evt.type == TouchEvent.TYPE_PINCH ? 20 : 0, evt.pinch);
 		lower_.WheelMode = 2;
 		machine_.Input.Move(20, 50);
 		machine_.Input.Turn(1);

@@ -33,11 +33,11 @@ public sealed class PointerTest : CanvasTest
 		form_.Components.Add(new World());
 		machine_.Input.Move(100, 50);
 		machine_.Input.Turn(1);
-		Assert.Equal("261 0@100,50 1@420,50; 2 0@100,50 1@460,50", Frame());
+		Assert.Equal("261 0@100,50 1@420,50; 2 0@100,50 1@492,50", Frame());
 		Assert.Equal(0, canvas_.GetKeyState());
 		machine_.Input.Move(1000, 50);
 		machine_.Input.Turn(-2);
-		Assert.Equal("262 0@1000,50 1@680,50; 261 0@1000,50 1@680,50; 2 0@1000,50 1@760,50", Frame());
+		Assert.Equal("262 0@1000,50 1@680,50; 261 0@1000,50 1@680,50; 2 0@1000,50 1@824,50", Frame());
 		Assert.Equal("262 0@1000,50 1@1000,50", Frame());
 		Assert.Equal("", Frame());
 	}

@@ -16,6 +16,9 @@ public partial class Camera
 	/// <summary>How far a drag may get ahead of the updates, in units of the world.</summary>
 	private const int REACH = 64;
 
+	/// <summary>How much of the way to the present place an update leaves while the view runs out.</summary>
+	private const float REST = 0.35f;
+
 	/// <summary>The left upper corner, and how many units of the world there are for one of the screen.</summary>
 	private Vector3 shown_;
 
@@ -26,6 +29,15 @@ public partial class Camera
 	/// <summary>What the corner would be with the pointer in the corner of the window, while that drags the view.</summary>
 	private Vector2 grip_;
 	private bool isGripped_;
+
+	/// <summary>
+	/// How far the view went with the last update of a drag. It drifts on faster than that at first, so what is shown of that comes after
+	/// it, and never faster than the drag. 0 once it is there.
+	/// </summary>
+	private float runOut_;
+
+	/// <summary>The last picture's <see cref="IWindow.Progress"/>.</summary>
+	private float progress_;
 
 	/// <summary>How much more than the view has to be painted on each side, for the pictures of this update.</summary>
 	private (float Left, float Top, float Right, float Bottom) margin_;
@@ -57,6 +69,7 @@ public partial class Camera
 		bool isNear = Math.Abs(way.X) <= GetGameWidth() && Math.Abs(way.Y) <= GetGameHeight();
 		start_ = isSmooth && isNear && lastPaint_ == IApplication.TotalFrames - 1 ? shown_ : Present;
 		lastPaint_ = IApplication.TotalFrames;
+		progress_ = 0;
 		if (IsDragged)
 			TakeGrip();
 		isGripped_ = IsDragged;
@@ -71,7 +84,9 @@ public partial class Camera
 		shown_ = !window.HasMorePictures ? Present
 			: IsDragged ? GetDraggedView()
 			: IsFollowingTarget() ? GetFollowingView()
+			: IsRunningOut() ? GetRunningOutView(window.Progress - progress_)
 			: Vector3.Lerp(start_, Present, window.Progress);
+		progress_ = window.Progress;
 	}
 
 	/// <summary>The part of the world that has to be painted.</summary>
@@ -105,6 +120,23 @@ public partial class Camera
 	{
 		Vector3 way = Present - start_;
 		return Present - new Vector3(Way.GetRest(new Vector2(way.X, way.Y)), 0);
+	}
+
+	/// <summary>Does only the drift move the view? What else does is faster, or zooms.</summary>
+	private bool IsRunningOut()
+	{
+		const int FASTEST = 4;
+		Vector3 way = Present - shown_;
+		if (way.Z != 0 || way.Length() > FASTEST * runOut_ || way.Length() < 0.5f && !IsDrifting)
+			runOut_ = 0;
+		return runOut_ > 0;
+	}
+
+	/// <param name="time">How much of an update has passed since the last picture.</param>
+	private Vector3 GetRunningOutView(float time)
+	{
+		Vector3 step = (Present - shown_) * (1 - MathF.Pow(REST, time));
+		return shown_ + step * Math.Min(1, runOut_ * time / Math.Max(step.Length(), 1e-3f));
 	}
 
 	private Vector3 GetDraggedView()

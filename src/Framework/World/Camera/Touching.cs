@@ -1,4 +1,5 @@
 using System;
+using System.Numerics;
 using zorva.framework.component;
 using zorva.framework.map;
 using zorva.framework.util;
@@ -201,6 +202,7 @@ public partial class Camera
 	{
 		lastStep_ = Point.Null;
 		touchCameraSpeed_ = touchCameraDecimal_ = default;
+		runOut_ = 0;
 		touchDragCamera_ = SwipeEnable;
 		(buildDownX_, buildDownY_) = (e.x, e.y);
 		buildLock_ = !buildLockCancel_;
@@ -218,6 +220,7 @@ public partial class Camera
 		{
 			touchCameraSpeed_ = step - lastStep_;
 			touchCameraDecimal_ = default;
+			runOut_ = new Vector2(touchCameraSpeed_.X, touchCameraSpeed_.Y).Length();
 		}
 		touchDragCamera_ = false;
 	}

@@ -23,6 +23,21 @@ public static partial class AppDraw
 	/// <summary>How far below the middle of a picture a model's last cell is.</summary>
 	public static int GetModelDrop(ChipModel model) => 6 * System.Math.Max(model.sizeWidth_, model.sizeHeight_) - 1;
 
+	/// <summary>How far all that <see cref="DrawModel"/> draws rises above the upper edge of a model's last cell.</summary>
+	public static int GetModelHeight(ChipModel model, int frame)
+	{
+		if (model.Core.GetSeb() is not { } picture)
+			return 0;
+		int top = picture.GetBRect(frame == -1 ? model.frame_ : frame).Y;
+		int more = model.id_ switch
+		{
+			ChipModel.ID_KIKYUU => picture.GetBRect(BASKET).Y,
+			ChipModel.ID_CAMPFIRE => Chip.seb[SEB_CAMPFIRE_FLAMES].GetBRect().Y,
+			_ => 0,
+		};
+		return -System.Math.Min(top, more);
+	}
+
 	/// <summary>Draws a facility on its ground.</summary>
 	/// <param name="x">The middle of its last cell, as the next one.</param>
 	/// <param name="frame">-1 as it usually is.</param>

@@ -99,7 +99,7 @@ public static partial class AppDraw
 		else
 			DrawGaugeNinki(g, 1, TOPBAR_HEIGHT, shown, SuuchiTableData.GetNextAto(SuuchiTableData.GetNinkiKakuduke(shown)));
 		if (gain > 0)
-			DrawGain(g, gain, Com.GaugePopular.GetBRect(0).Width + 1, 23, AppData.ninkiUPEffectFrame_);
+			DrawGain(g, gain, Com.PopularityBack.GetBRect(0).Width + 1, 23, AppData.ninkiUPEffectFrame_);
 	}
 
 	/// <summary>What was won just now. It hops once.</summary>

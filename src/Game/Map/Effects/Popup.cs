@@ -69,7 +69,7 @@ public abstract partial class Popup : Effect
 	protected static AppData apdat_ => AppData.GetInstance();
 
 	/// <summary>Half a word that sticks out from behind a window tells nobody anything. It goes on when the window has gone.</summary>
-	private static bool IsCovered => !apdat_.IsTopForm(apdat_.frmGame_) && !apdat_.IsTopForm(apdat_.frmShop_);
+	private bool IsCovered => !FormManagerBase.GetInstance().GetTopForm().Components.Contains(World);
 
 	/// <summary>Frames since it began; below 0 before that.</summary>
 	protected int Time => Option is [_, var wait, ..] ? Frame - (int)wait : -1;

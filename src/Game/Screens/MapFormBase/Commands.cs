@@ -1,5 +1,6 @@
 using System;
 using data;
+using map;
 using ui;
 using zorva.vessa.surface;
 using zorva.vessa.type;
@@ -102,12 +103,14 @@ public partial class MapFormBase
 		Point center = map_.GetCellCenter(cell);
 		PointF place = world_.GetScreenPosition(center.X, center.Y - map_.GetCellHeight(cell.Xi, cell.Yi));
 		int width = COMMAND_STEP * commands.Length;
-		int lowest = ViewBottom - Math.Max(BOTTOM_BAR_HEIGHT, view_.GetSideSoftHeight()) - COMMAND_STEP / 2;
 		int x = Math.Clamp((int)place.X - width / 2, 0, VIEW_W - width) + COMMAND_STEP / 2;
 		int y = (int)place.Y + VIEW_Y;
-		bool hasRoom = y + COMMAND_Y <= lowest || y > ViewBottom;
-		int free = hasRoom ? y + COMMAND_Y : y - COMMAND_STEP - GetEditedHeight();
-		y = Math.Clamp(free, VIEW_Y + COMMAND_STEP / 2, lowest);
+		int highest = VIEW_Y + COMMAND_STEP / 2;
+		int lowest = ViewBottom - Math.Max(BOTTOM_BAR_HEIGHT, view_.GetSideSoftHeight()) - COMMAND_STEP / 2;
+		(int top, int bottom) = GetEditedEdges();
+		bool isBelow = bottom + COMMAND_STEP / 2 <= lowest || top - COMMAND_STEP / 2 < highest;
+		int free = isBelow ? y + COMMAND_Y : top - COMMAND_STEP;
+		y = Math.Clamp(free, highest, lowest);
 		// At an edge they stand still.
 		if ((x, y) == ((int)place.X - width / 2 + COMMAND_STEP / 2, free))
 			g.Motion = world_.Motion;
@@ -119,11 +122,19 @@ public partial class MapFormBase
 		g.Motion = null;
 	}
 
-	/// <summary>How far what is being placed, or chosen, stands up on the screen.</summary>
-	private int GetEditedHeight()
+	/// <summary>Where what is being placed, or chosen, begins and ends on the screen: its cells, and what stands on them.</summary>
+	private (int Top, int Bottom) GetEditedEdges()
 	{
 		ChipModel model = Placed.IsEmpty ? GetCursorChip()?.Model : Placed.Plot == null ? Placed.Model : Placed.Plot.BuildingModel;
-		return model?.GetSeb() is { } seb ? Math.Max(-seb.GetBRect().Y, 0) * world_.Camera.Zoom / 100 : 0;
+		Rect cells = GetEditedCells();
+		Location cell = GetCursorLocation();
+		int height = map_.GetCellHeight(cell.Xi, cell.Yi);
+		int back = map_.GetCellPosition(cells.Left, cells.Top).Y;
+		int front = back + (cells.Width + cells.Height) * GameMap.STEP_Y;
+		int roof = map_.GetCellPosition(cells.Right - 1, cells.Bottom - 1).Y + (model?.GetSeb()?.GetBRect().Y ?? 0);
+		return (GetScreenY(Math.Min(back, roof) - height), GetScreenY(front - height));
+
+		int GetScreenY(int y) => (int)world_.GetScreenPosition(0, y).Y + VIEW_Y;
 	}
 
 	private void DrawCommand(Graphics g, int x, int y, int command)

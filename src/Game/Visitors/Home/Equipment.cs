@@ -54,7 +54,7 @@ public partial class Home
 		{
 			equipment.Owner = null;
 			if (equipment.Mapchip is MapChip { Building: not null } chip)
-				Destruct(chip);
+				Camp.Destruct(chip);
 		}
 		Equipments.Clear();
 	}

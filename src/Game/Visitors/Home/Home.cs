@@ -86,7 +86,7 @@ public partial class Home : ISerializable
 			building.Owner = null;
 			// Lodgings, dens and parked cars stay.
 			if (model != null && model.id_ != ChipModel.ID_TYUUSYA_SPACE && chip.Model?.type_ == ChipModel.TYPE_TENT)
-				Destruct(chip);
+				Camp.Destruct(chip);
 		}
 		RemoveEquipments();
 		for (int i = Items.Count - 1; i >= 0; i--)
@@ -137,11 +137,5 @@ public partial class Home : ISerializable
 			Right = int.Min(right + range, land.Right),
 			Bottom = int.Min(bottom + range, land.Bottom),
 		};
-	}
-
-	private static void Destruct(MapChip chip)
-	{
-		using RefreshPause pause = new();
-		Camp.Destruct(chip);
 	}
 }

@@ -67,7 +67,6 @@ public partial class Human
 		Visit = null;
 		if (chip.Model?.type_ != ChipModel.TYPE_SEISAKUBUTSU)
 			return;
-		using RefreshPause pause = new();
 		map_.Destruct(chip);
 	}
 }

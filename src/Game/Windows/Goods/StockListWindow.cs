@@ -55,7 +55,8 @@ internal sealed class StockListWindow : GameWindow
 
 	public override void Draw(Graphics g)
 	{
-		int left = view_.GetGameWidth() / 2 - WIDTH / 2;
+		// A soft key may lie over the lower corner of what is in the middle.
+		int left = Math.Max(Math.Min((view_.GetGameWidth() - WIDTH) / 2, view_.GetGameWidth() - view_.GetSideSoftWidth() - WIDTH), 0);
 		Rect[] columns = GUtil.SplitRectH(new Rect(left + 1, TOP, WIDTH - 2, HEAD), 0, columns_);
 		DrawTable(g, left, columns);
 		ZvGameView.AddTouch(

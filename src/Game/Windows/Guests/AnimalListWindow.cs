@@ -47,9 +47,9 @@ internal sealed class AnimalListWindow : GameWindow
 		for (int i = 0; i < plays_.Length; i++)
 			plays_[i] = plays_[i].Left > 0 ? plays_[i] with { Left = plays_[i].Left - 1 } : (Choose(animals_[i]), 80 + ZvUtil.Random(80));
 		(int row, int column) = Math.DivRem(Form.select_, COLUMNS);
-		row += (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_UP) ? 1 : 0);
+		int step = (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_UP) ? 1 : 0);
 		column += (canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
-		row = (row + RowCount) % RowCount;
+		row = SubForm.GetNextRow(row, step, RowCount);
 		int next = row * COLUMNS + (column + COLUMNS) % COLUMNS;
 		if (next != Form.select_)
 			Form.scrollValue_ = Math.Clamp(Form.scrollValue_, row - ROWS + 1, row);

@@ -83,16 +83,15 @@ public partial class SubForm
 			scrollValue_ = Math.Min(Math.Clamp(scrollValue_, value - showMax + 1, value), Math.Max(num - showMax, 0));
 	}
 
-	/// <summary>All buttons together are one row. Keys go on from the last row to the first, the wheel stays there.</summary>
+	/// <summary>The row after another one. Keys go on from the last row to the first, the wheel stays there.</summary>
+	internal static int GetNextRow(int row, int step, int rows) =>
+		KInput.GetMouseWheel() != 0 ? Math.Clamp(row + step, 0, rows - 1) : (row + step + rows) % rows;
+
+	/// <summary>All buttons together are one row.</summary>
 	private void MoveUpOrDown(int step, int num, int buttonNum)
 	{
-		int rows = buttonNum > 0 ? num + 1 : num;
-		if (num == 0)
-			return;
-		int from = Math.Min(select_, num);
-		select_ = KInput.GetMouseWheel() != 0
-			? Math.Clamp(from + step * WHEEL_ROWS, 0, rows - 1)
-			: (from + step + rows) % rows;
+		if (num > 0)
+			select_ = GetNextRow(Math.Min(select_, num), KInput.GetMouseWheel() != 0 ? step * WHEEL_ROWS : step, buttonNum > 0 ? num + 1 : num);
 	}
 
 	/// <summary>The page turns unless there is a button on that side.</summary>

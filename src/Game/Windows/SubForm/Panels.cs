@@ -11,6 +11,12 @@ namespace form;
 // Framed pictures of facilities and sites.
 public partial class SubForm
 {
+	/// <summary>Of the frame round a picture.</summary>
+	private const int EDGE = 3;
+
+	/// <summary>So much of the lawn's nearest corner may be cut off.</summary>
+	private const int LAWN = 4;
+
 	/// <summary>Draws a facility in a frame.</summary>
 	/// <param name="frame">-1 as it usually is.</param>
 	/// <param name="urimono">The goods that it stands for: in their season, the background is bright. Null for none.</param>
@@ -27,60 +33,66 @@ public partial class SubForm
 		return panel;
 	}
 
-	/// <summary>Draws a facility in the middle of a place.</summary>
+	/// <summary>Draws a facility in the middle of a place. What is too high for it gets smaller until all of it is there.</summary>
 	/// <param name="frame">-1 as it usually is.</param>
 	/// <param name="build">Does it stand at the lower edge, as in the list of what can be built?</param>
 	public static void DrawChipModel(Graphics g, Rect place, ChipModel model, int frame = -1, bool build = false)
 	{
 		model = AppDraw.GetShownModel(model);
+		Rect inside = GUtil.ContractRect(place, EDGE);
+		int height = AppDraw.GetModelHeight(model, frame);
+		int whole = height + GameMap.SIZE_H;
+		int room = inside.Height + LAWN;
+		float scale = 1;
+		if (whole > room)
+			scale = 2 * whole <= 3 * room ? 2 / 3f : Math.Min(0.5f, inside.Height / (float)whole);
+		else if (!build && 2 * whole <= place.Height && model.category_ != ChipModel.CATEGORY_00)
+			scale = 2;
+		float y = scale != 1
+			? place.Center.Y + scale * (height - GameMap.SIZE_H) / 2
+			: (build ? place.Bottom - 11 - GameMap.SIZE_H : place.Center.Y) + AppDraw.GetModelDrop(model);
+		y = Math.Max(Math.Min(y, inside.Bottom - scale * GameMap.SIZE_H), inside.Y + scale * height);
 		bool obstacle = model.type_ == ChipModel.TYPE_JAMAMONO;
 		if (obstacle)
 			g.PushRenderMode(Graphics.OP_REPL, 192, 0);
-		int y = (build ? place.Bottom - 11 - GameMap.SIZE_H : place.Center.Y) + AppDraw.GetModelDrop(model);
-		int height = -model.Core.GetSeb()?.GetBRect(frame == -1 ? model.frame_ : frame).Y ?? 0;
-		int whole = height + GameMap.SIZE_H;
-		if (y - height < place.Y)
-			DrawScaled(g, place, model, frame, height, whole * 2 / 3 <= place.Height ? 2 / 3f : 0.5f);
-		else if (!build && 2 * whole <= place.Height && model.category_ != ChipModel.CATEGORY_00)
-			DrawScaled(g, place, model, frame, height, 2);
-		else
-			AppDraw.DrawModel(g, model, frame, place.Center.X, y, !build);
+		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+		g.BeginLocalCoordination(place.Center.X, y);
+		AppDraw.DrawModel(g, model, frame, 0, 0, scale == 1 && !build);
+		g.EndLocalCoordination();
+		g.PopMatrix();
 		if (obstacle)
 			g.PopRenderMode();
 	}
 
-	/// <summary>What is too high for a place gets smaller until all of it is there, and what would be lost in it twice as large.</summary>
-	/// <param name="height">From the upper edge of its last cell to its tip.</param>
-	private static void DrawScaled(Graphics g, Rect place, ChipModel model, int frame, int height, float scale)
-	{
-		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
-		g.BeginLocalCoordination(place.Center.X, place.Center.Y + scale * (height - GameMap.SIZE_H) / 2);
-		AppDraw.DrawModel(g, model, frame, 0, 0, false);
-		g.EndLocalCoordination();
-		g.PopMatrix();
-	}
-
-	/// <summary>Draws a site in a frame, with a tent on it if it is for tents. Large ones get smaller until all of it is there.</summary>
+	/// <summary>Draws a site in a frame.</summary>
 	/// <param name="foot">How much of the picture something else will cover, from below.</param>
 	/// <returns>The panel.</returns>
 	public static Rect DrawKukakuPanel(Graphics g, Rect panel, KukakuData kukaku, int foot = 0)
 	{
-		// How far a tent rises above the farthest corner, and a roof.
-		int top = kukaku.buildingModel_ == -1 ? 16 : 28;
 		Rect inside = AppDraw.DrawPanel(g, panel);
-		Rect place = inside with { Height = inside.Height - foot };
-		int cells = kukaku.sizeWidth_ + kukaku.sizeHeight_;
-		float scale = Math.Min(
-			1, Math.Min(place.Width / (float)(cells * GameMap.STEP_X), place.Height / (float)(cells * GameMap.STEP_Y + top)));
-		Point first = kukaku.GetFirstCell(new Point(0, top / 2, 0), 100);
 		g.PushClip(inside.X, inside.Y, inside.Width, inside.Height);
-		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
-		g.BeginLocalCoordination(place.Center.X, place.Center.Y);
-		kukaku.Draw(g, first.X, first.Y, AppData.GetInstance().map_, 100, ChipModel.data[ChipModel.ID_GRASS], kukaku.SampleTent);
-		g.EndLocalCoordination();
-		g.PopMatrix();
+		DrawKukaku(g, panel with { Height = panel.Height - foot }, kukaku, 100);
 		g.PopClip();
 		return panel;
+	}
+
+	/// <summary>Draws a site in the middle of a place: a cabin, or else its ground with a tent on it. All of it is there.</summary>
+	/// <param name="scale">How large the ground may be, in percent.</param>
+	public static void DrawKukaku(Graphics g, Rect place, KukakuData kukaku, int scale)
+	{
+		// How far a tent rises above the farthest corner.
+		const int TENT = 25;
+		if (kukaku.BuildingModel is { } cabin)
+		{
+			DrawChipModel(g, place, cabin);
+			return;
+		}
+		Rect inside = GUtil.ContractRect(place, EDGE);
+		int cells = kukaku.sizeWidth_ + kukaku.sizeHeight_;
+		scale = Math.Min(
+			scale, Math.Min(100 * inside.Width / (cells * GameMap.STEP_X), 100 * inside.Height / (cells * GameMap.STEP_Y + TENT)));
+		Point first = kukaku.GetFirstCell(new Point(inside.Center.X, inside.Center.Y + TENT * scale / 200, 0), scale);
+		kukaku.Draw(g, first.X, first.Y, AppData.GetInstance().map_, scale, ChipModel.data[ChipModel.ID_GRASS], kukaku.SampleTent);
 	}
 
 	/// <summary>Tells over a picture how many the player has left.</summary>

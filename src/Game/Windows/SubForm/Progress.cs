@@ -25,7 +25,7 @@ public partial class SubForm
 	private const int FEVER_FILL = unchecked((int)0xFFFFF0A0);
 
 	/// <summary>What is said of times that are left, by tens of minutes.</summary>
-	private static readonly Dictionary<long, string> timesLeft_ = [];
+	private readonly Dictionary<long, string> timesLeft_ = [];
 
 	/// <param name="top">The middle of the lowest row, nearly.</param>
 	public void DrawInfos(Graphics g, int right, int top)
@@ -72,7 +72,7 @@ public partial class SubForm
 	}
 
 	/// <summary>The items that work for a time, with what is left of it.</summary>
-	private static void DrawItemEffects(Graphics g, ref Rect row)
+	private void DrawItemEffects(Graphics g, ref Rect row)
 	{
 		bool any = false;
 		foreach (ItemData item in ItemData.data)
@@ -114,19 +114,20 @@ public partial class SubForm
 	private static void DrawTour(Graphics g, Rect row, GameMap map)
 	{
 		const int HEIGHT = 14;
+		const int FACE = 21;
 		Character guest = map.syoutai_.Chara;
 		row.Height = HEIGHT;
 		BeginRow(g, ref row, HEIGHT);
 		guest.DrawBustUp(g, row.X + 10, row.Bottom - 1, -1, -1);
 		g.SetColor(GUtil.COLOR_BLACK);
-		g.DrawString(guest.name_, row.X + 16, row.Center.Y, LEFT_MIDDLE);
+		g.DrawString(guest.name_, row.X + FACE, row.Center.Y, LEFT_MIDDLE);
 		if (map.syoutaiHuman_ == null)
 		{
 			DrawRowEnd(g, row, "準備中");
 			return;
 		}
 		g.SetColor(Paper.WORD);
-		g.DrawStringBold("実施中", row.X, row.Y + 2, GUtil.COLOR_WHITE, Graphics.ANCHOR_BOTTOM);
+		g.DrawStringBold("実施中", row.X + FACE, row.Y + 1, GUtil.COLOR_WHITE, Graphics.ANCHOR_BOTTOM);
 		DrawTourGauge(g, row.Right - 45, row.Y + 1, map.syoutaiManzoku_, map.syoutai_.GetClearPoint());
 	}
 
@@ -156,7 +157,7 @@ public partial class SubForm
 		g.DrawString(text, row.Right - 2, row.Center.Y, RIGHT_MIDDLE);
 	}
 
-	private static string GetTimeLeft(long time)
+	private string GetTimeLeft(long time)
 	{
 		long tens = time / (10 * GameCalender.TIME_MINUTE);
 		if (!timesLeft_.TryGetValue(tens, out string text))

@@ -24,10 +24,10 @@ public class HttpObject(bool retryEnable)
 	/// <summary>Bytes. No service has that much to say.</summary>
 	private const int ANSWER_MAX = 64 << 20;
 
-	/// <summary>Each request has its own limit of time.</summary>
 	/// <summary>Letters that are kept of an error. No player reads more.</summary>
 	private const int ERROR_MAX = 1000;
 
+	/// <summary>Each request has its own limit of time.</summary>
 	private static readonly HttpClient client_ = new()
 	{
 		Timeout = System.Threading.Timeout.InfiniteTimeSpan,

@@ -2,9 +2,11 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text.RegularExpressions;
+using System.Threading;
 using Host;
 using zorva.common.cfg;
 using zorva.vessa.analytics;
+using zorva.vessa.io;
 using zorva.vessa.native;
 using zorva.vessa.ui;
 
@@ -20,6 +22,12 @@ public abstract partial class ZorvaBase
 
 	/// <summary>Milliseconds between two looks for a network.</summary>
 	private const int NETWORK_INTERVAL = 500;
+
+	/// <summary>Milliseconds that a player waits for servers that his game can do without.</summary>
+	private const int PATIENCE = 5000;
+
+	/// <summary>Milliseconds that each request has after that.</summary>
+	private const int IMPATIENCE = 500;
 
 	/// <summary>In their order. The list is complete when the steps run.</summary>
 	private List<StartProcess> processList_ = [];
@@ -47,6 +55,8 @@ public abstract partial class ZorvaBase
 			return;
 		if (!OfflineMode)
 			WarnOfHost();
+		// A server may take the call and say nothing. What isn't done by then waits for a later request.
+		using Timer limit = !OfflineMode && CanDoWithoutLogin() ? new Timer(_ => Http.Interrupt(), null, PATIENCE, IMPATIENCE) : null;
 		for (; processNow_ < processList_.Count; processNow_++)
 			RunStep(processList_[processNow_].Name);
 	}

@@ -10,14 +10,12 @@ public partial class KukakuData
 	/// <summary>What stands on it lies in front of its ground.</summary>
 	private const int DEPTH_UPRIGHT = 100;
 
-	private const int FULL_SIZE = 100;
-
 	/// <summary>Records it among what is on the map.</summary>
 	/// <param name="frame">Of its building.</param>
 	/// <param name="ground_model">What lies under it; may be null.</param>
 	/// <param name="sample_model">The tent on it; may be null.</param>
 	public void Draw(Graphics g, int x, int y, int frame, GameMap map, ChipModel ground_model, ChipModel sample_model) =>
-		DrawLayers(new Picture(g, x, y, map, FULL_SIZE, true), frame, null, ground_model, sample_model);
+		DrawLayers(new Picture(g, x, y, map, true), frame, null, ground_model, sample_model);
 
 	/// <summary>Draws it as a picture.</summary>
 	/// <param name="scale">In percent.</param>
@@ -25,7 +23,11 @@ public partial class KukakuData
 	public void Draw(Graphics g, int x, int y, GameMap map, int scale, ChipModel ground_model, ChipModel sample_model)
 	{
 		ChipModel lawn = buildingModel_ == -1 ? ChipModel.data[ChipModel.ID_KUKAKU_SHIBAHU] : null;
-		DrawLayers(new Picture(g, x, y, map, scale, false), 0, lawn, ground_model, sample_model);
+		g.PushMatrix(Matrix.ScaleTemporary(scale / 100f, scale / 100f, 0, 0));
+		g.BeginLocalCoordination(x, y);
+		DrawLayers(new Picture(g, 0, 0, map, false), 0, lawn, ground_model, sample_model);
+		g.EndLocalCoordination();
+		g.PopMatrix();
 	}
 
 	/// <summary>Where its first cell goes if the middle of its ground is at a point.</summary>
@@ -34,7 +36,7 @@ public partial class KukakuData
 	{
 		int x = (sizeHeight_ - sizeWidth_ + 2) * GameMap.STEP_X / 2;
 		int y = (sizeHeight_ + sizeWidth_ - 4) * GameMap.STEP_Y / 2;
-		return new Point(center.X - x * scale / FULL_SIZE, center.Y + y * scale / FULL_SIZE, 0);
+		return new Point(center.X - x * scale / 100, center.Y + y * scale / 100, 0);
 	}
 
 	/// <summary>Nearer cells come later.</summary>
@@ -61,9 +63,8 @@ public partial class KukakuData
 
 	/// <param name="X">Of its first cell.</param>
 	/// <param name="Y">Of its first cell.</param>
-	/// <param name="Scale">In percent.</param>
 	/// <param name="IsRecorded">Does it belong to the map?</param>
-	private readonly record struct Picture(Graphics Graphics, int X, int Y, GameMap Map, int Scale, bool IsRecorded)
+	private readonly record struct Picture(Graphics Graphics, int X, int Y, GameMap Map, bool IsRecorded)
 	{
 		/// <param name="model">Null for nothing.</param>
 		/// <param name="frame">-1 for nothing.</param>
@@ -71,18 +72,12 @@ public partial class KukakuData
 		{
 			if (model == null || frame == NONE)
 				return;
-			int x = X + GameMap.STEP_X * Scale / FULL_SIZE * (yi - xi);
-			int y = Y - GameMap.STEP_Y * Scale / FULL_SIZE * (yi + xi);
+			int x = X + GameMap.STEP_X * (yi - xi);
+			int y = Y - GameMap.STEP_Y * (yi + xi);
 			if (IsRecorded)
-			{
 				model.Render(Graphics, x, y, 0, frame, Map);
-				return;
-			}
-			if (Scale != FULL_SIZE)
-				Graphics.PushMatrix(Matrix.ScaleTemporary((float)Scale / FULL_SIZE, (float)Scale / FULL_SIZE, 0, 0));
-			model.Draw(Graphics, x, y, 0, frame, Map, 0, null);
-			if (Scale != FULL_SIZE)
-				Graphics.PopMatrix();
+			else
+				model.Draw(Graphics, x, y, 0, frame, Map, 0, null);
 		}
 	}
 }

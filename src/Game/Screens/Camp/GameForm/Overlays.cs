@@ -96,7 +96,7 @@ public partial class GameForm
 		bool isUp = AppData.DrawFrame / HOP % 2 != 0;
 		if (!isUp)
 			KukakuData.DrawWalkRange(g, plot.Xi, plot.Yi, anchor.GetFloorHeight(), plot.Width, plot.Height, 0);
-		// Where sites lie close together, that of the chosen one covers the others.
+		// In front of all frames. Where sites lie close together, that of the chosen one covers the others.
 		bool isChosen = GetCursorChip()?.GetKukaku() == plot;
 		g.SetDepth((isChosen ? GetDepth(map_.Width - 1, map_.Height - 1) : GetDepth(plot.Xi, plot.Yi)) + ABOVE_ALL);
 		Point middle = plot.GetCenterPoint();

@@ -121,8 +121,7 @@ internal static class Campfire
 		MapChip chip = guest.Cell;
 		if (!guest.map_.CheckBuildOK(chip, model, null, guest, true))
 			return null;
-		using (new RefreshPause())
-			guest.map_.Build(model.id_, chip.Xi, chip.Yi, true);
+		guest.map_.Build(model.id_, chip.Xi, chip.Yi, true);
 		var building = (Building)chip.Building;
 		building.Owner = guest;
 		building.StartBuildEffect();

@@ -49,8 +49,7 @@ internal static class Gear
 		if (FindPlace(guest, site, index) is not { } chip)
 			return false;
 		int frame = KukakuData.GetBuildFrame(KukakuData.GetBuildSoubiZahyou(site.data_), index, guest.soubi_[index]);
-		using (new RefreshPause())
-			guest.map_.Build(guest.soubi_[index].id_, chip.Xi, chip.Yi, frame, true);
+		guest.map_.Build(guest.soubi_[index].id_, chip.Xi, chip.Yi, frame, true);
 		var building = (Building)chip.Building;
 		guest.home_.AddEquipment(building);
 		building.StartBuildEffect();

@@ -62,8 +62,7 @@ internal static class Tents
 		{
 			guest.CheckIn((guest.flag_ & FLAG_HIGAERI) != 0 ? 0 : 1);
 			int frame = tent.IsTarp() ? 0 : KukakuData.GetBuildFrame(KukakuData.GetBuildSoubiZahyou(site.data_), 0, tent);
-			using (new RefreshPause())
-				guest.home_.Mapchip = guest.map_.Build(tent.id_, guest.home_.Xi, guest.home_.Yi, frame, true);
+			guest.home_.Mapchip = guest.map_.Build(tent.id_, guest.home_.Xi, guest.home_.Yi, frame, true);
 			guest.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
 			guest.home_.Building.TentBuild(guest, tent.buildTime_);
 			guest.TaskAddTentBuild();

@@ -89,8 +89,7 @@ internal sealed partial class BuildWindow : GameWindow
 
 	private void MoveUpOrDown(int step)
 	{
-		int rows = Math.Max(Shown.Rows, ROWS);
-		int row = (Form.select_ / COLUMNS + step + rows) % rows;
+		int row = SubForm.GetNextRow(Form.select_ / COLUMNS, step, Math.Max(Shown.Rows, ROWS));
 		Form.select_ = row * COLUMNS + Form.select_ % COLUMNS;
 		Form.scrollValue_ = Math.Clamp(Form.scrollValue_, row - ROWS + 1, row);
 	}

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using data;
-using ui;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -27,12 +26,9 @@ internal sealed class SiteEntry(KukakuData site) : BuildEntry
 			form.Build(site);
 	}
 
-	/// <summary>At half its size, with a tent on it if it is for tents.</summary>
 	public override void Draw(Graphics g, Rect cell)
 	{
-		const int HALF = 50;
-		Point first = site.GetFirstCell(cell.Center, HALF);
-		site.Draw(g, first.X, first.Y, AppData.GetInstance().map_, HALF, ChipModel.data[ChipModel.ID_GRASS], site.SampleTent);
+		SubForm.DrawKukaku(g, cell, site, 50);
 		if (site.Check(KukakuData.FLAG_UNIQUE))
 			DrawStock(g, cell, site.GetStockNum());
 	}

@@ -53,7 +53,7 @@ internal sealed partial class OverallReport : GameWindow
 	{
 		int choices = entries_.Length - FirstEntry;
 		int step = (canvas_.CheckKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0) - (canvas_.CheckKeyRepeat(Canvas.KEY_UP) ? 1 : 0);
-		Form.select_ = FirstEntry + (Form.select_ - FirstEntry + step + choices) % choices;
+		Form.select_ = FirstEntry + SubForm.GetNextRow(Form.select_ - FirstEntry, step, choices);
 		if (!canvas_.CheckKeyRepeat(Canvas.KEY_LEFT) && !canvas_.CheckKeyRepeat(Canvas.KEY_RIGHT))
 			return;
 		Form.page_ = (Form.page_ + 1) % PAGES;

@@ -8,8 +8,11 @@ namespace zorva.vessa.ui;
 // The mouse is the first finger. Its wheel is two fingers that pinch.
 public partial class Canvas
 {
-	/// <summary>Pixels by which a notch of the wheel moves the two fingers apart.</summary>
-	private const float PINCH_NOTCH = 40;
+	/// <summary>
+	/// By how much of the screen's shorter side a notch of the wheel moves the two fingers apart. A world holds on to its usual zoom while they
+	/// move a little, and the first notch has to do more than that.
+	/// </summary>
+	private const float PINCH_NOTCH = 0.1f;
 
 	/// <summary>A mouse that rests may move by so many pixels when somebody knocks against the table.</summary>
 	private const float STIR = 10;
@@ -81,7 +84,7 @@ public partial class Canvas
 		if (onMousePinch_)
 			Send(MotionEvent.ACTION_POINTER_2_UP, [finger, second], true);
 		Send(MotionEvent.ACTION_POINTER_2_DOWN, [finger, second], true);
-		distance = Math.Max(0, distance + notches * PINCH_NOTCH);
+		distance = Math.Max(0, distance + notches * PINCH_NOTCH * Math.Min(GetWidth(), GetHeight()));
 		Send(MotionEvent.ACTION_MOVE, [finger, second with { Position = finger.Position + new Vector2(side * distance, 0) }], true);
 		onMousePinch_ = true;
 	}
