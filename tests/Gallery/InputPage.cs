@@ -19,7 +19,7 @@ internal sealed class InputPage : Page
 	/// <summary>In the game's pixels, of which each has 3 x 3 in a window of 1280 x 720.</summary>
 	private const string EXPECTED =
 		"typed はい Camp 7, up, down, left, right, select, tapped 100 50, dragged 60 -20 from 100 100, "
-		+ "pinched 26, pinched -26, answered 4, answered 8, named River camp";
+		+ "pinched 48, pinched -48, answered 4, answered 8, named River camp";
 
 	/// <summary>The whole view.</summary>
 	private static readonly int TOUCH_MEADOW = ZvGameView.CreateTouchComponent(0, 0, 0, 0, false, true, OnTouch);

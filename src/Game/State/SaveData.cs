@@ -161,8 +161,11 @@ public class SaveData : ZvSaveData
 	public static readonly int SAVEL_NENNKAN_URIAGE_SHOP_SAIKOU = Long(0);
 	public static readonly int SAVEL_NENNKAN_URIAGE_SHOP_PRE = Long(0);
 
-	/// <summary>When a part of the story was told last.</summary>
-	public static readonly int SAVEL_TOLD_TIME = Long(0);
+	/// <summary>When the last windows opened that the player hadn't asked for, the latest at the end.</summary>
+	public static readonly int[] SAVEL_TOLD_TIMES = [Long(0), Long(0), Long(0)];
+
+	/// <summary>When the last window opened at all.</summary>
+	public static readonly int SAVEL_WINDOW_TIME = Long(0);
 
 	/// <summary>Of the camp.</summary>
 	public static readonly int SAVES_NAME = String("");

@@ -29,8 +29,10 @@ internal sealed class Skies : Chapter
 		(S.FeverFrameNokori, S.Quality) = (fever, quality);
 		foreach (ItemData row in ItemData.data.Where(static row => row != null))
 			row.activeTime_ = 0;
+		AppData.GetInstance().LoadSeasonResource();
 		Camp.DestructMode();
 		Camp.map_.UpdateBrightness();
+		Camp.world_.Refresh();
 		Camp.world_.SetCursor(0, 82 * GameMap.STEP_Y);
 	});
 }

@@ -19,14 +19,14 @@ internal sealed class Visitors : Chapter
 	private static readonly (string Name, TaskId Task)[] MOMENTS =
 	[
 		("lines", HumanTask.ID_NARABU), ("pitching", HumanTask.ID_TENT_BUILD), ("striking", HumanTask.ID_TENT_REMOVE), ("lighting", HumanTask.ID_TAKIBI_BUILD),
-		("fireside", HumanTask.ID_TAKIBI_RANDOM), ("unpacking", HumanTask.ID_TORIDASU), ("cooking", HumanTask.ID_SYOKUZI_TSUKURU),
+		("unpacking", HumanTask.ID_TORIDASU), ("cooking", HumanTask.ID_SYOKUZI_TSUKURU),
 		("eating", HumanTask.ID_SYOKUZI_TABERU), ("buying-food", HumanTask.ID_SYOKUZI_KAU), ("harvesting", HumanTask.ID_SYUUKAKU_ITEM),
 		("stars", HumanTask.ID_YOZORAWO_MIAGERU),
 	];
 
 	private static readonly (string Name, TaskId Task)[] PASTIMES =
 	[
-		("picnic", HumanTask.ID_SYOKUZI_TABERU), ("photo", HumanTask.ID_CAMERA), ("nap", HumanTask.ID_UTSUBUSE), ("rest", HumanTask.ID_SUWARU),
+		("photo", HumanTask.ID_CAMERA), ("nap", HumanTask.ID_UTSUBUSE), ("rest", HumanTask.ID_SUWARU),
 		("kite", HumanTask.ID_TAKOAGE), ("song", HumanTask.ID_UTAU), ("birds", HumanTask.ID_BIRD_WATCHING),
 		("toy-car", HumanTask.ID_RAZICON), ("sketch", HumanTask.ID_SKETCH), ("tea", HumanTask.ID_SUWATTE_NOMU),
 		("swimming", HumanTask.ID_OYOGU),
@@ -55,6 +55,9 @@ internal sealed class Visitors : Chapter
 		WatchCamp("winter", 1, 13),
 		WatchCamp("winter-evening", 1, 18),
 		.. MOMENTS.Select(static moment => WatchGuest(moment.Name, human => human.Tasks.FirstId == moment.Task)),
+		WatchParty("breakfast", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsAsa),
+		WatchParty("lunch", HumanTask.ID_SYOKUZI_TABERU, static () => StayTime.IsDaytime),
+		WatchParty("fireside", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsNight),
 		WatchGuest("fishing", static human => IsCatching(human, VisitAnimeData.ID_TSURI), isMeadow: true),
 		WatchGuest("insects", static human => IsCatching(human, VisitAnimeData.ID_MUSHITORI), isMeadow: true),
 		.. PASTIMES.Select(static pastime => WatchGuest(pastime.Name, human => human.Tasks.FirstId == pastime.Task, isMeadow: true)),
@@ -95,11 +98,14 @@ internal sealed class Visitors : Chapter
 
 	private static bool IsCatching(Human human, int anime) => human.Tasks.FirstId == HumanTask.ID_SYUUKAKU_ITEM && human.SyuukakuItem?.data_.VisitAmine.id_ == anime;
 
-	/// <summary>The first guest who does something, right in the middle of it. The far corner of the camp if nobody does.</summary>
+	/// <summary>
+	/// The first guest in full view who does something. He has just begun, and is in the midst of it when the page rests. The far
+	/// corner of the camp if nobody does.
+	/// </summary>
 	/// <param name="isMeadow">Has he to pass the time by himself?</param>
 	private static Page WatchGuest(string name, Predicate<Human> does, bool isMeadow = false)
 	{
-		const int MIDST = 30;
+		const int BEGINNING = 5;
 		Human? guest = null;
 		return Watch(name, 200, () =>
 		{
@@ -107,10 +113,27 @@ internal sealed class Visitors : Chapter
 			for (int left = 12 * BusyCamp.MONTH; left > 0 && guest == null; left--)
 			{
 				camp.Step();
-				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First.Frame == MIDST && human.IsGroupOwner && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
+				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First.Frame == BEGINNING && human.IsGroupOwner && IsSeen(human) && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
 			}
 			return camp;
 		}, () => (MapChip?)guest?.GetMapchip() ?? AppData.GetInstance().map_.Mapchips[0][0]);
+	}
+
+	/// <summary>Where nothing hides them: three at least who do the same.</summary>
+	private static Page WatchParty(string name, TaskId task, Func<bool> isTime) => WatchGuest(name, human => isTime()
+		&& human.group_.Num > 2 && human.group_.Humans.TrueForAll(other => other.Tasks.FirstId == task), isMeadow: true);
+
+	/// <summary>Does nothing stand in front of somebody's feet and face?</summary>
+	private static bool IsSeen(Human human)
+	{
+		GameMap map = AppData.GetInstance().map_;
+		return human.Visible() && IsFree(2) && IsFree(16);
+
+		bool IsFree(int height)
+		{
+			map.FindForemost(human.Position.X, human.Position.Y - height, out float depth);
+			return map.GetDepthPosition(human.Position) > depth;
+		}
 	}
 
 	private static Page WatchShop(string name, int zoom) => Watch(name, zoom, static () =>

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using data;
 using game;
+using map;
 using zorva.vessa.util;
 using TaskId = zorva.vessa.ui.Id;
 
@@ -58,7 +59,17 @@ internal sealed class Doings
 		: task.Id == HumanTask.ID_SYUUKAKU_ITEM ? (visitor as Human)?.SyuukakuItem?.data_.VisitAmine
 		: task.Id == HumanTask.ID_STAY || task.Id == HumanTask.ID_SYOKUZI_KAU || task.Id == HumanTask.ID_SYOKUZI_TSUKURU
 			|| task.Id == HumanTask.ID_SYOKUZI_TABERU || task.Id == HumanTask.ID_TAKIBI_RANDOM ? visitor.VisitAnime
-		: null;
+		: visitor is Human { type_: Human.TYPE_CUSTOMER } guest ? GetPastime(guest, task) : null;
+
+	/// <summary>Where neither says so: what the ground is good for, and rather what he has something for.</summary>
+	private static VisitAnimeData? GetPastime(Human guest, Task task)
+	{
+		MapChip cell = guest.map_.GetMapChip((int)guest.Position.X, (int)guest.Position.Y);
+		return (cell.Model?.visitAnime_ ?? []).SelectMany(static ids => ids).Select(VisitAnimeData.Find)
+			.Where(row => row?.GetHumanTaskId().Value == task.Id.Value && MapChip.IsPossible(row, guest.GetCharacter(), 1)
+				&& (!row.Check(VisitAnimeData.FLAG_SYUUI_MIZU) || cell.GetTsuriMapChip2() != cell))
+			.MaxBy(static row => row!.flag_);
+	}
 
 	private static void Count<T>(Dictionary<T, int> counts, T what)
 		where T : notnull => counts[what] = counts.GetValueOrDefault(what) + 1;

@@ -45,7 +45,7 @@ internal sealed class Playthrough
 
 	/// <summary>Does he do something himself? Then whatever opens was asked for.</summary>
 	private bool isActing_;
-	private FormBase? read_;
+	private readonly HashSet<FormBase> read_ = [];
 	private bool hadFever_;
 
 	// What had been reached when the month began, and how much of it this year has brought.
@@ -64,6 +64,7 @@ internal sealed class Playthrough
 	/// <param name="seed">Of its land.</param>
 	public Playthrough(HeadlessMachine machine, string name, long seed)
 	{
+		Seed = seed;
 		machine_ = machine;
 		stage_ = new CampStage { OnStep = WatchGuests };
 		AppData game = AppData.GetInstance();
@@ -72,6 +73,8 @@ internal sealed class Playthrough
 		FormManager.GetInstance().ChangeCurrentForm(stage_, false);
 		ReadOn();
 	}
+
+	public long Seed { get; }
 
 	public CampStage Stage => stage_;
 
@@ -168,9 +171,10 @@ internal sealed class Playthrough
 			if (frame == PATIENCE)
 				throw new InvalidOperationException($"{FormManager.GetInstance().GetTopForm()} stays open: {machine_.DrawnText}");
 			FormBase top = FormManager.GetInstance().GetTopForm();
-			if (!isActing_ && top is SubForm unasked && top != read_)
-				Census.NoteWindow(unasked, steps_);
-			read_ = top;
+			if (top is not SubForm window)
+				read_.Clear();
+			else if (read_.Add(window) && !isActing_)
+				Census.NoteWindow(window, steps_);
 			// Where there is nothing to choose, only the back key leads on.
 			if (frame % 4 == 2 && top is not (CampStage or ShopForm))
 				machine_.Input.Strike(top == done || frame % 60 == 58 ? Key.Escape : Key.Enter);

@@ -15,14 +15,14 @@ namespace Tests.Camp;
 /// </summary>
 /// <param name="shop">The shop.</param>
 /// <param name="readOn">Lets him read all windows.</param>
-internal sealed class Shopkeeper(ShopStage shop, Action readOn)
+/// <param name="plain">So many shelves he has for each piece of decoration.</param>
+internal sealed class Shopkeeper(ShopStage shop, Action readOn, int plain)
 {
 	/// <summary>New things a month.</summary>
 	private const int SHELVES = 3;
 
-	/// <summary>Customers to a register, and shelves to one piece of decoration.</summary>
+	/// <summary>Customers to a register.</summary>
 	private const int QUEUE = 6;
-	private const int PLAIN = 3;
 
 	/// <summary>With so many shelves nothing is sold out before the next delivery.</summary>
 	private const int ENOUGH = 24;
@@ -56,7 +56,7 @@ internal sealed class Shopkeeper(ShopStage shop, Action readOn)
 	}
 
 	/// <summary>Shelves for goods that nobody sells yet, the dearest first, and now and then a register or something pretty.</summary>
-	private static ChipModel? FindWish(long budget)
+	private ChipModel? FindWish(long budget)
 	{
 		Building[] shelves = Shelves;
 		ChipModel[] offers = [.. GetOffers().Where(model => model.GetBuildPrice() <= budget)];
@@ -67,7 +67,7 @@ internal sealed class Shopkeeper(ShopStage shop, Action readOn)
 		ChipModel[] pretty = [.. offers.Where(static model => model.category_ == ChipModel.CATEGORY_04 && model.GetParam(ChipModel.PARAM1) > 0)];
 		if (Array.Find(pretty, static model => Room.GetBuildingNum(model) == 0) is { } unknown)
 			return unknown;
-		if (Room.buildings_.Count(static b => b.Model.category_ == ChipModel.CATEGORY_04) < shelves.Length / PLAIN && pretty.Length > 0)
+		if (Room.buildings_.Count(static b => b.Model.category_ == ChipModel.CATEGORY_04) < shelves.Length / plain && pretty.Length > 0)
 			return pretty.MaxBy(static model => model.GetBuildPrice());
 		UrimonoData[] sold = [.. shelves.Select(static shelf => shelf.urimono_).OfType<UrimonoData>()];
 		return GetFreeGoods()

@@ -10,7 +10,7 @@ public sealed class SaveSlotsTest
 	public void AGameHasItsValues()
 	{
 		SaveData game = new();
-		Assert.Equal((62, 13, 1, 36), (game.ints.Length, game.lngs.Length, game.strs.Length, game.bins.Length));
+		Assert.Equal((62, 16, 1, 36), (game.ints.Length, game.lngs.Length, game.strs.Length, game.bins.Length));
 		Assert.Equal(
 			[10, 30, 40, 51, 61],
 			[

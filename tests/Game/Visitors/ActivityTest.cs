@@ -6,6 +6,7 @@ using map;
 using ui;
 using Xunit;
 using static game.Human.CustomerActionTypes;
+using TaskId = zorva.vessa.ui.Id;
 
 namespace Game.Tests.Visitors;
 
@@ -210,6 +211,35 @@ public sealed class ActivityTest
 		Assert.True(fish.Visible());
 		camp.Until(() => guest.SyuukakuItem == null);
 		Assert.DoesNotContain(fish, camp.Map.ItemList);
+	}
+
+	/// <summary>A ball, a toy car, a blanket for the stars, and a ring for the river.</summary>
+	[Theory]
+	[InlineData(53, 2, 4, 12, 34)]
+	[InlineData(56, 1, 4, 12, 11)]
+	[InlineData(15, 1, 4, 19, 19)]
+	[InlineData(55, 1, 7, 12, VisitAnimeData.ID_OYOGU)]
+	public void GuestsPlayWithWhatTheyHaveBrought(int goods, int people, int month, int hour, int game)
+	{
+		using Camp camp = new();
+		camp.Map.Build(ChipModel.ID_KAWA_RANGE, 30, 25, true);
+		camp.Map.UpdateWay();
+		camp.Map.ClearCacheValue();
+		S.Gametime = AppData.GetGameTime(1, month, hour, 0, 0, 0);
+		Human guest = camp.Send(people).Owner;
+		guest.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
+		guest.CheckIn(0);
+		guest.Position = camp.Map.Mapchips[27][30].GetCenter();
+		guest.GetCharacter().AddKounyuu(new Character.Kounyuu(UrimonoData.data[goods], 0, 1, null));
+		TaskId task = VisitAnimeData.data[game].GetHumanTaskId();
+		Assert.Contains(Enumerable.Range(0, 1000), _ =>
+		{
+			guest.ClearTask();
+			guest.actionNum_ = 0;
+			guest.Action();
+			return guest.Tasks.Search(task) != null;
+		});
+		Assert.Equal(people, guest.group_.Num);
 	}
 
 	[Fact]

@@ -99,6 +99,7 @@ public sealed class BusyCampTest : IDisposable, LogListener
 
 		Assert.Empty(errors_);
 		Assert.Empty(diary.Idlers);
+		Assert.Empty(diary.Waiters);
 		Assert.Empty(diary.Jumpers);
 		Assert.DoesNotContain(camp.Visitors, IsGuest);
 		Assert.All(camp.Map.HumanGroupList, group => Assert.Contains(group.Owner, camp.Visitors));

@@ -20,14 +20,16 @@ public partial class GameMap
 	public MapChip GetRandomMapChip(Human human, int range) => GetRandomMapChip(human, human.GetLocation(), range);
 
 	/// <summary>A cell near another where a visitor can pass his time.</summary>
-	public MapChip GetRandomMapChip(Human human, Location loc, int range)
+	/// <param name="isWanted">What else it has to be.</param>
+	public MapChip GetRandomMapChip(Human human, Location loc, int range, Predicate<MapChip> isWanted = null)
 	{
 		Location place = human.GetLocation();
 		Building here = GetBuildingFromLocation(place.Xi, place.Yi);
 		Kukaku plot = human.MyHome?.GetKukaku();
 		foreach (MapChip chip in GetCellsByLot(GetArea(human, loc, range)))
 		{
-			if (!IsOpen(chip) || !IsFlat(chip) || !Suits(chip, human, plot) || GetItemObject(chip.Xi, chip.Yi) != null)
+			if (!IsOpen(chip) || !IsFlat(chip) || !Suits(chip, human, plot) || GetItemObject(chip.Xi, chip.Yi) != null
+				|| isWanted?.Invoke(chip) == false)
 				continue;
 			if (human.type_ == Human.TYPE_ANIMAL)
 				return chip;

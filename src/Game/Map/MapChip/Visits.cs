@@ -54,7 +54,8 @@ public partial class MapChip
 		id = anime?.GetHumanTaskId();
 	}
 
-	private static bool IsPossible(VisitAnimeData anime, Character chara, int num) =>
+	/// <summary>Can somebody do it now, if the ground allows it?</summary>
+	public static bool IsPossible(VisitAnimeData anime, Character chara, int num) =>
 		anime.state_ == VisitAnimeData.STATE_FINDED
 		&& (anime.max_ == -1 || anime.max_ >= num)
 		&& (chara == null || !anime.Check(VisitAnimeData.FLAG_KOUNYUU_CHECK) || chara.ExistSyozihinVisitAnime(anime))

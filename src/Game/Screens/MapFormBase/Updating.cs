@@ -16,6 +16,10 @@ namespace form;
 // Each frame lets the game go on, and does what the player asks for. At high speed the game goes on twice.
 public partial class MapFormBase
 {
+	/// <summary>So many frames after building the player may still be clicking. He would click away whatever opens.</summary>
+	private const int CALM = 40;
+	private int editedFrame_ = -CALM;
+
 	public override bool Update()
 	{
 		base.Update();
@@ -67,31 +71,45 @@ public partial class MapFormBase
 	{
 		if (MyConfig.UPDATE_EVENT == 0)
 			return;
-		if (HoldStory())
+		if (HoldStory() || frame_ - editedFrame_ < CALM)
 			return;
 		apdat_.CheckAutoEvents();
 		TellStory();
 	}
 
-	/// <summary>Tells what is due of the story: one part after the other, each when the windows of the one before have closed.</summary>
+	/// <summary>
+	/// Tells what is due of the story: one part after the other, each when the windows of the one before have closed. What can wait does so
+	/// until there is room for it, and then for whatever stands before it in the table.
+	/// </summary>
 	private void TellStory()
 	{
 		if (MyConfig.UPDATE_UPDATE5 == 0)
 			return;
+		bool isNight = StayTime.IsNight;
+		bool hasRoom = isNight ? News.IsCalm : News.HasRoom();
 		foreach (int id in EventData.FAN_EVENT)
 		{
 			if (!IsTop())
 				return;
-			if (EventData.Find(id) is { executed_: false } story && story.IsDue() && Character.GetFindCustomerList() is [_, ..] guests)
+			if (EventData.Find(id) is { executed_: false } story && IsTimeFor(story) && Character.GetFindCustomerList() is [_, ..] guests)
 				story.Execute(guests[AppData.Random(guests.Count)].id_, null, null);
 		}
 		foreach (EventData story in EventData.autoEvents_)
 		{
-			if (story.executed_ || !story.IsDue())
+			if (story.executed_ || !IsTimeFor(story))
 				continue;
 			if (!IsTop())
 				return;
 			apdat_.ExecEvent(story.id_, null, null);
+		}
+
+		bool IsTimeFor(EventData story)
+		{
+			if (!story.CanWait)
+				return story.IsDue();
+			if (!hasRoom || !story.IsDue())
+				return false;
+			return isNight ? News.IsNightly(story.termsScript_) : hasRoom = News.HasRoom(News.CountWindows(story.execsScript_));
 		}
 	}
 

@@ -116,11 +116,11 @@ public partial class AppData
 		{
 			if (chara == null)
 				continue;
-			if (chara.state_ == Character.STATE_UNFINDED && EventData.IsTimeForNews && !ScriptData.CheckEmpty(chara.termsScript_)
-				&& IsMet(chara.termsScript_))
+			if (chara.state_ == Character.STATE_UNFINDED && News.HasRoom() && !StayTime.IsNight && !ScriptData.CheckEmpty(chara.termsScript_)
+				&& IsMet(chara.termsScript_) && News.HasRoom(News.CountWindows(chara.execsScript_)))
 			{
 				chara.ChangeState(Character.STATE_FINDED);
-				EventData.NoteNews(chara.execsScript_);
+				News.Note(News.CountWindows(chara.execsScript_));
 				ScriptEngine.Execute(chara.execsScript_, new CustomArgs { TalkChara = chara.id_ });
 			}
 			// Each has frames of its own for this.

@@ -17,7 +17,7 @@ public partial class AppData
 		if (EventData.Find(id) is not { } row)
 			return;
 		row.executed_ = true;
-		EventData.NoteNews(row.execsScript_);
+		News.Note(News.CountWindows(row.execsScript_));
 		ScriptEngine.Execute(row.execsScript_, new CustomArgs(args ?? S.strName, S.TalkChara), argi, delay: delay);
 	}
 

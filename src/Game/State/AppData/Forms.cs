@@ -18,6 +18,8 @@ public partial class AppData
 	public bool Push(FormBase form)
 	{
 		FormManager forms = FormManager.GetInstance();
+		if (S.Current != null)
+			S.WindowTime = S.Gametime;
 		return forms.Push(forms.GetCurrentForm(), form);
 	}
 

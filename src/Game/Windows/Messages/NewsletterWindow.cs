@@ -10,11 +10,11 @@ namespace form;
 /// <summary>An issue of the newsletter.</summary>
 internal sealed class NewsletterWindow : GameWindow
 {
-	private NewsDialogComponent page_;
+	private Issue page_;
 
 	public override void Init()
 	{
-		page_ = Form.AddComponent(new NewsDialogComponent("news")
+		page_ = Form.AddComponent(new Issue(Form.name_)
 		{
 			Title = LT("キャンプ通信"),
 			Text = Replace(Form.text_, "<name>", S.strName),
@@ -31,14 +31,16 @@ internal sealed class NewsletterWindow : GameWindow
 		return WindowUpdate.Done;
 	}
 
-	/// <summary>The issue has a plate with its title.</summary>
-	public override void Draw(Graphics g)
+	/// <summary>A page with a plate above it. Both are drawn together, since small screens scale what windows draw, but no widgets.</summary>
+	private sealed class Issue(string title) : NewsDialogComponent("news")
 	{
-		WindowInfo window = page_.WindowInfo;
-		(int x, int bottom) = (window.Box.Left + window.Box.Width / 2, window.Header.Y + 15);
-		Com.News.DrawAnchor(g, x, bottom, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
-		g.SetColor(GUtil.COLOR_BLACK);
-		g.DrawStringShadow(
-			Form.name_, x, bottom - Com.News.GetBRect(0).Height / 2, GUtil.COLOR_WHITE, CENTERED);
+		protected override void OnDraw(Graphics g, float x, float y, float width, float height)
+		{
+			base.OnDraw(g, x, y, width, height);
+			(int middle, int bottom) = (WindowInfo.Box.Left + WindowInfo.Box.Width / 2, WindowInfo.Header.Y + 15);
+			Com.News.DrawAnchor(g, middle, bottom, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_BOTTOM);
+			g.SetColor(GUtil.COLOR_BLACK);
+			g.DrawStringShadow(title, middle, bottom - Com.News.GetBRect(0).Height / 2, GUtil.COLOR_WHITE, CENTERED);
+		}
 	}
 }

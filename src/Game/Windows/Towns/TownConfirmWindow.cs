@@ -91,7 +91,7 @@ internal sealed class TownConfirmWindow : GameWindow
 			DrawPerson(g, inside, i);
 		Rect strip = inside with { Height = 16 };
 		g.PushRenderMode(Graphics.OP_ADD, 128, 127);
-		GUtil.FillRect(g, strip, Paper.WORD);
+		GUtil.FillRect(g, strip, Paper.SKY_LIGHT);
 		g.PopRenderMode();
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawStringBold(peopleText_, strip.Center.X, strip.Center.Y, GUtil.COLOR_WHITE, CENTERED);

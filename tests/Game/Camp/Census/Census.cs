@@ -7,6 +7,7 @@ using game;
 using ui;
 using zorva.framework.data;
 using zorva.framework.script;
+using zorva.vessa.ui;
 
 namespace Tests.Camp;
 
@@ -29,12 +30,22 @@ internal sealed partial class Census
 		Make("tours", SyoutaiData.data, static row => row.state_ != SyoutaiData.STATE_UNFINDED),
 	];
 
+	/// <summary>Notices of what he has found by research, if no story gives it.</summary>
+	private static readonly Id[] FOUND = [SubForm.TYPE_NEW_BUILDING, SubForm.TYPE_NEW_URIMONO, SubForm.TYPE_NEW_KUKAKU, SubForm.TYPE_GET_ITEM];
+
+	/// <summary>What each month and year ends with, a stronger facility, and the shop that he has prepared.</summary>
+	private static readonly string[] EXPECTED =
+	[
+		nameof(SubForm.TYPE_GETSUMATSU_GAMEN), nameof(SubForm.TYPE_MACHI_RANKUP), nameof(SubForm.TYPE_NENMATSU), "year-end", "year-start",
+		nameof(SubForm.TYPE_BUILD_LEVELUP2), "shop-ready", "shop-open", "shop-opened",
+	];
+
 	private readonly Dictionary<BaseData, int> months_ = [];
 
 	/// <summary>When the guests of tours were pleased.</summary>
 	private readonly Dictionary<SyoutaiData, int> tours_ = [];
 	private readonly Doings doings_ = new();
-	private readonly List<(int Month, int Step, string Name)> windows_ = [];
+	private readonly List<(int Month, int Step, string Name, bool IsTalk)> windows_ = [];
 
 	/// <summary>The most sites in use at a time, and how many there were, by month.</summary>
 	private readonly Dictionary<int, (int Used, int All)> sites_ = [];
@@ -56,10 +67,21 @@ internal sealed partial class Census
 		sites_[LastMonth + 1] = (Math.Max(used, sites_.GetValueOrDefault(LastMonth + 1).Used), sites.Count);
 	}
 
-	/// <summary>A window has opened that the player hasn't asked for.</summary>
+	/// <summary>
+	/// A window has opened that the player hasn't opened himself. It counts unless he waits for it, or somebody only goes on talking.
+	/// </summary>
 	/// <param name="step">Updates of the camp until then.</param>
-	public void NoteWindow(SubForm window, int step) =>
-		windows_.Add((LastMonth + 1, step, window.type_ == SubForm.TYPE_TALK ? window.talk_.name_ : window.type_.Name));
+	public void NoteWindow(SubForm window, int step)
+	{
+		bool isTalk = window.type_ == SubForm.TYPE_TALK;
+		bool goesOn = windows_.Count > 0 && windows_[^1].Step == step;
+		string name = isTalk ? window.talk_.name_
+			: window.type_ == SubForm.TYPE_EVENT ? Array.Find(EventMessageData.data, row => row?.text_[0] == window.eventTexts_[0])?.name_ ?? ""
+			: window.type_.Name;
+		bool isExpected = EXPECTED.Contains(name) || (goesOn ? isTalk && windows_[^1].IsTalk : FOUND.Contains(window.type_));
+		if (!isExpected)
+			windows_.Add((LastMonth + 1, step, name, isTalk));
+	}
 
 	/// <summary>Comes once a month.</summary>
 	public void Look()

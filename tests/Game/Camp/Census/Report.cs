@@ -14,22 +14,24 @@ namespace Tests.Camp;
 // What the player's game is written down as, for who tunes the numbers.
 internal sealed partial class Census
 {
-	/// <summary>The game goes on for so many updates in a minute.</summary>
-	private const int MINUTE = 1200;
+	/// <summary>The game goes on for so many updates in a minute. The rest of it the player reads and builds.</summary>
+	private const int MINUTE = 800;
 
 	/// <summary>What comes less often in a whole game is listed as well.</summary>
 	private const int SELDOM = 10;
 
 	/// <summary>
-	/// Nobody queues these. Some only say where a group stands, and what one finds is taken by one task, whatever it is. Who skips a rope
-	/// does so as if he watched birds. Nobody gets a service counter for the shop.
+	/// Nobody queues these. Some only say where a group stands, and what one finds is taken by one task, whatever it is and even if he digs
+	/// for it. Who skips a rope does so as if he watched birds, and fireworks are watched like other facilities. Nobody gets a service
+	/// counter for the shop.
 	/// </summary>
 	private static readonly TaskId[] UNQUEUED =
 	[
 		HumanTask.ID_KUDAMONO_SYUUKAKU, HumanTask.ID_RYOURI, HumanTask.ID_NONE, HumanTask.ID_HAPPY, HumanTask.ID_SURPRISED, HumanTask.ID_PET,
 		HumanTask.ID_FUKIDASHI, HumanTask.ID_POSITION, HumanTask.ID_APPEAR, HumanTask.ID_ENTER, HumanTask.ID_DOUBUTSU_NORU,
 		HumanTask.ID_DOUBUTSU_ORIRU, HumanTask.ID_KURUMA_ORIRU, HumanTask.ID_KURUMA_HASSYA, HumanTask.ID_REMOVE_SEISAKUBUTSU,
-		HumanTask.ID_MUSHITORI, HumanTask.ID_TSURI, HumanTask.ID_NAWATOBI, HumanTask.ID_SC_CUSTOMER,
+		HumanTask.ID_MUSHITORI, HumanTask.ID_TSURI, HumanTask.ID_HORU, HumanTask.ID_NAWATOBI, HumanTask.ID_BOOM_WAIT,
+		HumanTask.ID_SC_CUSTOMER,
 	];
 
 	public void Write(TextWriter file)

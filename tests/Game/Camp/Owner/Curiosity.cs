@@ -1,3 +1,6 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
 using data;
 using form;
 using ui;
@@ -12,14 +15,45 @@ internal sealed partial class Owner
 	private static readonly Size HILL = new(1, 1);
 	private static readonly Size POND = new(3, 2);
 
+	/// <summary>One of everything he wants to have had, if it costs no more than he earns in a month.</summary>
+	private readonly HashSet<ChipModel> had_ = [];
+
+	/// <summary>In his first two years he needs his money for other things.</summary>
+	private static bool IsSettled => S.Year > 2;
+
 	private void TryOut()
 	{
+		if (IsSettled)
+		{
+			BuildNovelties();
+			ImproveForLittle();
+			CompareNeighbours();
+		}
 		if (Hub.IsEnableMenuKenkyuu && !Hub.CheckAlreadyEvent(EventData.ID_HAZIMETE_KENKYUU_GAMEN_HIRAITA))
 			play.Choose(new SubForm(SubForm.TYPE_KENKYUU));
 		if (Hub.IsOpenShop && !Hub.CheckAlreadyEvent(EventData.ID_HAZIMETE_SYOUHIN_HENKOU))
 			ChangeGoods();
 		if (Hub.IsEnableOkaKawa && !Hub.CheckAlreadyEvent(EventData.ID_HAZIMETE_OKA_SETTI))
 			ShapeLand();
+	}
+
+	private void BuildNovelties()
+	{
+		foreach (ChipModel model in GetFacilities().Where(model => !had_.Contains(model) && model.GetBuildPrice() <= Math.Min(Budget, income_)).ToArray())
+			if (Camp.GetBuildingNum(model) > 0 || Build(model))
+				had_.Add(model);
+			else
+				full_.Add(model);
+	}
+
+	/// <summary>What costs next to nothing is made stronger, however poor it is.</summary>
+	private void ImproveForLittle()
+	{
+		foreach (ChipModel model in Camp.buildings_.Select(static b => b.Model).Distinct().Where(
+			static model => model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 && model.Level < model.GetLevelMax()
+				&& model.time_ == ChipModel.IDLE && IsTrifle(model.GetKyoukaCostMoney())
+				&& (model.GetKyoukaCostKenkyuuPt() is not { } points || 10 * points[1] <= Hub.GetKenkyuuPt(points[0]))).ToArray())
+			Strengthen(model);
 	}
 
 	/// <summary>From the camp the money can't be collected, but he learns where.</summary>
@@ -46,17 +80,17 @@ internal sealed partial class Owner
 		GoTo(stage_);
 	}
 
-	/// <summary>Raises a hill, and digs a pond where it is in nobody's way.</summary>
+	/// <summary>Raises a hill where it is in nobody's way, and digs a pond near the sites, for those who fish and swim.</summary>
 	private void ShapeLand()
 	{
-		Shape(ChipModel.GetDansaModel(0).id_, HILL);
-		Shape(ChipModel.ID_KAWA_RANGE, POND);
+		Shape(ChipModel.GetDansaModel(0).id_, HILL, Surveyor.Aim.Apart);
+		Shape(ChipModel.ID_KAWA_RANGE, POND, Surveyor.Aim.Use);
 	}
 
-	private void Shape(int model, Size size)
+	private void Shape(int model, Size size, Surveyor.Aim aim)
 	{
 		ChipModel bench = ChipModel.data[BENCH];
-		if (surveyor_.Find((xi, yi) => stage_._isBuildPossible(bench, xi, yi) ? 0 : null, size, Surveyor.Aim.Apart) is not { } cell)
+		if (surveyor_.Find((xi, yi) => stage_._isBuildPossible(bench, xi, yi) ? 0 : null, size, aim) is not { } cell)
 			return;
 		for (int i = 0; i < size.Width * size.Height; i++)
 			stage_.Pave(cell.Xi - i % size.Width, cell.Yi - i / size.Width, model);

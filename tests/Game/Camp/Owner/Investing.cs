@@ -22,7 +22,7 @@ internal sealed partial class Owner
 	private const int LAND_PATIENCE = 7;
 
 	/// <summary>The part of his income that more land may add, when there is no room left and when there is.</summary>
-	private const int NARROW = 4;
+	private const int NARROW = 2;
 	private const int WIDE = 12;
 
 	/// <summary>Another reception may add such a part, since fewer guests wait.</summary>
@@ -36,6 +36,9 @@ internal sealed partial class Owner
 
 	/// <summary>What he thinks that a point of appeal is worth in a month: it makes guests fans.</summary>
 	private const int APPEAL = 20;
+
+	/// <summary>A night pleases guests as much as so many points of appeal.</summary>
+	private const int NIGHT = 50;
 
 	/// <summary>How much more he likes what he doesn't have yet.</summary>
 	private const int CURIOSITY = 3;
@@ -61,7 +64,7 @@ internal sealed partial class Owner
 		hadNoRoom_ = full_.Count > 0;
 		full_.Clear();
 		income_ = (income_ * (MEMORY - 1) + S.MonthUriagePre - S.LastIzihi - S.LastShiire / MEMORY) / MEMORY;
-		while (GetWishes().Where(static wish => wish.Price / Math.Max(1, wish.Gain) <= PAYBACK || wish.Price * TRIFLE <= Budget)
+		while (GetWishes().Where(static wish => wish.Gain > 0 && (wish.Price / wish.Gain <= PAYBACK || wish.Price * TRIFLE <= Budget))
 			.Where(wish => !full_.Contains(wish.Thing) && wish.Price <= Budget + income_ * wish.Patience)
 			.MinBy(static wish => (double)wish.Price / wish.Gain) is { } best && best.Price <= Budget)
 		{
@@ -79,17 +82,16 @@ internal sealed partial class Owner
 			yield return new Wish(kind, kind.GetBuildPrice(), GetGain(kind), PATIENCE, () => LayOut(kind));
 		foreach (ChipModel reception in GetOffers(ChipModel.CATEGORY_00).Where(static model => model.type_ == ChipModel.TYPE_KANRIGOYA))
 			yield return new Wish(reception, reception.GetBuildPrice(), S.MonthUriagePre / QUEUE, PATIENCE, () => Build(reception));
-		foreach (ChipModel model in GetFacilities().Where(model => !outgrown_.Contains(model)))
+		foreach (ChipModel model in GetFacilities().Where(model => playsWell ? !IsUseless(model) : !outgrown_.Contains(model)))
 		{
 			int number = Camp.GetBuildingNum(model);
-			long gain = GetWorth(model) + (playsWell ? CountDiscoveries(model) * income_ / CURIOUS : 0);
 			if (number < (model.id_ == ChipModel.ID_CAMPFIRE ? 1 : COPIES))
-				yield return new Wish(model, model.GetBuildPrice(), number == 0 ? gain * CURIOSITY : gain / number, PATIENCE, () => Build(model));
+				yield return new Wish(model, model.GetBuildPrice(), GetGain(model, number), PATIENCE, () => Build(model));
 			if (number > 0 && model.Level < model.GetLevelMax() && model.time_ == ChipModel.IDLE && CanStrengthen(model))
 				yield return new Wish(
 					(model, model.Level), model.GetKyoukaCostMoney(),
 					number * (model.GetLevelUpBonusParam(ChipModel.PARAM2, model.Level + 1)
-						+ APPEAL * model.GetLevelUpBonusParam(ChipModel.PARAM0, model.Level + 1)),
+						+ Appeal * model.GetLevelUpBonusParam(ChipModel.PARAM0, model.Level + 1)),
 					PATIENCE, () => Strengthen(model));
 		}
 	}
@@ -100,20 +102,31 @@ internal sealed partial class Owner
 	private static bool HasEnoughSites => Camp.KukakuList.Count > Hub.GetSyukuhakuMaxNum()
 		|| Camp.KukakuList.Count(static site => site.ReserveGroup == null) > EMPTY_SITES;
 
-	private static long GetGain(KukakuData kind) =>
-		GetWorth(kind) - (HasEnoughSites ? Camp.KukakuList.Min(static site => GetWorth(site.data_)) : 0);
+	private long GetGain(KukakuData kind) =>
+		GetWorth(kind) - (HasEnoughSites ? Camp.KukakuList.Min(site => GetWorth(site.data_)) : 0);
 
 	/// <summary>What its guests pay for a night, and for all else.</summary>
-	private static long GetWorth(KukakuData kind) =>
-		kind.GetRyoukin() * 2 + kind.syukuhakusuu_ * S.MonthUriagePre / Math.Max(1, S.MonthRaijyousuuPre);
+	private long GetWorth(KukakuData kind) =>
+		(playsWell ? NIGHT * Appeal : 0) + kind.GetRyoukin() * 2 + kind.syukuhakusuu_ * S.MonthUriagePre / Math.Max(1, S.MonthRaijyousuuPre);
+
+	/// <summary>Who plays well knows that a fan comes back for years.</summary>
+	private long Appeal => playsWell ? Math.Max(APPEAL, income_ / Math.Max(1, MachiData.GetFunTotal())) : APPEAL;
 
 	/// <summary>What one use brings: money, fans, and points of the kind that he is shortest of.</summary>
 	private long GetWorth(ChipModel model)
 	{
 		int scarce = Enumerable.Range(0, AppData.KENKYUU_PT_EMD).MinBy(Hub.GetKenkyuuPt);
-		return model.GetRyoukin() + APPEAL * model.GetNinnki()
+		return model.GetRyoukin() + Appeal * model.GetNinnki()
 			+ model.GetKenkyuuPt().Where(points => points[0] == scarce).Sum(static points => points[1]) * income_ / POINTS;
 	}
+
+	/// <summary>What another one may bring. Who plays well only wants more of what is better than usual, and saves for it.</summary>
+	/// <param name="number">How many he has.</param>
+	private long GetGain(ChipModel model, int number) =>
+		number == 0 && !outgrown_.Contains(model)
+			? CURIOSITY * (GetWorth(model) + (playsWell ? CountDiscoveries(model) * income_ / CURIOUS : 0))
+		: playsWell ? GetUse(model) - GetUsualUse()
+		: GetWorth(model) / number;
 
 	private bool BuyLand(KenkyuuData land)
 	{
@@ -125,11 +138,12 @@ internal sealed partial class Owner
 
 	private bool LayOut(KukakuData kind)
 	{
-		Kukaku? poorest = HasEnoughSites ? Camp.KukakuList.MinBy(static site => GetWorth(site.data_)) : null;
+		Kukaku? poorest = HasEnoughSites ? Camp.KukakuList.MinBy(site => GetWorth(site.data_)) : null;
 		bool isDone = Place(
 			new Size(kind.GetWidthNum(), kind.GetHeightNum()), Surveyor.Aim.Use, GetWorth(kind), GetWorth(kind),
 			() => stage_.BuildKukakuMode(kind, true, -1));
-		if (isDone && poorest != null)
+		// The new one may stand in its place.
+		if (isDone && poorest != null && Camp.KukakuList.Contains(poorest))
 			Do(stage_.DestructMode, poorest.Xi, poorest.Yi);
 		return isDone;
 	}

@@ -21,16 +21,21 @@ internal sealed partial class Owner
 	}
 
 	/// <summary>
-	/// What makes a facility better goes to the dearest one. Who plays well remembers that it helps all of that kind, and has it where there
-	/// are most.
+	/// What makes a facility better goes where something new waits for that, or to the dearest one. Who plays well remembers that it helps all
+	/// of that kind, and has it where there are most.
 	/// </summary>
 	private void Strengthen()
 	{
 		foreach (ItemData item in ItemData.data.Where(static item => item is { type_: ItemData.TYPE_SYOUHI } && item.GetStockNum() > 0))
 			if (GetFacilities().Where(model => Helps(item, model))
-				.MaxBy(model => (playsWell ? Camp.GetBuildingNum(model) : 0, model.GetRyoukin())) is { } best)
+				.MaxBy(model => (playsWell ? Camp.GetBuildingNum(model) : 0, HasGoal(model, item), model.GetRyoukin())) is { } best)
 				Open(SubForm.MakeFacilityPowerUp(best, item));
 	}
+
+	/// <summary>Its window says how much appeal or scenery it takes until there is more to do.</summary>
+	private static bool HasGoal(ChipModel model, ItemData item) => CombinationData.data.Any(row => row is { state_: 0, chips_: [var goal, var place] }
+		&& goal[CombinationData.INDEX_TYPE] - CombinationData.PARAMTYPE_PARAM0_ZISHIN is ChipModel.PARAM0 or ChipModel.PARAM1
+		&& item.GetPowerUpValue(goal[CombinationData.INDEX_TYPE] - CombinationData.PARAMTYPE_PARAM0_ZISHIN) > 0 && Matches(place, model));
 
 	private static bool Helps(ItemData item, ChipModel model) => Camp.GetBuildingNum(model) > 0 && Enumerable.Range(0, 3).All(
 		p => item.GetPowerUpValue(p) <= 0 || model.GetParam(p) > 0 && model.GetItemBonusParam(p) < model.GetItemBonusParamMax(p));

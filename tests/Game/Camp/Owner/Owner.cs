@@ -19,11 +19,15 @@ internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 	/// <summary>So many months the shop stays in a town. Fans of others hardly come there.</summary>
 	private const int STAY = 18;
 
+	/// <summary>So many shelves his shop has for each piece of decoration, if he plays well and if he doesn't.</summary>
+	private const int PRETTY = 1;
+	private const int PLAIN = 3;
+
 	/// <summary>The month in which the shop has moved.</summary>
 	private int moved_;
 
 	private readonly CampStage stage_ = play.Stage;
-	private readonly Shopkeeper shopkeeper_ = new(play.Shop, () => play.ReadOn());
+	private readonly Shopkeeper shopkeeper_ = new(play.Shop, () => play.ReadOn(), playsWell ? PRETTY : PLAIN);
 	private readonly Surveyor surveyor_ = new(Camp);
 
 	private static AppData Hub => AppData.GetInstance();
@@ -53,7 +57,10 @@ internal sealed partial class Owner(Playthrough play, bool playsWell = false)
 		MoveShop();
 		Invest();
 		if (playsWell)
+		{
+			TakeDownPoor();
 			Combine();
+		}
 		Clear();
 		Pave();
 		Plant();

@@ -125,9 +125,11 @@ internal sealed partial class Owner
 
 	private static bool IsPlant(ChipModel model) => model.category_ == ChipModel.CATEGORY_00 && model.type_ != ChipModel.TYPE_KANRIGOYA;
 
-	/// <summary>One of each stays, since somebody may like it. Animals stay where they live, and toilets are needed.</summary>
-	private static bool IsPoor(ChipModel model) => Camp.GetBuildingNum(model) > 1 && model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02
-		&& model.type_ is not (ChipModel.TYPE_DOUBUTSU_SUMIKA or ChipModel.TYPE_TOIRE);
+	/// <summary>One of each stays, since somebody may like it. Who plays well only minds that animals stay where they live, and toilets.</summary>
+	private bool IsPoor(ChipModel model) => (playsWell || Camp.GetBuildingNum(model) > 1)
+		&& model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 && !IsNeeded(model);
+
+	private static bool IsNeeded(ChipModel model) => model.type_ is ChipModel.TYPE_DOUBUTSU_SUMIKA or ChipModel.TYPE_TOIRE;
 
 	private void Do(Func<bool> begin, int xi, int yi)
 	{

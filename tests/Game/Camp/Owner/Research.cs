@@ -5,6 +5,7 @@ using data;
 using form;
 using game;
 using ui;
+using ui.formula;
 
 namespace Tests.Camp;
 
@@ -17,9 +18,26 @@ internal sealed partial class Owner
 	/// <summary>The tour for whom the whole story waits.</summary>
 	private const int LEGEND = 34;
 
+	/// <summary>A dear guest whom he likes is worth so many others, since not all of them fit into a game.</summary>
+	private const int FAVOURITE = 10;
+
+	/// <summary>The kind of guests that goes with a love of animals.</summary>
+	private const int LONERS = 3;
+
+	/// <summary>He dares to invite who takes such a percentage of the pleasure of the most demanding guest whom he has pleased.</summary>
+	private const int DARING = 200;
+	private const int FIRST_GOAL = 60;
+
+	/// <summary>Whoever wasn't pleased isn't asked again for so many months.</summary>
+	private const int SECOND_TRY = 9;
+	private readonly Dictionary<SyoutaiData, int> held_ = [];
+
 	/// <summary>The gain of what neither pleases nor looks pretty, and of what brings guests or customers for a while.</summary>
 	private const double NOTHING = 0.1;
 	private const double BUSINESS = 5;
+
+	/// <summary>What a plant has also helps all that is near.</summary>
+	private const int SCENERY = 2;
 
 	/// <summary>
 	/// Nothing comes before the legendary guest. Then he takes what is new, research and tours alike, and of that what costs least. As long
@@ -48,15 +66,25 @@ internal sealed partial class Owner
 				if (IsOffered(offer))
 					Open(SubForm.MakeResearchConfirm([offer]));
 			});
+		int pleased = SyoutaiData.data.Where(static tour => tour is { state_: SyoutaiData.STATE_CLEAR })
+			.Select(static tour => tour.GetClearPoint()).DefaultIfEmpty(FIRST_GOAL).Max();
 		// One of them at a time, and the guest needs a site.
 		if (Hub.IsOpenSyoutai && Camp.syoutai_ == null && Camp.KukakuList.Exists(static site => !site.IsMichiganai()))
-			foreach (SyoutaiData tour in SyoutaiData.data.Where(static tour => tour is { state_: SyoutaiData.STATE_FINDED }))
-				yield return (GetPrice(tour), true, tour.id_ == LEGEND ? double.MaxValue : 1, () => HoldTour(tour));
+			foreach (SyoutaiData tour in SyoutaiData.data.Where(
+				tour => tour is { state_: SyoutaiData.STATE_FINDED } && (tour.id_ == LEGEND || Month >= held_.GetValueOrDefault(tour) + SECOND_TRY
+					&& 100 * (tour.clearPoint_ - tour.subBougyo_ * tour.num_) <= DARING * pleased)))
+				yield return (GetPrice(tour), true, tour.id_ == LEGEND ? double.MaxValue : Likes(tour) ? FAVOURITE : 1, () => HoldTour(tour));
 	}
+
+	/// <summary>On each land somebody else plays, and each of them likes another kind of guests, and whoever knows them.</summary>
+	private bool Likes(SyoutaiData tour) =>
+		(IsForAnimal(tour) ? LONERS : tour.Chara.kyakusou_) == play.Seed % KyakusouData.data.Length
+		|| Array.Exists(SyoutaiData.data, other =>
+			other?.termsScript_?.GetProperties(CustomFormula.FIND_CHARACTER)?.Any(read => read[^1] == tour.Chara.id_) == true && Likes(other));
 
 	/// <summary>How much more appeal and scenery the camp has with another one. What strengthens a facility does so wherever it stands.</summary>
 	private static double GetGain(KenkyuuData offer) =>
-		offer.Model is { } model ? Math.Max(NOTHING, model.param0Init_ + model.param1Init_)
+		offer.Model is { } model ? Math.Max(NOTHING, model.param0Init_ + SCENERY * model.param1Init_)
 		: offer.Item is { type_: ItemData.TYPE_SYOUHI } item
 			? Math.Max(NOTHING, (item.GetPowerUpValue(ChipModel.PARAM0) + item.GetPowerUpValue(ChipModel.PARAM1))
 				* GetFacilities().Where(facility => Helps(item, facility)).Select(Camp.GetBuildingNum).DefaultIfEmpty().Max())
@@ -103,6 +131,7 @@ internal sealed partial class Owner
 		if (stage_.state_ != GameForm.STATE_SELECT_SYOUTAIKYAKU)
 			return;
 		Kukaku site = Camp.KukakuList.Where(static site => !site.IsMichiganai()).MaxBy(static site => site.GetParam(ChipModel.PARAM1))!;
+		held_[tour] = Month;
 		stage_.SetCursor(site.Xi, site.Yi);
 		play.Press();
 		play.ReadOn();

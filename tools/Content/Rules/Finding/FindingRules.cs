@@ -25,6 +25,9 @@ internal sealed class FindingRules : RuleSet
 		[typeof(ZissekiData)] = [95, 122],
 	};
 
+	/// <summary>Who has won the legendary guest by the end hears other words than who hasn't.</summary>
+	private static readonly int[] ELSEWISE = [EventData.ID_ED_HIGHSCORE, EventData.ID_ED_LOWSCORE];
+
 	/// <summary>What a flag of these tables says isn't that the player has it.</summary>
 	private static readonly Type[] UNFOUND = [typeof(SyoutaiData), typeof(KyakusouData), typeof(NenmatsuData), typeof(ZissekiData)];
 
@@ -34,7 +37,7 @@ internal sealed class FindingRules : RuleSet
 		[typeof(ChipModel)] = row => IsWanted((ChipModel)row),
 		[typeof(Character)] = row => row is Character chara && (chara.type_ == Character.TYPE_ANIMAL || chara.IsCustomer()),
 		// Some only say that something has happened.
-		[typeof(EventData)] = row => row is EventData story && !ScriptData.CheckEmpty(story.execsScript_),
+		[typeof(EventData)] = row => row is EventData story && !ScriptData.CheckEmpty(story.execsScript_) && !ELSEWISE.Contains(story.id_),
 		// A site turned round comes with the other.
 		[typeof(KukakuData)] = row => row is KukakuData site && (site.refId_ == -1 || site.refId_ > site.id_),
 		[typeof(BoushiData)] = _ => true,
@@ -82,6 +85,10 @@ internal sealed class FindingRules : RuleSet
 			{
 				before = player.Count;
 				Take(player, Array.FindAll(byCode, story => player.Seen.HasCome(story, player.Month)), static _ => null, static story => story.execsScript_);
+				// Some achievements are for who plays better than usual.
+				Take(
+					player, Array.FindAll(ZissekiData.data, goal => goal != null && player.Seen.HasCome(goal, player.Month)), static _ => null,
+					static goal => goal.execsScript_);
 				foreach (int hour in HOURS)
 				{
 					player.Hour = hour;

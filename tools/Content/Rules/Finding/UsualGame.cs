@@ -6,18 +6,18 @@ namespace Content.Rules.Finding;
 /// </summary>
 internal static class UsualGame
 {
-	public static readonly int[] FANS = [0, 33, 130, 230, 360, 470, 620, 770, 930, 1100, 1400, 1600, 1900, 2100, 2400, 2600, 3000];
+	public static readonly int[] FANS = [0, 33, 110, 230, 350, 470, 600, 770, 970, 1200, 1400, 1700, 1900, 2100, 2300, 2600, 2900];
 
 	/// <summary>Of all time.</summary>
-	public static readonly int[] VISITORS = [0, 72, 220, 500, 820, 1200, 1600, 2100, 2600, 3100, 3700, 4300, 4900, 5500, 6200, 6900, 7500];
-	public static readonly int[] APPEAL = [30, 230, 380, 480, 780, 1000, 1400, 1700, 2000, 2600, 3400, 4300, 5600, 6200, 7000, 7500, 7900];
-	public static readonly int[] SCENERY = [0, 380, 490, 530, 800, 970, 1000, 1200, 1200, 1500, 2000, 2500, 2900, 3100, 3300, 3600, 3700];
+	public static readonly int[] VISITORS = [0, 72, 210, 470, 790, 1100, 1500, 1900, 2400, 2800, 3400, 3900, 4500, 5200, 5800, 6500, 7200];
+	public static readonly int[] APPEAL = [30, 210, 350, 470, 760, 1200, 1600, 1900, 2700, 3400, 4600, 5500, 6300, 7100, 7800, 8600, 9700];
+	public static readonly int[] SCENERY = [0, 340, 430, 500, 660, 1100, 1200, 1300, 1700, 2000, 2700, 3100, 3500, 3700, 4100, 4400, 5100];
 
 	/// <summary>Of a month.</summary>
 	public static readonly int[] SALES =
 	[
-		0, 5_700, 23_000, 44_000, 63_000, 85_000, 120_000, 170_000, 310_000, 460_000, 630_000, 900_000, 1_200_000, 1_100_000, 1_300_000,
-		1_400_000, 1_700_000,
+		0, 5_600, 20_000, 40_000, 64_000, 89_000, 110_000, 160_000, 290_000, 380_000, 600_000, 760_000, 770_000, 970_000, 1_000_000,
+		1_200_000, 1_600_000,
 	];
 
 	/// <summary>The size of the camp by the parcels that were bought, in cells.</summary>

@@ -15,9 +15,6 @@ public partial class EventData : BaseData<EventData>
 	/// <summary>An event that doesn't wait until others have been heard: the player does, or it belongs to the one before.</summary>
 	public const int TYPE_AT_ONCE = 1;
 
-	/// <summary>Hours of the game between what was told and whatever can wait.</summary>
-	private const int PAUSE = 4;
-
 	/// <summary>Those about the number of fans, in the order in which they are looked at.</summary>
 	public static readonly int[] FAN_EVENT = [ID_FAN10, ID_FAN50, ID_FAN100, ID_FAN250, ID_FAN250, ID_FAN500, ID_FAN1000, ID_FAN1500];
 
@@ -44,14 +41,12 @@ public partial class EventData : BaseData<EventData>
 			OnLoadAll = static () => autoEvents_ = Array.FindAll(data, static row => !ScriptData.CheckEmpty(row?.termsScript_)),
 		};
 
-	/// <summary>Has the player had time to look at his camp since something was told?</summary>
-	public static bool IsTimeForNews => S.Gametime - S.ToldTime >= PAUSE * GameCalender.TIME_HOUR;
+	/// <summary>Can it wait until the player has time for it?</summary>
+	public bool CanWait => type_ != TYPE_AT_ONCE;
 
-	/// <summary>Do its conditions hold, and has the player heard the last one hours ago?</summary>
+	/// <summary>Do its conditions hold?</summary>
 	public bool IsDue()
 	{
-		if (type_ != TYPE_AT_ONCE && !IsTimeForNews)
-			return false;
 		long hour = S.Gametime / GameCalender.TIME_HOUR;
 		if (hour == quietHour_)
 			return false;
@@ -60,13 +55,6 @@ public partial class EventData : BaseData<EventData>
 		if (!isDue && CustomFormula.StateReads == before)
 			quietHour_ = hour;
 		return isDue;
-	}
-
-	/// <summary>What can wait keeps its distance from a script that tells something.</summary>
-	internal static void NoteNews(ScriptData script)
-	{
-		if (!ScriptData.CheckEmpty(script))
-			S.ToldTime = S.Gametime;
 	}
 
 	/// <summary>Lets it happen, with whoever is speaking now.</summary>
@@ -80,7 +68,7 @@ public partial class EventData : BaseData<EventData>
 	public void Execute(int chara, string args, int[] argi)
 	{
 		executed_ = true;
-		NoteNews(execsScript_);
+		News.Note(News.CountWindows(execsScript_));
 		S.TalkChara = chara;
 		ScriptEngine.Execute(execsScript_, new CustomArgs(args ?? S.strName, chara), argi);
 		S.TalkChara = 0;

@@ -23,6 +23,7 @@ public partial class AppData
 		GameCalender before = GetGameCalendar();
 		var lightBefore = Light;
 		S.Gametime += add;
+		News.Skip(Math.Max(0, add - FRAME_TIME));
 		GameCalender now = GetGameCalendar();
 		(S.Year, S.Month) = (now.Year, now.Month);
 		if (now.Month != before.Month)

@@ -20,7 +20,7 @@ internal static class Activities
 	private static readonly Func<Human, bool>[] HABITS = [Campfire.PlanQuietTime, Lunch.PlanLunch];
 
 	/// <summary>What he does as he likes. The last one always finds something.</summary>
-	private static readonly Func<Human, bool>[] PASTIMES = [PlanDeparture, PlanWish, FreeTime.PlanFacility, FreeTime.PlanOutside];
+	private static readonly Func<Human, bool>[] PASTIMES = [PlanDeparture, PlanWish, FreeTime.PlanGame, FreeTime.PlanFacility, FreeTime.PlanOutside];
 
 	public static void Action(Human guest)
 	{

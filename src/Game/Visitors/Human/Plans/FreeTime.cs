@@ -1,3 +1,6 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
 using data;
 using map;
 using ui;
@@ -10,18 +13,34 @@ namespace game;
 /// <summary>What a guest does when nothing else comes to his mind.</summary>
 internal static class FreeTime
 {
-	/// <summary>How often guests who own something for the grass use that instead of a facility, in percent.</summary>
+	/// <summary>How often guests rather use what they have brought for the grass than a facility, in percent.</summary>
 	private const int OUTDOORS = 12;
 
-	/// <summary>Nobody swims in other seasons.</summary>
+	/// <summary>The same for the water, on a summer's day.</summary>
+	private const int BATHING = 40;
 	private const int SUMMER = 2;
+
+	/// <summary>Now and then the group plays with something of its own, where there is room for that.</summary>
+	public static bool PlanGame(Human guest)
+	{
+		int mood = AppData.Random(100);
+		int bathing = AppData.GetGameCalendar().Season == SUMMER ? BATHING : 0;
+		IEnumerable<VisitAnimeData> games = VisitAnimeData.data.Where(game => game?.Check(VisitAnimeData.FLAG_KOUNYUU_CHECK) == true
+			&& mood < (game.Check(VisitAnimeData.FLAG_SYUUI_MIZU) ? bathing : OUTDOORS)
+			&& guest.Members.Exists(human => MapChip.IsPossible(game, human.GetCharacter(), CountPlayers(guest, game))));
+		foreach (VisitAnimeData game in games.OrderByDescending(static game => game.Check(VisitAnimeData.FLAG_SYUUI_MIZU)).ThenBy(static _ => AppData.Random(100)))
+		{
+			if (FindPlace(guest, game) is not { } place)
+				continue;
+			Play(guest, place, game.GetHumanTaskId(), game);
+			return true;
+		}
+		return false;
+	}
 
 	/// <summary>Uses a facility, or what stands at the stay.</summary>
 	public static bool PlanFacility(Human guest)
 	{
-		if (guest.Members.Exists(static human => human.GetCharacter().syozi_.Exists(static goods => goods.visitAnim_.Length > 0))
-			&& AppData.Random(100) < OUTDOORS)
-			return false;
 		if (guest.lastActionType_ != CustomerActionTypes.USE_BUILDING && AppData.Random(2) != 0)
 			return false;
 		if (AppData.Random(100) <= 14 && guest.MakeUseBuildingCommand(true) || guest.MakeUseBuildingCommand(false))
@@ -51,10 +70,7 @@ internal static class FreeTime
 	{
 		ItemData fish = ItemData.data[ItemData.ID_SAKANA];
 		ItemData insect = ItemData.data[ItemData.ID_MUSHI];
-		VisitAnimeData swimming = VisitAnimeData.data[VisitAnimeData.ID_OYOGU];
-		if (CanSwim(guest, swimming) && FindShore(guest) is { } beach)
-			Ways.GoAndDo(guest, Harvest.FindWater(guest, beach).Water, HumanTask.ID_OYOGU, swimming, Ways.PAUSE);
-		else if (IsUpFor(guest, fish) && FindShore(guest) is { } shore)
+		if (IsUpFor(guest, fish) && FindShore(guest) is { } shore)
 			Harvest.Catch(guest, fish, shore);
 		else if (IsUpFor(guest, insect))
 			Harvest.Catch(guest, insect, chip);
@@ -62,10 +78,18 @@ internal static class FreeTime
 			PassTime(guest, chip);
 	}
 
-	/// <summary>One ring is enough for a party, on a summer's day.</summary>
-	private static bool CanSwim(Human guest, VisitAnimeData swimming) =>
-		AppData.GetGameCalendar().Season == SUMMER && StayTime.IsDaytime
-		&& guest.Members.Exists(human => human.GetCharacter().ExistSyozihinVisitAnime(swimming)) && AppData.Random(100) <= 74;
+	/// <summary>The others go on alone.</summary>
+	private static int CountPlayers(Human guest, VisitAnimeData game) =>
+		game.max_ == NONE ? guest.group_.Num : Math.Min(guest.group_.Num, game.max_);
+
+	private static MapChip FindPlace(Human guest, VisitAnimeData game)
+	{
+		if (!game.Check(VisitAnimeData.FLAG_SYUUI_MIZU))
+			return guest.map_.GetRandomMapChip(guest, guest.GetLocation(), GameMap.RANGE_HOME, chip => chip.Building == null
+				&& Array.Exists(chip.Model.visitAnime_, ids => ids.Contains(game.id_)) && HasRoomFor(game.GetHumanTaskId(), chip));
+		MapChip shore = FindShore(guest);
+		return shore != null && game.id_ == VisitAnimeData.ID_OYOGU ? Harvest.FindWater(guest, shore).Water : shore;
+	}
 
 	/// <summary>Are there any now, has it got what this takes, and is it in the mood?</summary>
 	private static bool IsUpFor(Human guest, ItemData item) =>
@@ -83,9 +107,14 @@ internal static class FreeTime
 			return;
 		}
 		chip.GetRandomHumanTaskID(guest.GetCharacter(), guest.home_, guest.group_.Num, out TaskId taskId, out VisitAnimeData anime);
+		Play(guest, chip, HasRoomFor(taskId, chip) ? taskId : HumanTask.ID_SUWARU, anime);
+	}
+
+	private static void Play(Human guest, MapChip chip, TaskId taskId, VisitAnimeData anime)
+	{
 		if (anime.max_ != NONE)
 			Ways.LeaveOthers(guest, anime.max_);
-		Ways.GoAndDo(guest, chip, HasRoomFor(taskId, chip) ? taskId : HumanTask.ID_SUWARU, anime, Ways.PAUSE);
+		Ways.GoAndDo(guest, chip, taskId, anime, Ways.PAUSE);
 	}
 
 	/// <summary>A ball and a toy car need some cells. Without them everybody sits down instead.</summary>

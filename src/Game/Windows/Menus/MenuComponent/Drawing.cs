@@ -11,6 +11,9 @@ public partial class MenuComponent
 	/// <summary>The room that the number of an entry takes from its name.</summary>
 	private const int COUNT_WIDTH = 8;
 
+	/// <summary>How far the mark of what is new rises above its entry, to keep clear of the name.</summary>
+	private const int NEW_RISE = 4;
+
 	private static readonly int DARK = Graphics.GetColorOfRGB(60, 36, 28, 176);
 
 	protected override void OnDrawMenuItem(
@@ -29,7 +32,7 @@ public partial class MenuComponent
 		if (work > 0)
 			DrawCount(g, x + width - 5, y + height / 2 + 1, work);
 		if (CheckParam(menu.Id, "new"))
-			AppData.GetInstance().DrawNewAnime(g, (int)x, (int)y, 0);
+			AppData.GetInstance().DrawNewAnime(g, (int)x, (int)y - NEW_RISE, 0);
 	}
 
 	/// <summary>Draws a number in a small frame about a point.</summary>
