@@ -27,7 +27,8 @@ public static partial class AppDraw
 		int drop = GetModelDrop(model);
 		int height = -model.Core.GetSeb()?.GetBRect(frame).Y ?? 0;
 		// What is high may rise above the panel, but not to the window's title.
-		float scale = h / 2 + drop - height < -OVERHANG ? 2 / 3f : 1;
+		int room = h / 2 + drop + OVERHANG;
+		float scale = height <= room ? 1 : height * 2 / 3 <= room ? 2 / 3f : 0.5f;
 		g.PushClip(inside.X, 0, inside.Width, inside.Bottom);
 		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
 		g.BeginLocalCoordination(x + w / 2, y + h / 2 + drop);
