@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using data;
 using form;
@@ -14,17 +15,23 @@ internal sealed class Tours : Chapter
 		Show("list", static () => new SubForm(SubForm.TYPE_SYOUTAI_LIST)),
 		Show("confirm", static () => SubForm.MakeTourConfirm(
 			Array.Find(SyoutaiData.data, static tour => tour is { state_: SyoutaiData.STATE_FINDED }) ?? throw Nothing)),
+		Show("confirm-all-points", static () => SubForm.MakeTourConfirm(
+			Array.FindLast(SyoutaiData.data, static tour => tour is { state_: SyoutaiData.STATE_FINDED }) ?? throw Nothing)),
 		Show("presents", static () => SubForm.MakeTourChoice(Find(Character.TYPE_CHARACTER)), presses: 2),
 		Show("guide", static () => SubForm.MakeTourChoice(Find(Character.TYPE_ANIMAL))),
 		Show("guide-liked", static () => SubForm.MakeTourChoice(Find(Character.TYPE_ANIMAL)), presses: 1),
-		Show("result", static () =>
-		{
-			GameMap camp = AppData.GetInstance().map_;
-			(camp.syoutai_, camp.syoutaiManzoku_) = (Find(Character.TYPE_CHARACTER), 200);
-			camp.syoutaiChipModel_ = [ChipModel.data.First(static model => model?.GetSyoutaiKekkaText().Count > 0)];
-			return new SubForm(SubForm.TYPE_SYOUTAI_FINISH);
-		}, presses: 1),
+		Show("result", static () => MakeResult(Remembered.First()), presses: 1),
+		Show("result-high", static () => MakeResult(Remembered.MinBy(static model => model.Core.GetSeb()?.GetBRect(0).Y ?? 0)!), presses: 1),
 	];
+
+	private static IEnumerable<ChipModel> Remembered => ChipModel.data.Where(static model => model?.GetSyoutaiKekkaText().Count > 0);
+
+	private static SubForm MakeResult(ChipModel place)
+	{
+		GameMap camp = AppData.GetInstance().map_;
+		(camp.syoutai_, camp.syoutaiManzoku_, camp.syoutaiChipModel_) = (Find(Character.TYPE_CHARACTER), 200, [place]);
+		return new SubForm(SubForm.TYPE_SYOUTAI_FINISH);
+	}
 
 	private static SyoutaiData Find(int type) => Array.Find(SyoutaiData.data, tour => tour?.Chara?.type_ == type)!;
 }

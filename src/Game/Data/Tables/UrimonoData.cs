@@ -123,9 +123,9 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 	public void DrawIcon(Graphics g, int x, int y, int anchor)
 	{
 		if (GetBoushiData(0) is { } hat)
-			DrawOutfit(g, R.BodyBoushi.img[hat.imgId_], 0, x - 12, y - 11, anchor);
+			DrawOutfit(g, R.BodyBoushi.img[hat.imgId_], 0, x, y, 11, anchor);
 		else if (GetKabanData(0) is { } bag)
-			DrawOutfit(g, R.BodyKaban.img[bag.imgId_], BAG_Y, x - 12, y - 13, anchor);
+			DrawOutfit(g, R.BodyKaban.img[bag.imgId_], BAG_Y, x, y, 13, anchor);
 		else if (icon_ == -1)
 			R.Body.Bag01.DrawAnchor(g, x, y, 0, anchor);
 		else
@@ -141,11 +141,16 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 
 	/// <summary>Draws a hat or a bag as it is worn.</summary>
 	/// <param name="top">Where it is in its picture.</param>
-	private static void DrawOutfit(Graphics g, Image image, int top, int x, int y, int anchor)
+	/// <param name="margin">What is empty above it there.</param>
+	private static void DrawOutfit(Graphics g, Image image, int top, int x, int y, int margin, int anchor)
 	{
-		x -= (anchor & Graphics.ANCHOR_RIGHT) != 0 ? ICON_SIZE : (anchor & Graphics.ANCHOR_CENTER) != 0 ? ICON_SIZE / 2 : 0;
-		y -= (anchor & Graphics.ANCHOR_BOTTOM) != 0 ? ICON_SIZE : (anchor & Graphics.ANCHOR_MIDDLE) != 0 ? ICON_SIZE / 2 : 0;
-		g.DrawImage(image, x, y, 0, top, OUTFIT_SIZE, OUTFIT_SIZE);
+		const int LEFT = 12;
+		int right = (anchor & Graphics.ANCHOR_RIGHT) != 0 ? ICON_SIZE : (anchor & Graphics.ANCHOR_CENTER) != 0 ? ICON_SIZE / 2 : 0;
+		int bottom = (anchor & Graphics.ANCHOR_BOTTOM) != 0 ? ICON_SIZE : (anchor & Graphics.ANCHOR_MIDDLE) != 0 ? ICON_SIZE / 2 : 0;
+		// Whoever draws it larger enlarges the margins, too.
+		g.BeginLocalCoordination(x, y);
+		g.DrawImage(image, -LEFT - right, -margin - bottom, 0, top, OUTFIT_SIZE, OUTFIT_SIZE);
+		g.EndLocalCoordination();
 	}
 
 	/// <summary>One is sold after the other, and each teaches something.</summary>

@@ -9,6 +9,9 @@ public class YuudouTextData : FindableData<YuudouTextData>
 {
 	public const int STATE_FINISHED = 2;
 
+	/// <summary>Asks to invite the legendary guest, so it rests while a tour goes on.</summary>
+	public const int ID_LEGEND = 11;
+
 	public string explain_;
 
 	// When it is shown, and when it goes.

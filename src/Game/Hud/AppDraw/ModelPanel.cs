@@ -14,6 +14,9 @@ public static partial class AppDraw
 	/// <summary>What water looks like when it isn't part of a river.</summary>
 	private const int WATER = 8;
 
+	/// <summary>So far a model may stick out of its panel.</summary>
+	private const int OVERHANG = 8;
+
 	/// <param name="chara">Who uses it.</param>
 	/// <returns>The panel.</returns>
 	public static Rect DrawChipModelPanel(Graphics g, int x, int y, int w, int h, ChipModel model, Character chara)
@@ -21,13 +24,20 @@ public static partial class AppDraw
 		model = model.type_ == ChipModel.TYPE_MIZU ? ChipModel.data[WATER] : GetShownModel(model);
 		Rect inside = DrawPanel(g, new Rect(x, y, w, h));
 		int frame = model.type_ == ChipModel.TYPE_CAMP_YOUHIN ? 0 : model.frame_;
-		(int modelX, int modelY) = (x + w / 2, y + h / 2 + GetModelDrop(model));
-		// What is high may rise above the panel.
+		int drop = GetModelDrop(model);
+		int height = -model.Core.GetSeb()?.GetBRect(frame).Y ?? 0;
+		// What is high may rise above the panel, but not to the window's title.
+		int room = h / 2 + drop + OVERHANG;
+		float scale = height <= room ? 1 : height * 2 / 3 <= room ? 2 / 3f : 0.5f;
 		g.PushClip(inside.X, 0, inside.Width, inside.Bottom);
-		DrawModel(g, model, frame, modelX, modelY);
+		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+		g.BeginLocalCoordination(x + w / 2, y + h / 2 + drop);
+		DrawModel(g, model, frame, 0, 0);
 		if (model.GetAnimal() is { } animal)
-			ChipModelDraw(g, model, frame, modelX, modelY, animal, true);
-		ChipModelDraw(g, model, frame, modelX, modelY, chara, false);
+			ChipModelDraw(g, model, frame, 0, 0, animal, true);
+		ChipModelDraw(g, model, frame, 0, 0, chara, false);
+		g.EndLocalCoordination();
+		g.PopMatrix();
 		g.PopClip();
 		return new Rect(x, y, w, h);
 	}

@@ -184,12 +184,17 @@ public partial class GUtil
 
 	/// <summary>Draws points for research behind the icon of their kind. Up to three digits take the same room.</summary>
 	/// <returns>The left edge of the icon.</returns>
-	public static float DrawKenkyuuPtImage(Graphics g, Seb seb, int type, long value, float x, float y, int anchor)
+	public static float DrawKenkyuuPtImage(Graphics g, Seb seb, int type, long value, float x, float y, int anchor) =>
+		DrawKenkyuuPtImage(g, seb, [type], value, x, y, anchor);
+
+	/// <summary>Draws one number behind the icons of several kinds: so many points of each.</summary>
+	/// <returns>The left edge of the first icon.</returns>
+	public static float DrawKenkyuuPtImage(Graphics g, Seb seb, ReadOnlySpan<int> types, long value, float x, float y, int anchor)
 	{
 		const int ICON_WIDTH = 15;
 		const int ICON_HEIGHT = 16;
 		if ((anchor & Graphics.ANCHOR_LEFT) != 0)
-			x += ICON_WIDTH;
+			x += ICON_WIDTH * types.Length;
 		else if ((anchor & Graphics.ANCHOR_CENTER) != 0)
 			x += 6;
 		int height = GetDigitSize(seb).Height;
@@ -199,16 +204,20 @@ public partial class GUtil
 			< 10 => "  ",
 			_ => " ",
 		};
-		float left = DrawNumConnmaImage(g, seb, "", Math.Abs(value), room, x, y, 0, anchor) - ICON_WIDTH;
+		float left = DrawNumConnmaImage(g, seb, "", Math.Abs(value), room, x, y, 0, anchor);
 		(_, y) = Anchor(x, y, 0, height, anchor);
 		g.PushMatrix(Matrix.ScaleTemporary(0.75f, 0.75f, 0, 0));
-		Com.IconWork.Draw(g, left, y - (ICON_HEIGHT - height) / 2 + 2, type, -1);
+		for (int i = types.Length - 1; i >= 0; i--)
+		{
+			left -= ICON_WIDTH;
+			Com.IconWork.Draw(g, left, y - (ICON_HEIGHT - height) / 2 + 2, types[i], -1);
+		}
 		g.PopMatrix();
 		return left;
 	}
 
 	/// <summary>More than the player has is red.</summary>
-	/// <inheritdoc cref="DrawKenkyuuPtImage"/>
+	/// <inheritdoc cref="DrawKenkyuuPtImage(Graphics, Seb, int, long, float, float, int)"/>
 	public static float DrawKenkyuuPtImage2(Graphics g, int type, long value, float x, float y, int anchor) => DrawKenkyuuPtImage(
 		g, value > AppData.GetInstance().GetKenkyuuPt(type) ? Num.NumRed : Num.NumYellow, type, value, x, y, anchor);
 

@@ -23,7 +23,7 @@ public partial class MapFormBase
 	protected const int FRONT = 1024;
 
 	/// <summary>In front of the whole map.</summary>
-	private const int ABOVE_ALL = 4096;
+	protected const int ABOVE_ALL = 4096;
 
 	/// <summary>The mark of a strip that is only one cell wide.</summary>
 	private const int STRIP = 8;

@@ -58,7 +58,9 @@ public partial class AppData
 			EndHint(hint);
 			// Notices aren't saved, so a loaded game has to show it again.
 			string key = hint.id_.ToString();
-			if (hint.state_ == YuudouTextData.STATE_FINDED && popup_.Get(key) == null)
+			if (hint.id_ == YuudouTextData.ID_LEGEND && map_.syoutai_ != null)
+				popup_.Remove(key);
+			else if (hint.state_ == YuudouTextData.STATE_FINDED && popup_.Get(key) == null)
 				popup_.AddFixedMessage(hint.explain_, Secretary, null, null, key);
 		}
 	}

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using data;
 using R;
@@ -65,8 +66,10 @@ internal sealed class TourConfirmWindow : GameWindow
 			g.DrawString("現在開催中です", window.Center, box.Bottom - 20, Graphics.ANCHOR_CENTER);
 		else
 		{
-			g.DrawString("費用", box.Left + 50, box.Bottom - 20);
-			TourPrice.Draw(g, tour.GetCostKenkyuuPoint(), box.Right - 50, box.Bottom - 19, Graphics.ANCHOR_RIGHT);
+			List<int[]> price = tour.GetCostKenkyuuPoint();
+			int margin = price.Count < AppData.KENKYUU_PT_EMD ? 50 : 18;
+			g.DrawString("費用", box.Left + margin, box.Bottom - 20);
+			TourPrice.Draw(g, price, box.Right - margin, box.Bottom - 19, Graphics.ANCHOR_RIGHT);
 		}
 		Form.DrawCMDButton(g, window, ZvGameView.VALUE_SELECT, 9, 65);
 	}

@@ -18,6 +18,9 @@ internal sealed class TourListWindow : ListWindow
 	/// <summary>There is only room for so many.</summary>
 	private const int TERMS_IN_VIEW = 2;
 
+	/// <summary>The room of a guest's picture before his name.</summary>
+	private const int PORTRAIT = 25;
+
 	private SyoutaiData[] tours_;
 
 	/// <summary>By the tours: what they wait for, and whether that is so.</summary>
@@ -84,14 +87,18 @@ internal sealed class TourListWindow : ListWindow
 		tour.Chara.DrawBustUp(g, row.X + 12, row.Bottom, -1, -1);
 		if (!isFound)
 			g.PopBlendMode();
-		DrawName(g, row, isFound ? tour.Chara.name_ : "？？？？？", icon: 25);
+		DrawName(g, row, isFound ? tour.Chara.name_ : "？？？？？", icon: PORTRAIT);
 		if (tour == apdat_.map_.syoutai_)
 		{
 			g.SetColor(GUtil.COLOR_WHITE);
 			g.DrawStringBold("実施中", row.Right - 2, y, Paper.WORD, RIGHT_MIDDLE);
 		}
 		else if (isFound)
-			TourPrice.Draw(g, tour.GetCostKenkyuuPoint(), row.Right - 4, y, RIGHT_MIDDLE);
+		{
+			int right = row.Right - 4;
+			TourPrice.Draw(
+				g, tour.GetCostKenkyuuPoint(), right, y, RIGHT_MIDDLE, right - row.X - PORTRAIT - g.StringWidth(tour.Chara.name_));
+		}
 		if (isFound && tour.new_)
 			DrawNew(g, row);
 	}

@@ -96,9 +96,9 @@ public partial class GameForm
 		bool isUp = AppData.DrawFrame / HOP % 2 != 0;
 		if (!isUp)
 			KukakuData.DrawWalkRange(g, plot.Xi, plot.Yi, anchor.GetFloorHeight(), plot.Width, plot.Height, 0);
-		// In front of the frames. Where sites lie close together, that of the chosen one covers the others.
+		// In front of all frames. Where sites lie close together, that of the chosen one covers the others.
 		bool isChosen = GetCursorChip()?.GetKukaku() == plot;
-		g.SetDepth((isChosen ? GetDepth(map_.Width - 1, map_.Height - 1) : GetDepth(plot.Xi, plot.Yi)) + FAR);
+		g.SetDepth((isChosen ? GetDepth(map_.Width - 1, map_.Height - 1) : GetDepth(plot.Xi, plot.Yi)) + ABOVE_ALL);
 		Point middle = plot.GetCenterPoint();
 		Rect plate = AppDraw.DrawFukiBtmBar(g, middle.X - WIDTH / 2, middle.Y - ABOVE + (isUp ? 0 : 1), WIDTH);
 		for (int p = ChipModel.PARAM0; p <= ChipModel.PARAM1; p++)
