@@ -24,6 +24,9 @@ internal sealed partial class Owner
 	/// <summary>The kind of guests that goes with a love of animals.</summary>
 	private const int LONERS = 3;
 
+	/// <summary>After so many games, all kinds of guests have been liked by somebody.</summary>
+	private const int LANDS = 5;
+
 	/// <summary>He dares to invite who takes such a percentage of the pleasure of the most demanding guest whom he has pleased.</summary>
 	private const int DARING = 200;
 	private const int FIRST_GOAL = 60;
@@ -78,7 +81,7 @@ internal sealed partial class Owner
 
 	/// <summary>On each land somebody else plays, and each of them likes another kind of guests, and whoever knows them.</summary>
 	private bool Likes(SyoutaiData tour) =>
-		(IsForAnimal(tour) ? LONERS : tour.Chara.kyakusou_) == play.Seed % KyakusouData.data.Length
+		(IsForAnimal(tour) ? LONERS : tour.Chara.kyakusou_) % LANDS == play.Seed % LANDS
 		|| Array.Exists(SyoutaiData.data, other =>
 			other?.termsScript_?.GetProperties(CustomFormula.FIND_CHARACTER)?.Any(read => read[^1] == tour.Chara.id_) == true && Likes(other));
 
