@@ -15,7 +15,10 @@ internal sealed partial class Owner
 	private static readonly Size HILL = new(1, 1);
 	private static readonly Size POND = new(3, 2);
 
-	/// <summary>One of everything he wants to have had, if it costs no more than he earns in a month.</summary>
+	/// <summary>From then on he has no other use for what he has saved.</summary>
+	private const int RICH_YEAR = 14;
+
+	/// <summary>One of everything he wants to have had, if it costs no more than he earns in a month, and the dearest in the end.</summary>
 	private readonly HashSet<ChipModel> had_ = [];
 
 	/// <summary>In his first two years he needs his money for other things.</summary>
@@ -39,7 +42,8 @@ internal sealed partial class Owner
 
 	private void BuildNovelties()
 	{
-		foreach (ChipModel model in GetFacilities().Where(model => !had_.Contains(model) && model.GetBuildPrice() <= Math.Min(Budget, income_)).ToArray())
+		long limit = S.Year < RICH_YEAR ? Math.Min(Budget, income_) : Budget;
+		foreach (ChipModel model in GetFacilities().Where(model => !had_.Contains(model) && model.GetBuildPrice() <= limit).ToArray())
 			if (Camp.GetBuildingNum(model) > 0 || Build(model))
 				had_.Add(model);
 			else
