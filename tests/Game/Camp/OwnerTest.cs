@@ -47,13 +47,13 @@ public sealed class OwnerTest : IDisposable, LogListener
 		List<Year> years = Record(play, play.Play(new Owner(play), GetNumber(YEARS, 2)), "");
 		Assert.Empty(errors_);
 		Assert.InRange(years[0].Fans, 22, 44);
-		Assert.InRange(years[1].Fans, 77, 153);
+		Assert.InRange(years[1].Fans, 80, 160);
 		Assert.InRange(years[0].Guests, 5, 11);
-		Assert.InRange(years[1].Guests, 8, 16);
+		Assert.InRange(years[1].Guests, 9, 17);
 		Assert.InRange(years[0].Uses, 15, 31);
-		Assert.InRange(years[1].Uses, 20, 40);
+		Assert.InRange(years[1].Uses, 22, 44);
 		Assert.InRange(years[0].Income, 3_700, 7_500);
-		Assert.InRange(years[1].Income, 13_300, 26_700);
+		Assert.InRange(years[1].Income, 15_300, 30_700);
 		// Only after the ending may there be nothing new for a while.
 		Assert.All(years.Take(AppData.ENDING_YEAR - 1), static year => Assert.InRange(year.Quiet, 0, 2));
 	}
