@@ -8,6 +8,7 @@ using Library.Tests;
 using Xunit;
 using zorva.common.cfg;
 using zorva.framework.form;
+using zorva.framework.system;
 using zorva.vessa.io;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -88,6 +89,9 @@ public sealed class SupportTest : ViewTest
 			_ => "OK"u8.ToArray(),
 		};
 		Show();
+		// The start saves the settings as the first record.
+		StepUntil(ZvZorvaService.GetInstance().IsStart);
+		machine_.Step();
 		Write("a", "b");
 		byte[] saves = ZvSpFormEngine.SendSave();
 		WindowPictures.Show();
