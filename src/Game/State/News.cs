@@ -6,8 +6,8 @@ using ui.formula;
 using zorva.framework.script;
 
 /// <summary>
-/// Leaves the player time to look at his camp. The windows of the story are counted, and what can wait only comes when there have been few of
-/// them. Notices of levels and the month's report don't count, or the story would wait for years.
+/// Leaves the player time to look at his camp. Windows that he hasn't asked for are counted, and what can wait only comes when there have been
+/// few of them. What each month ends with doesn't count, or the story would wait for years.
 /// </summary>
 public static class News
 {
@@ -23,13 +23,11 @@ public static class News
 
 	private static Span<long> Times => S.lngs.AsSpan(SaveData.SAVEL_TOLD_TIMES[0], MOST);
 
-	/// <summary>Has it been a while since the last window?</summary>
-	public static bool IsCalm => S.Gametime - S.WindowTime >= PAUSE;
-
 	/// <summary>May so many windows open now?</summary>
-	public static bool HasRoom(int windows = 1) => windows == 0 || IsCalm && S.Gametime - Times[windows - 1] >= MINUTE;
+	public static bool HasRoom(int windows = 1) =>
+		windows == 0 || S.Gametime - S.WindowTime >= PAUSE && S.Gametime - Times[windows - 1] >= MINUTE;
 
-	/// <summary>Does it belong into the night? Nights are short, so nothing else is told there, and this needs no room.</summary>
+	/// <summary>Does it belong into the night? Nights are short, so nothing else is told there.</summary>
 	/// <param name="terms">The conditions of what there is to tell.</param>
 	public static bool IsNightly(ScriptData terms) =>
 		(terms?.GetProperties(CustomFormula.HOUR) ?? []).Any(static read => read[^1] >= EVENING);

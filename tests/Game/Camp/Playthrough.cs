@@ -67,6 +67,7 @@ internal sealed class Playthrough
 		Seed = seed;
 		machine_ = machine;
 		stage_ = new CampStage { OnStep = WatchGuests };
+		Shop = new ShopStage { OnStep = () => steps_++ };
 		AppData game = AppData.GetInstance();
 		game.NewGame(0, [name, seed]);
 		(game.frmGame_, game.frmShop_) = (stage_, Shop);
@@ -78,7 +79,7 @@ internal sealed class Playthrough
 
 	public CampStage Stage => stage_;
 
-	public ShopStage Shop { get; } = new();
+	public ShopStage Shop { get; }
 
 	/// <summary>What has come so far.</summary>
 	public Census Census { get; } = new();

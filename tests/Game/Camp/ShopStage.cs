@@ -1,3 +1,4 @@
+using System;
 using form;
 using zorva.vessa.type;
 
@@ -6,6 +7,16 @@ namespace Tests.Camp;
 /// <summary>The shop's screen for a player without hands.</summary>
 internal sealed class ShopStage : ShopForm
 {
+	/// <summary>Called after each update.</summary>
+	public Action? OnStep { get; set; }
+
+	public override bool Update()
+	{
+		base.Update();
+		OnStep?.Invoke();
+		return true;
+	}
+
 	/// <summary>Confirms what is being done, on a cell.</summary>
 	public void Confirm(int xi, int yi)
 	{

@@ -75,6 +75,8 @@ public partial class MapFormBase
 			return;
 		apdat_.CheckAutoEvents();
 		TellStory();
+		if (IsTop())
+			apdat_.TellOfBetterGoods();
 	}
 
 	/// <summary>
@@ -86,7 +88,7 @@ public partial class MapFormBase
 		if (MyConfig.UPDATE_UPDATE5 == 0)
 			return;
 		bool isNight = StayTime.IsNight;
-		bool hasRoom = isNight ? News.IsCalm : News.HasRoom();
+		bool hasRoom = News.HasRoom();
 		foreach (int id in EventData.FAN_EVENT)
 		{
 			if (!IsTop())
@@ -107,9 +109,9 @@ public partial class MapFormBase
 		{
 			if (!story.CanWait)
 				return story.IsDue();
-			if (!hasRoom || !story.IsDue())
+			if (!hasRoom || isNight && !News.IsNightly(story.termsScript_) || !story.IsDue())
 				return false;
-			return isNight ? News.IsNightly(story.termsScript_) : hasRoom = News.HasRoom(News.CountWindows(story.execsScript_));
+			return hasRoom = News.HasRoom(News.CountWindows(story.execsScript_));
 		}
 	}
 

@@ -24,6 +24,7 @@ public partial class AppData
 		worldShop_ = new WorldComponent("worldShop");
 		popup_ = new PopupMessage();
 		effCharacter_ = [];
+		betterGoods_.Clear();
 		yoyakuKyaku_ = [];
 		yoyakuKyakuQueue_ = [];
 		delayEvents_ = [];

@@ -34,6 +34,9 @@ internal sealed partial class Census
 		HumanTask.ID_SC_CUSTOMER,
 	];
 
+	/// <summary>The most windows in a minute of the first year that nobody had asked for.</summary>
+	public int MostWindows => GetBusiestMinutes().Max(static minute => minute.Windows.Length);
+
 	public void Write(TextWriter file)
 	{
 		file.WriteLine($"Points at the ending: {S.System.Highscore}\n\nNever came until {ToDate(LastMonth)}");
@@ -79,15 +82,17 @@ internal sealed partial class Census
 	private void WriteWindows(TextWriter file)
 	{
 		file.WriteLine("\nThe most windows in a minute of the first year that nobody had asked for, by month");
-		foreach (var month in windows_.Where(static window => window.Month <= MONTHS).GroupBy(static window => window.Month))
-		{
-			string[] minute = month
-				.Select(first => month.Where(window => window.Step >= first.Step && window.Step < first.Step + MINUTE)
-					.Select(static window => window.Name).ToArray())
-				.MaxBy(static windows => windows.Length)!;
-			file.WriteLine($"{ToDate(month.Key)}: {minute.Length} ({string.Join(", ", minute)})");
-		}
+		foreach ((int month, string[] windows) in GetBusiestMinutes())
+			file.WriteLine($"{ToDate(month)}: {windows.Length} ({string.Join(", ", windows)})");
 	}
+
+	/// <summary>One of each month of the first year, with the windows that opened then.</summary>
+	private IEnumerable<(int Month, string[] Windows)> GetBusiestMinutes() =>
+		from window in windows_
+		where window.Month <= MONTHS
+		group window by window.Month into month
+		select (month.Key, month.Select(first => month.Where(window => window.Step >= first.Step && window.Step < first.Step + MINUTE)
+			.Select(static window => window.Name).ToArray()).MaxBy(static windows => windows.Length)!);
 
 	/// <summary>How often visitors did each; -1 for never.</summary>
 	private static (string Name, int Count)[] Count<T>(T?[] rows, Dictionary<T, int> counts)

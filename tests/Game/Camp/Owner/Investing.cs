@@ -37,8 +37,11 @@ internal sealed partial class Owner
 	/// <summary>What he thinks that a point of appeal is worth in a month: it makes guests fans.</summary>
 	private const int APPEAL = 20;
 
+	/// <summary>Who plays well knows that a fan comes back for years, and counts what he brings in so many months.</summary>
+	private const int LOYAL = 16;
+
 	/// <summary>A night pleases guests as much as so many points of appeal.</summary>
-	private const int NIGHT = 50;
+	private const int NIGHT = 100;
 
 	/// <summary>How much more he likes what he doesn't have yet.</summary>
 	private const int CURIOSITY = 3;
@@ -109,8 +112,7 @@ internal sealed partial class Owner
 	private long GetWorth(KukakuData kind) =>
 		(playsWell ? NIGHT * Appeal : 0) + kind.GetRyoukin() * 2 + kind.syukuhakusuu_ * S.MonthUriagePre / Math.Max(1, S.MonthRaijyousuuPre);
 
-	/// <summary>Who plays well knows that a fan comes back for years.</summary>
-	private long Appeal => playsWell ? Math.Max(APPEAL, income_ / Math.Max(1, MachiData.GetFunTotal())) : APPEAL;
+	private long Appeal => playsWell ? Math.Max(APPEAL, LOYAL * income_ / Math.Max(1, MachiData.GetFunTotal())) : APPEAL;
 
 	/// <summary>What one use brings: money, fans, and points of the kind that he is shortest of.</summary>
 	private long GetWorth(ChipModel model)

@@ -12,7 +12,7 @@ namespace data;
 /// <summary>Something that happens: a part of the story, a lesson, a reward.</summary>
 public partial class EventData : BaseData<EventData>
 {
-	/// <summary>An event that doesn't wait until others have been heard: the player waits for it or needs its advice now, or it belongs to the one before.</summary>
+	/// <summary>An event that doesn't wait until others have been heard: the player waits for it, or it belongs to the one before.</summary>
 	public const int TYPE_AT_ONCE = 1;
 
 	/// <summary>Those about the number of fans, in the order in which they are looked at.</summary>

@@ -1,5 +1,4 @@
 using data;
-using form;
 using game;
 
 namespace map.effect;
@@ -66,6 +65,6 @@ public partial class MyEffectShop
 			return;
 		apdat_.mapShop_.ClearCacheValue();
 		levelUpFrames_ = LEVEL_UP_TIME;
-		apdat_.Push(SubForm.MakeGoodsLevelUp(goods));
+		apdat_.AddBetterGoods(goods);
 	}
 }
