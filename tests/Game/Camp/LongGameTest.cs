@@ -30,6 +30,8 @@ public sealed class LongGameTest : IDisposable, LogListener
 
 	private static readonly (int Xi, int Yi)[] SITES = [(30, 30), (34, 30), (26, 31), (30, 24)];
 
+	private static readonly (int Xi, int Yi) POND = (38, 24);
+
 	/// <summary>Benches, water, toilets, a kitchen, a table and toys.</summary>
 	private static readonly (int Model, int Xi, int Yi)[] FACILITIES =
 		[(61, 31, 32), (61, 35, 32), (60, 27, 33), (50, 38, 33), (78, 37, 28), (76, 32, 26), (95, 34, 26), (57, 28, 27)];
@@ -85,12 +87,16 @@ public sealed class LongGameTest : IDisposable, LogListener
 	{
 		const int SAVED = 12 + 7;
 		const int END = 12 + 10;
-		Begin(seed);
-		Play(until: SAVED);
-		string expected = TakeSums();
-		Begin(seed);
-		Play(until: SAVED);
-		Assert.Equal(expected, TakeSums());
+		string[] before = new string[2];
+		for (int i = 0; i < before.Length; i++)
+		{
+			Begin(seed);
+			// Fish jump there whenever they like.
+			Hub.map_.Build(ChipModel.ID_KAWA_RANGE, POND.Xi, POND.Yi, true);
+			Play(until: SAVED);
+			before[i] = TakeSums();
+		}
+		Assert.Equal(before[0], before[1]);
 
 		SaveManager.GetInstance().ChangeSlot(AppData.CurrentSaveSlot);
 		Hub.SaveGame(false);
@@ -215,6 +221,8 @@ public sealed class LongGameTest : IDisposable, LogListener
 		if (month_ == Month)
 			return;
 		month_ = Month;
-		sums_.Add($"{AppData.GetGameCalendar()}: {S.Money}, {S.RuikeiRaijyousuu} visitors, {MachiData.GetFunTotal()} fans, seed {S.RandomSeed}");
+		long last = Hub.world_.GetObjects<Human>().Select(static human => human.Id).DefaultIfEmpty().Max();
+		sums_.Add(
+			$"{AppData.GetGameCalendar()}: {S.Money}, {S.RuikeiRaijyousuu} visitors, the last is {last}, {MachiData.GetFunTotal()} fans, seed {S.RandomSeed}");
 	}
 }

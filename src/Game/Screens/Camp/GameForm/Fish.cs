@@ -14,6 +14,9 @@ public partial class GameForm
 	/// <summary>From this year on there is another one, which is rare.</summary>
 	private const int RARE_FISH_YEAR = 11;
 
+	/// <summary>Guests get up by their numbers. A fish that jumps by chance may not take one, or no game could be had again.</summary>
+	private const long UNNUMBERED = -2;
+
 	/// <summary>Frames until the next one. The screen may close meanwhile.</summary>
 	private static int sakanaInterval_ = 100;
 
@@ -29,8 +32,11 @@ public partial class GameForm
 		if (map_.kawa_.Count == 0)
 			return;
 		MapChip water = map_.kawa_[Random.Shared.Next(map_.kawa_.Count)];
-		bool isRare = S.Year >= RARE_FISH_YEAR && Random.Shared.Next(100) < 10;
+		int kind = S.Year >= RARE_FISH_YEAR && Random.Shared.Next(100) < 10 ? R.Game.SAKANA01 : R.Game.SAKANA02;
 		Point center = water.GetCenter();
-		MyEffect.AddGameAnime(isRare ? R.Game.SAKANA01 : R.Game.SAKANA02, center.X, center.Y - water.GetFloorHeight(), 0);
+		MyEffect fish = MyEffect.Make(
+			Popup.Types.GameAnime, new PointF(center.X, center.Y - water.GetFloorHeight(), 0), null, [R.Game.seb[kind].GetMaxFrame(), 0, kind]);
+		fish.Id = UNNUMBERED;
+		map_.World.Add(fish);
 	}
 }
