@@ -73,10 +73,11 @@ public partial class MapFormBase
 			return;
 		if (HoldStory() || frame_ - editedFrame_ < CALM)
 			return;
+		apdat_.TellOfBetterGoods();
+		if (!IsTop())
+			return;
 		apdat_.CheckAutoEvents();
 		TellStory();
-		if (IsTop())
-			apdat_.TellOfBetterGoods();
 	}
 
 	/// <summary>
