@@ -45,18 +45,15 @@ public sealed class NewsTest : IDisposable
 		AppData.GetInstance().RemoveAllSubForms();
 	}
 
-	/// <summary>He hears of all of them, once.</summary>
 	[Fact]
-	public void BetterGoodsAreToldOfWhenThereIsRoom()
+	public void BetterGoodsAreWorthAWindowOnlyWhenNothingElseWasTold()
 	{
-		foreach (int goods in (int[])[0, 1, 0])
-			AppData.GetInstance().AddBetterGoods(UrimonoData.data[goods]);
-		News.Note(2);
-		Assert.Empty(Hear());
-		S.Gametime = AppData.GetGameTime(2, 5, 9, 0, 0, 0);
-		Assert.Equal([0], Hear());
-		Assert.Equal([0, 1], Hear());
-		Assert.Equal([0, 1], Hear());
+		AppData game = AppData.GetInstance();
+		game.TellOfBetterGoods(UrimonoData.data[0]);
+		game.TellOfBetterGoods(UrimonoData.data[1]);
+		FormManager forms = FormManager.GetInstance();
+		Assert.Equal([0], Enumerable.Range(0, forms.Count).Select(forms.GetForm).OfType<SubForm>()
+			.Where(static window => window.type_ == SubForm.TYPE_URIMONO_LEVELUP).Select(static window => window.value1_));
 	}
 
 	[Theory]
@@ -82,14 +79,4 @@ public sealed class NewsTest : IDisposable
 	[InlineData("research-done", 0)]
 	public void ATalkIsOneWindowHoweverLongItIs(string story, int windows) =>
 		Assert.Equal(windows, News.CountWindows(EventData.data[EventData.GetId(story)].execsScript_));
-
-	/// <summary>The goods of which he has heard two hours later.</summary>
-	private static int[] Hear()
-	{
-		S.Gametime += 2 * GameCalender.TIME_HOUR;
-		AppData.GetInstance().TellOfBetterGoods();
-		FormManager forms = FormManager.GetInstance();
-		return [.. Enumerable.Range(0, forms.Count).Select(forms.GetForm).OfType<SubForm>()
-			.Where(static window => window.type_ == SubForm.TYPE_URIMONO_LEVELUP).Select(static window => window.value1_)];
-	}
 }

@@ -73,9 +73,6 @@ public partial class MapFormBase
 			return;
 		if (HoldStory() || frame_ - editedFrame_ < CALM)
 			return;
-		apdat_.TellOfBetterGoods();
-		if (!IsTop())
-			return;
 		apdat_.CheckAutoEvents();
 		TellStory();
 	}

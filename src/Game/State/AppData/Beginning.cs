@@ -24,7 +24,6 @@ public partial class AppData
 		worldShop_ = new WorldComponent("worldShop");
 		popup_ = new PopupMessage();
 		effCharacter_ = [];
-		betterGoods_.Clear();
 		yoyakuKyaku_ = [];
 		yoyakuKyakuQueue_ = [];
 		delayEvents_ = [];

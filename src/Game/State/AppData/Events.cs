@@ -1,18 +1,15 @@
 using System;
-using System.Collections.Generic;
 using data;
 using form;
 using ui.formula;
 using zorva.framework.script;
+using zorva.vessa.ui;
 
 namespace ui;
 
 // The story.
 public partial class AppData
 {
-	/// <summary>Goods that have reached another level, until the player has heard of it.</summary>
-	private readonly List<UrimonoData> betterGoods_ = [];
-
 	/// <summary>Runs an event. A number that no event has does nothing.</summary>
 	/// <param name="args">What its texts have in their slots, with tabs between; null for the name of the camp.</param>
 	/// <param name="argi">What its script reaches as $0, $1 and so on.</param>
@@ -26,20 +23,14 @@ public partial class AppData
 		ScriptEngine.Execute(row.execsScript_, new CustomArgs(args ?? S.strName, S.TalkChara), argi, delay: delay);
 	}
 
-	/// <summary>Goods have reached another level. The player hears of it when there isn't much else.</summary>
-	public void AddBetterGoods(UrimonoData goods)
+	/// <summary>Goods have reached another level. That gets a line if there is no room for a window, and for what is explained the first time.</summary>
+	public void TellOfBetterGoods(UrimonoData goods)
 	{
-		if (!betterGoods_.Contains(goods))
-			betterGoods_.Add(goods);
-	}
-
-	/// <summary>Tells of the next ones, if there is room for that. The first time, it is explained, too.</summary>
-	public void TellOfBetterGoods()
-	{
-		bool isFirst = !CheckAlreadyEvent(EventData.ID_HAZIMETE_SYOUHIN_LEVEL_UP);
-		if (betterGoods_ is not [var goods, ..] || StayTime.IsNight || !News.HasRoom(isFirst ? 2 : 1))
+		if (!News.HasRoom(2))
+		{
+			Tell(Language.LT("<co=25,85,255><0></co>の価格がアップしました!!", goods.name_));
 			return;
-		betterGoods_.RemoveAt(0);
+		}
 		News.Note();
 		Push(SubForm.MakeGoodsLevelUp(goods));
 	}

@@ -65,6 +65,6 @@ public partial class MyEffectShop
 			return;
 		apdat_.mapShop_.ClearCacheValue();
 		levelUpFrames_ = LEVEL_UP_TIME;
-		apdat_.AddBetterGoods(goods);
+		apdat_.TellOfBetterGoods(goods);
 	}
 }
