@@ -74,6 +74,9 @@ public partial class MapFormBase
 		if (HoldStory() || frame_ - editedFrame_ < CALM)
 			return;
 		apdat_.CheckAutoEvents();
+		// The first time is a lesson, and worth more than the story.
+		if (IsTop() && !apdat_.CheckAlreadyEvent(EventData.ID_HAZIMETE_SYOUHIN_LEVEL_UP))
+			apdat_.TellOfBetterGoods();
 		TellStory();
 		if (IsTop())
 			apdat_.TellOfBetterGoods();
@@ -81,7 +84,7 @@ public partial class MapFormBase
 
 	/// <summary>
 	/// Tells what is due of the story: one part after the other, each when the windows of the one before have closed. What can wait does so
-	/// until there is room for it, and then for whatever stands before it in the table.
+	/// until there is room for it, and then for whatever comes before it.
 	/// </summary>
 	private void TellStory()
 	{
