@@ -73,13 +73,14 @@ public partial class MapFormBase
 			return;
 		if (HoldStory() || frame_ - editedFrame_ < CALM)
 			return;
+		apdat_.TellOfBetterGoods();
+		if (!IsTop())
+			return;
 		apdat_.CheckAutoEvents();
 		// The first time is a lesson, and worth more than the story.
 		if (IsTop() && !apdat_.CheckAlreadyEvent(EventData.ID_HAZIMETE_SYOUHIN_LEVEL_UP))
 			apdat_.TellOfBetterGoods();
 		TellStory();
-		if (IsTop())
-			apdat_.TellOfBetterGoods();
 	}
 
 	/// <summary>

@@ -24,23 +24,27 @@ internal sealed partial class Owner
 	/// <summary>What he has built only to see it beside something else.</summary>
 	private readonly List<Building> trials_ = [];
 
+	/// <summary>What he has tried this year. Often there is no room.</summary>
+	private readonly HashSet<CombinationData> tried_ = [];
+
 	/// <summary>Puts something beside a thing with which nobody has seen it yet. A month later it makes room again, if there are others of it.</summary>
 	private void Combine()
 	{
 		foreach (Building trial in trials_.Where(static trial => !trial.IsDisposed && Camp.GetBuildingNum(trial.Model) > 1).ToArray())
 			Do(stage_.DestructMode, trial.xi_, trial.yi_);
 		trials_.Clear();
-		HashSet<CombinationData> tried = [];
+		if (S.Month == 1)
+			tried_.Clear();
 		for (int trial = 0; trial < TRIALS; trial++)
 		{
 			ChipModel[] there = [.. Camp.buildings_.Select(static b => b.Model).Distinct()];
 			var wish = GetOffers(ChipModel.CATEGORY_00).Concat(GetFacilities()).Where(static model => model.GetBuildPrice() <= Budget / TRIAL_SHARE)
 				.OrderBy(static model => model.GetBuildPrice())
 				.SelectMany(model => there.SelectMany(other => GetCombinations(model, other).Select(row => (Model: model, Partner: other, Row: row))))
-				.FirstOrDefault(pair => pair.Row.state_ == 0 && IsInSeason(pair.Row) && !tried.Contains(pair.Row));
+				.FirstOrDefault(pair => pair.Row.state_ == 0 && IsInSeason(pair.Row) && !tried_.Contains(pair.Row));
 			if (wish.Row == null)
 				return;
-			tried.Add(wish.Row);
+			tried_.Add(wish.Row);
 			Rect[] partners = [.. Camp.GetBuildingList(wish.Partner).Select(static b => b.Footprint)];
 			if (Build(wish.Model, cells => Array.Exists(partners, partner => Surveyor.GetDistance(cells, partner) <= CombinationData.RANGE) ? 0 : null))
 				trials_.Add(Camp.GetBuildingList(wish.Model)[^1]);

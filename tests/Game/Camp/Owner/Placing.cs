@@ -83,7 +83,8 @@ internal sealed partial class Owner
 		IsPlant(model) ? Surveyor.Aim.Beauty
 			: model.type_ == ChipModel.TYPE_KANRIGOYA ? Surveyor.Aim.Gate
 			: Surveyor.Aim.Use,
-		model.category_ == ChipModel.CATEGORY_00 ? 0 : GetWorth(model), 0, () => stage_.BuildMode(model, -1),
+		model.category_ == ChipModel.CATEGORY_00 ? 0 : GetWorth(model) * (playsWell && Camp.GetBuildingNum(model) == 0 ? CURIOSITY : 1), 0,
+		() => stage_.BuildMode(model, -1),
 		harmony ?? (playsWell ? GetHarmony(model) : null));
 
 	/// <summary>Puts something where it is best. Plants make room for all else, and what is poor for what is worth much more.</summary>
