@@ -77,9 +77,6 @@ public partial class MapFormBase
 		if (!IsTop())
 			return;
 		apdat_.CheckAutoEvents();
-		// The first time is a lesson, and worth more than the story.
-		if (IsTop() && !apdat_.CheckAlreadyEvent(EventData.ID_HAZIMETE_SYOUHIN_LEVEL_UP))
-			apdat_.TellOfBetterGoods();
 		TellStory();
 	}
 
