@@ -55,6 +55,9 @@ public sealed class OwnerTest : IDisposable, LogListener
 		Assert.InRange(years[0].Income, 3_700, 7_500);
 		Assert.InRange(years[1].Income, 15_300, 30_700);
 		Assert.InRange(play.Census.MostWindows, 1, 3);
+		// Lessons and the seasons of his first autumn don't wait for the second.
+		Assert.All(["first-neighbours", "woods-for-sale", "red-leaves"], story =>
+			Assert.InRange(play.Census.GetRows().Single(row => row.Row.name_ == story).Month ?? 0, 9, 12));
 		// Only after the ending may there be nothing new for a while.
 		Assert.All(years.Take(AppData.ENDING_YEAR - 1), static year => Assert.InRange(year.Quiet, 0, 2));
 	}

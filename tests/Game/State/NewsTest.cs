@@ -1,11 +1,15 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using data;
 using form;
+using Game.Tests.Screens;
+using Host;
 using main;
 using ui;
 using Xunit;
 using zorva.framework.form;
+using WindowId = zorva.vessa.ui.Id;
 
 namespace Game.Tests;
 
@@ -69,6 +73,53 @@ public sealed class NewsTest : IDisposable
 		News.Note(3);
 		AppData.GetInstance().ProgressTime(8 * (int)GameCalender.TIME_HOUR);
 		Assert.False(News.HasRoom());
+	}
+
+	/// <summary>What has found no room in its months waits for the next year.</summary>
+	[Theory]
+	[InlineData("first-snow", 12, 3)]
+	[InlineData("first-snow", 2, 11)]
+	[InlineData("red-leaves", 11, 12)]
+	[InlineData("issue-4", 12, 1)]
+	[InlineData("potatoes", 11, 2)]
+	[InlineData("scarf", 1, 6)]
+	[InlineData("ice", 2, 3)]
+	[InlineData("fireflies", 6, 9)]
+	public void NobodySpeaksOfSnowInSpring(string story, int month, int tooLate)
+	{
+		EventData row = EventData.data[EventData.GetId(story)];
+		S.Gametime = AppData.GetGameTime(12, month, 20, 0, 0, 0);
+		Assert.True(row.IsDue());
+		S.Gametime = AppData.GetGameTime(12, tooLate, 20, 0, 0, 0);
+		Assert.False(row.IsDue());
+	}
+
+	[Fact]
+	public void WhoAsksForAKitchenIsKnown()
+	{
+		EventData wish = EventData.data[EventData.GetId("cooking-wish")];
+		EventData.data[EventData.ID_KENKYUU_OPEN].executed_ = true;
+		Assert.False(wish.IsDue());
+		Character.data[5].ChangeState(Character.STATE_FINDED);
+		Assert.True(wish.IsDue());
+	}
+
+	/// <summary>The issue says what the seeds are for.</summary>
+	[Fact]
+	public void APresentComesAfterTheIssueThatBringsIt()
+	{
+		using Player player = new(static hub => hub.frmGame_);
+		S.Gametime = AppData.GetGameTime(12, 10, 11, 0, 0, 0);
+		EventData.data[EventData.GetId("issue-3")].executed_ = false;
+		game_.Until<SubForm>();
+		List<WindowId> windows = [];
+		for (int key = 0; key < 40 && windows.Count < 3; key++)
+		{
+			if (FormManager.GetInstance().GetTopForm() is SubForm window && !windows.Contains(window.type_))
+				windows.Add(window.type_);
+			player.Press(Key.Enter);
+		}
+		Assert.Equal([SubForm.TYPE_DIALOG, SubForm.TYPE_NEWS, SubForm.TYPE_GET_ITEM], windows);
 	}
 
 	[Theory]

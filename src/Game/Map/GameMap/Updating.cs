@@ -130,10 +130,10 @@ public partial class GameMap
 		}
 	}
 
-	/// <summary>When nothing is left to sell for the first time, that is part of the story.</summary>
+	/// <summary>When nothing is left to sell for the first time, that is part of the story, and waits for its turn like the rest.</summary>
 	private void NoticeSoldOut()
 	{
-		if (IsSoldOut() && apdat_.IsOpenShop && EventData.Find(EventData.ID_HAZIMETE_ZENBU_URIKIRE) is { executed_: false } soldOut)
+		if (IsSoldOut() && apdat_.IsOpenShop && EventData.Find(EventData.ID_HAZIMETE_ZENBU_URIKIRE) is { executed_: false } soldOut && News.HasRoom())
 			soldOut.Execute(null, null);
 	}
 

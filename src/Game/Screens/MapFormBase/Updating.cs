@@ -79,7 +79,7 @@ public partial class MapFormBase
 
 	/// <summary>
 	/// Tells what is due of the story: one part after the other, each when the windows of the one before have closed. What can wait does so
-	/// until there is room for it, and then for whatever stands before it in the table.
+	/// until there is room for it, and then for whatever comes before it.
 	/// </summary>
 	private void TellStory()
 	{

@@ -1,4 +1,4 @@
-using System;
+using System.Linq;
 using java.io;
 using main;
 using savedata;
@@ -18,7 +18,10 @@ public partial class EventData : BaseData<EventData>
 	/// <summary>Those about the number of fans, in the order in which they are looked at.</summary>
 	public static readonly int[] FAN_EVENT = [ID_FAN10, ID_FAN50, ID_FAN100, ID_FAN250, ID_FAN250, ID_FAN500, ID_FAN1000, ID_FAN1500];
 
-	/// <summary>The events that happen by themselves, once their conditions hold.</summary>
+	/// <summary>
+	/// The events that happen by themselves, once their conditions hold. Those come first that the player would miss: what belongs to a season,
+	/// and lessons that help him on.
+	/// </summary>
 	public static EventData[] autoEvents_ = [];
 
 	public int type_;
@@ -38,7 +41,8 @@ public partial class EventData : BaseData<EventData>
 	public override DataFormat GetFormat() =>
 		new("events.txt", DataLoad.FieldOrder, SaveData.SAVEB_EVENTS, [new SerializeField(nameof(executed_))])
 		{
-			OnLoadAll = static () => autoEvents_ = Array.FindAll(data, static row => !ScriptData.CheckEmpty(row?.termsScript_)),
+			OnLoadAll = static () => autoEvents_ =
+				[.. data.Where(static row => !ScriptData.CheckEmpty(row?.termsScript_)).OrderBy(static row => row.sort_)],
 		};
 
 	/// <summary>Can it wait until the player has time for it?</summary>
