@@ -21,6 +21,9 @@ public static class News
 	/// <summary>What waits for this hour is a story of the night.</summary>
 	private const int EVENING = 17;
 
+	/// <summary>Is a part of the story due that needs more room? Then nobody introduces himself, or it would never come.</summary>
+	public static bool IsAwaited { get; set; }
+
 	private static Span<long> Times => S.lngs.AsSpan(SaveData.SAVEL_TOLD_TIMES[0], MOST);
 
 	/// <summary>May so many windows open now?</summary>

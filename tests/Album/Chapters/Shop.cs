@@ -25,6 +25,11 @@ internal sealed class Shop : Chapter
 		Enter("moving", static () => Screen.ReplaceMode(Screen.map_.Mapchips[21][21])),
 		Enter("removing", static () => Screen.DestructMode()),
 		Enter("growing", static () => Screen.PurchaseLot()),
+		Enter("better-goods", static () =>
+		{
+			global::News.Note(3);
+			AppData.GetInstance().TellOfBetterGoods(UrimonoData.data.OfType<UrimonoData>().MaxBy(static goods => goods.name_.Length));
+		}),
 		Enter("leaving", static () =>
 		{
 			Screen.ChangeMachi();

@@ -87,6 +87,8 @@ public partial class MapFormBase
 			return;
 		bool isNight = StayTime.IsNight;
 		bool hasRoom = News.HasRoom();
+		if (hasRoom)
+			News.IsAwaited = false;
 		foreach (int id in EventData.FAN_EVENT)
 		{
 			if (!IsTop())
@@ -109,7 +111,9 @@ public partial class MapFormBase
 				return story.IsDue();
 			if (!hasRoom || isNight && !News.IsNightly(story.termsScript_) || !story.IsDue())
 				return false;
-			return hasRoom = News.HasRoom(News.CountWindows(story.execsScript_));
+			hasRoom = News.HasRoom(News.CountWindows(story.execsScript_));
+			News.IsAwaited = !hasRoom;
+			return hasRoom;
 		}
 	}
 

@@ -116,8 +116,9 @@ public partial class AppData
 		{
 			if (chara == null)
 				continue;
-			if (chara.state_ == Character.STATE_UNFINDED && News.HasRoom() && !StayTime.IsNight && !ScriptData.CheckEmpty(chara.termsScript_)
-				&& IsMet(chara.termsScript_) && News.HasRoom(News.CountWindows(chara.execsScript_)))
+			if (chara.state_ == Character.STATE_UNFINDED && !News.IsAwaited && News.HasRoom() && !StayTime.IsNight
+				&& !ScriptData.CheckEmpty(chara.termsScript_) && IsMet(chara.termsScript_)
+				&& News.HasRoom(News.CountWindows(chara.execsScript_)))
 			{
 				chara.ChangeState(Character.STATE_FINDED);
 				News.Note(News.CountWindows(chara.execsScript_));
