@@ -23,7 +23,10 @@ public partial class AppData
 		ScriptEngine.Execute(row.execsScript_, new CustomArgs(args ?? S.strName, S.TalkChara), argi, delay: delay);
 	}
 
-	/// <summary>Goods have reached another level. That gets a line if there is no room for a window, and for what is explained the first time.</summary>
+	/// <summary>
+	/// Goods have reached another level. There is a window for that if there is room for it and for what is explained the first time, or else a
+	/// line.
+	/// </summary>
 	public void TellOfBetterGoods(UrimonoData goods)
 	{
 		if (!News.HasRoom(2))
