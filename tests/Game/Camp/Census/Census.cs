@@ -56,6 +56,10 @@ internal sealed partial class Census
 	/// <summary>The month that has just ended, counted from January of the first year, which is 1.</summary>
 	public static int LastMonth => MONTHS * (S.Year - 1) + S.Month - 1;
 
+	/// <summary>So many sites weren't needed even on the busiest day of a month, in the quietest of the last six.</summary>
+	public int UnusedSites => Enumerable.Range(LastMonth - MONTHS / 2 + 1, MONTHS / 2)
+		.Max(month => sites_.TryGetValue(month, out (int Used, int All) sites) ? sites.All - sites.Used : 0);
+
 	/// <summary>Comes with each step, for everybody.</summary>
 	public void Note(Visitor visitor) => doings_.Note(visitor);
 

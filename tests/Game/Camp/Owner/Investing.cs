@@ -102,8 +102,8 @@ internal sealed partial class Owner
 	/// <summary>
 	/// There are enough sites for all who come, or some lie empty at night. Then a better one takes the place of the poorest.
 	/// </summary>
-	private static bool HasEnoughSites => Camp.KukakuList.Count > Hub.GetSyukuhakuMaxNum()
-		|| Camp.KukakuList.Count(static site => site.ReserveGroup == null) > EMPTY_SITES;
+	private bool HasEnoughSites => Camp.KukakuList.Count > Hub.GetSyukuhakuMaxNum()
+		|| Camp.KukakuList.Count(static site => site.ReserveGroup == null) > EMPTY_SITES || playsWell && play.Census.UnusedSites > EMPTY_SITES;
 
 	private long GetGain(KukakuData kind) =>
 		GetWorth(kind) - (HasEnoughSites ? Camp.KukakuList.Min(site => GetWorth(site.data_)) : 0);
