@@ -53,7 +53,7 @@ public sealed class OwnerTest : IDisposable, LogListener
 		Assert.InRange(years[0].Uses, 15, 31);
 		Assert.InRange(years[1].Uses, 22, 44);
 		Assert.InRange(years[0].Income, 3_700, 7_500);
-		Assert.InRange(years[1].Income, 15_300, 30_700);
+		Assert.InRange(years[1].Income, 16_000, 32_000);
 		Assert.InRange(play.Census.MostWindows, 1, 3);
 		// Lessons and the seasons of his first autumn don't wait for the second.
 		Assert.All(["first-neighbours", "woods-for-sale", "red-leaves"], story =>
