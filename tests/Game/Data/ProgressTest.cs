@@ -19,7 +19,12 @@ public sealed class ProgressTest : IDisposable
 		levelsBefore_ = SuuchiTableData.data;
 	}
 
-	public void Dispose() => SuuchiTableData.data = levelsBefore_;
+	public void Dispose()
+	{
+		SuuchiTableData.data = levelsBefore_;
+		// Some of it is told, too.
+		RunningGame.Instance.ReturnToTitle();
+	}
 
 	/// <summary>There are no customers at night.</summary>
 	[Theory]

@@ -143,6 +143,7 @@ public sealed class ClickTest : IDisposable
 	public void EachNotchOfTheWheelZooms(int notch, int least, int most)
 	{
 		Enter(false, 100);
+		player_.MouseTo((Point)Screen.world_.Camera.Center);
 		player_.Turn(notch);
 		Assert.InRange(Screen.world_.Camera.Zoom, least, most);
 	}

@@ -184,7 +184,7 @@ internal sealed class Player : IDisposable
 
 	public void Dispose() => game_.ReturnToTitle();
 
-	private void MouseTo(PointF point)
+	public void MouseTo(PointF point)
 	{
 		Vector2 place = GetPlace(point);
 		game_.Machine.Input.Move(place.X, place.Y);

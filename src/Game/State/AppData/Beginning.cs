@@ -28,6 +28,7 @@ public partial class AppData
 		yoyakuKyakuQueue_ = [];
 		delayEvents_ = [];
 		Array.Clear(monthlySales_);
+		News.IsAwaited = false;
 		RollbackKenkyuuPt();
 	}
 
