@@ -2,6 +2,7 @@ using System;
 using data;
 using game;
 using main;
+using ui.formula;
 using zorva.framework.component;
 using zorva.vessa.type;
 
@@ -29,6 +30,7 @@ public partial class AppData
 		delayEvents_ = [];
 		Array.Clear(monthlySales_);
 		News.IsAwaited = false;
+		CustomFormula.ResetCacheNum();
 		RollbackKenkyuuPt();
 	}
 
