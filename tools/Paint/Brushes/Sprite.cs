@@ -13,6 +13,9 @@ internal sealed class Sprite(int width, int height, (int X, int Y) anchor) : Pic
 	/// <summary>Where the ground is darker. The colour doesn't matter.</summary>
 	public Picture Shadow { get; private init; } = new(width, height);
 
+	/// <summary>How it looks in winter. Without that, snow lies along its upper edge.</summary>
+	public Sprite? Snowed { get; set; }
+
 	public override Sprite Mirrored()
 	{
 		Sprite sprite = new(Width, Height, (Width - Anchor.X, Anchor.Y)) { Shadow = Shadow.Mirrored() };

@@ -41,7 +41,9 @@ internal sealed class Sheet(Sheet? shadows = null, uint? pixel = null, int gap =
 	/// </summary>
 	public void Add(string name, Sprite sprite, bool whole = false)
 	{
-		if (HasSnow)
+		if (HasSnow && sprite.Snowed is { } snowed)
+			sprite = snowed;
+		else if (HasSnow)
 			sprite.Snow();
 		Entry entry = new(name, sprite, sprite.Anchor.X, sprite.Anchor.Y);
 		Entry shadow = entry with { Picture = sprite.Shadow };

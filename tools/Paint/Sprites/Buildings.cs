@@ -112,7 +112,8 @@ internal static class Buildings
 		gable.Row(6, 28, width + 4, Wood1);
 	}
 
-	private static void PaintCounter(Picture side)
+	/// <summary>With goods on it, in a long wall.</summary>
+	public static void PaintCounter(Picture side)
 	{
 		side.Rect(4, 9, 32, 12, Wood1);
 		side.Rect(5, 9, 30, 11, Plum);

@@ -205,7 +205,7 @@ internal static class Carpentry
 	/// Striped cloth that leans out from the long wall, whose upper edge starts at <paramref name="x"/>,
 	/// <paramref name="y"/>; its hem hangs straight down.
 	/// </summary>
-	public static void Awning(this Sprite house, int x, int y, int width)
+	public static void Awning(this Picture house, int x, int y, int width)
 	{
 		const int DEPTH = 7;
 		const int OUT = 3;
@@ -222,7 +222,7 @@ internal static class Carpentry
 		house.Skew(hem, x, y + DEPTH, -1);
 	}
 
-	private static void Chimney(this Sprite house, int x, int y, int height)
+	public static void Chimney(this Picture house, int x, int y, int height)
 	{
 		house.Box(x, y, 4, 4, height, Stone1, Skin2, Skin3);
 		for (int up = 2; up < height - 3; up += 4)
@@ -233,6 +233,33 @@ internal static class Carpentry
 		house.Box(x, y - height + 1, 5, 5, 2, Stone4, Stone4, Stone3);
 		house.Level(x, y - height - 3, 3, 3, Plum);
 	}
+
+	/// <summary>Stands flat walls up, with their common corner at <paramref name="x"/>, <paramref name="y"/>.</summary>
+	public static void Walls(this Picture house, int x, int y, Picture front, Picture side)
+	{
+		house.Skew(front, x - front.Width, y - front.Width / 2 - front.Height + 2, 1);
+		house.Skew(side, x, y - side.Height + 1, -1);
+	}
+
+	/// <summary>Cuts a front to the outline of its roof, under which it lays boards and their shadow.</summary>
+	/// <param name="front">Flat.</param>
+	/// <param name="height">Of the roof over the ground, by the place across the front.</param>
+	/// <param name="boards">How high they are; more where the roof is steep.</param>
+	public static void CutTo(this Picture front, Func<int, double> height, int boards = 3)
+	{
+		for (int x = 0; x < front.Width; x++)
+		{
+			int top = front.Height - (int)Math.Round(height(x));
+			front.Column(x, 0, top, None);
+			front.Darken(x, top + boards, 1, 4);
+			front.Column(x, top, boards, Cream);
+			front[x, top + boards] = Earth3;
+		}
+	}
+
+	/// <summary>Rows of 5 pixels for roofs that are painted from the eaves up.</summary>
+	public static Func<int, Tones> Rows(Ramp tones) =>
+		up => up % 5 == 0 ? new(tones.Darkest, tones.Dark, tones.Dark) : new(tones.Dark, tones.Base, up / 5 % 3 == 1 ? tones.Light : tones.Base);
 
 	/// <summary>From the tip at <paramref name="x"/>, <paramref name="y"/> down to both sides.</summary>
 	private static void GableBoards(this Sprite house, int x, int y, int half)

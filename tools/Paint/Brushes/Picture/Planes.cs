@@ -17,9 +17,9 @@ internal partial class Picture
 
 	/// <summary>
 	/// A level surface. From its lowest corner at <paramref name="x"/>, <paramref name="y"/> the edges go up,
-	/// <paramref name="left"/> and <paramref name="right"/> pixels across.
+	/// <paramref name="left"/> and <paramref name="right"/> pixels across. What lies to the right of that corner may have a colour of its own.
 	/// </summary>
-	public void Level(int x, int y, int left, int right, Colour colour)
+	public void Level(int x, int y, int left, int right, Colour colour, Colour? rightColour = null)
 	{
 		int leftCorner = y - (left - 1) / 2;
 		int farCorner = leftCorner - (right - 1) / 2;
@@ -27,7 +27,7 @@ internal partial class Picture
 		{
 			int bottom = i < left ? y - (left - 1 - i) / 2 : y - (i - left) / 2;
 			int top = i < right ? leftCorner - i / 2 : farCorner + (i - right) / 2;
-			Column(x - left + i, top, bottom - top + 1, colour);
+			Column(x - left + i, top, bottom - top + 1, i < left ? colour : rightColour ?? colour);
 		}
 	}
 

@@ -235,31 +235,27 @@ internal static class Attractions
 
 	private static void Greenhouse(Sprite thing)
 	{
+		const int WIDE = 36;
+		static double Glass(int across) => 14 + 28 * Math.Sqrt(1 - Math.Pow((across + .5 - WIDE / 2) / (WIDE / 2 + .5), 2));
+
 		Floor(thing, 36);
-		Picture gable = new(34, 20 + 25, Water4);
-		Picture side = new(36, 20, Water3);
-		foreach (Picture wall in (Picture[])[gable, side])
-			for (int x = 0; x < wall.Width; x += 6)
+		Picture front = new(WIDE, 42, Water4);
+		Picture side = new(38, 18, Water3);
+		foreach (Picture wall in (Picture[])[front, side])
+			for (int x = 0; x < wall.Width; x += 7)
 			{
 				wall.Column(x, 0, wall.Height, White);
-				wall.Rect(x + 2, wall.Height - 9 - x % 4, 3, 6 + x % 4, x % 4 == 0 ? Leaf3 : Grass2);
-				wall.Rect(x + 2, wall.Height - 11 - x % 4, 2, 2, x % 4 == 0 ? Red3 : Yellow);
+				wall.Rect(x + 2, wall.Height - 9 - x % 4, 4, 6 + x % 4, x % 4 == 0 ? Leaf3 : Grass2);
+				wall.Rect(x + 2, wall.Height - 12 - x % 4, 3, 3, x % 4 == 0 ? Red3 : Yellow);
 			}
-		gable.Rect(0, 42, 34, 3, Stone3);
-		side.Rect(0, 17, 36, 3, Stone2);
-		gable.Rect(12, 26, 10, 17, White);
-		gable.Rect(13, 27, 8, 16, Water3);
-		gable.CutGable();
-		Picture roof = Carpentry.Roof(gable, side, Water3);
-		for (int x = 0; x < roof.Width; x++)
-		{
-			roof.Column(x, 0, 14, Water4);
-			if (x % 7 == 0)
-				roof.Column(x, 0, roof.Height, White);
-		}
-		roof.Row(0, 24, roof.Width, White);
-		Sprite house = Carpentry.House(gable, side, roof);
-		thing.Paste(house, X - house.Anchor.X, Y + 24 - house.Anchor.Y);
+		front.Rect(0, 39, WIDE, 3, Stone3);
+		side.Rect(0, 15, 38, 3, Stone2);
+		front.Rect(12, 21, 12, 18, White);
+		front.Rect(13, 22, 10, 17, Water3);
+		thing.Sweep(X, Y + 18, WIDE, 38, static (across, _) => Glass(across), static (across, back, _) =>
+			back % 7 == 0 || across is 25 or 32 ? White : across is > 8 and < 18 ? White : across < 25 ? Water4 : Water3);
+		front.CutTo(Glass, boards: 2);
+		thing.Walls(X, Y + 18, front, side);
 	}
 
 	private static void Stage(Sprite thing)

@@ -11,7 +11,6 @@ internal static class Dens
 	private const int Y = 56;
 
 	private const string HORSE = ".w....w. .wWWWWw. wwWWWWww wwwWWwww wkwwwwkw wwwwwwww .wwwwww. .llllll. .lkllkl. .llllll.";
-	private const string HORSESHOE = "ss...ss ss...ss ss...ss .ss.ss. ..sss..";
 	private const string RABBIT = ".p.p. .p.p. .p.p. ppppp pkpkp ppnpp";
 
 	public static void Fill(Sheet sheet)
@@ -42,25 +41,49 @@ internal static class Dens
 		return Halls.Build(Ramp.Blue, (gable, side));
 	}
 
-	/// <summary>Somebody looks out of it.</summary>
+	/// <summary>Somebody looks out of a horseshoe.</summary>
 	private static Sprite Stable()
 	{
-		var walls = Halls.PlankWalls(36, 36, 24, Ramp.Wood);
-		walls.Gable.Rect(9, 27, 18, 22, Wood1);
-		walls.Gable.Rect(10, 28, 16, 11, Ink);
-		walls.Gable.Rect(10, 39, 16, 10, Wood4);
-		walls.Gable.Line(10, 39, 25, 48, Wood2);
-		walls.Gable.Line(25, 39, 10, 48, Wood2);
-		walls.Gable.Paste(Typed.Picture(HORSE), 14, 30);
-		walls.Gable.Ellipse(18, 20, 6, 5, Cream);
-		walls.Gable.Paste(Typed.Picture(HORSESHOE), 15, 18);
-		foreach (int x in (int[])[4, 20])
+		const int WIDE = 40;
+		static double Roof(int across) => 20 + 27 * Math.Sqrt(1 - Math.Pow((across + .5 - WIDE / 2) / (WIDE / 2 + .5), 2));
+
+		Picture front = Carpentry.Planks(WIDE, 48, Ramp.Wood.Lit);
+		Picture side = Carpentry.Planks(34, 20, Ramp.Wood.Shaded);
+		front.Rect(10, 24, 20, 24, Wood1);
+		front.Rect(11, 25, 18, 12, Ink);
+		front.Rect(11, 37, 18, 11, Wood4);
+		front.Line(11, 37, 28, 47, Wood2);
+		front.Line(28, 37, 11, 47, Wood2);
+		front.Paste(Typed.Picture(HORSE), 16, 28);
+		foreach (int x in (int[])[4, 19])
 		{
-			walls.Side.Rect(x, 6, 12, 10, Wood1);
-			walls.Side.Rect(x + 1, 7, 10, 8, Ink);
-			walls.Side.Rect(x + 1, 12, 10, 3, Yellow);
+			side.Rect(x, 5, 12, 10, Wood1);
+			side.Rect(x + 1, 6, 10, 8, Ink);
+			side.Rect(x + 1, 11, 10, 3, Yellow);
 		}
-		return Halls.Build(new(Wood3, Orange, Yellow, Straw), walls);
+		front.CutTo(Roof);
+		PaintHorseshoe(front, Roof);
+		Sprite stable = Halls.Start();
+		stable.Sweep(Halls.X, Halls.FOOT, WIDE, 36, static (across, _) => Roof(across), static (across, back, _) =>
+			(across % 6 == 2 && (back + 2 * across) % 15 < 6, across > 30) switch { (true, true) => Wood3, (false, false) => Wood5, _ => Wood4 });
+		stable.Walls(Halls.X, Halls.FOOT, front, side);
+		stable.Slope(Halls.X, Halls.FOOT - 20, 36, -1, Wood3, 3);
+		stable.Outline();
+		return stable;
+	}
+
+	/// <summary>Iron with nails, along the edge of a round front.</summary>
+	private static void PaintHorseshoe(Picture front, Func<int, double> roof)
+	{
+		for (int x = 0; x < front.Width; x++)
+		{
+			int top = front.Height - (int)Math.Round(roof(x));
+			int bottom = x is < 5 or > 34 ? front.Height - 4 : top + 6;
+			front.Column(x, top, bottom - top, x > 34 ? Stone2 : Stone3);
+			front.Column(x, top, 2, Stone4);
+		}
+		foreach (var (x, y) in ((int, int)[])[(2, 36), (2, 27), (7, 12), (15, 5), (23, 5), (31, 12), (37, 27), (37, 36)])
+			front.Rect(x, y, 2, 2, Ink);
 	}
 
 	/// <summary>A cage on legs.</summary>
