@@ -36,6 +36,9 @@ internal static class Ground
 	/// <summary>How a rim wavers along an edge.</summary>
 	private static readonly int[] WOBBLE = [0, 0, 0, 0, 1, 1, 1, 1, 1, 1, 0, 0, 0, 0, 0, 0, 1, 1, 1, 1, 0, 0, 0, 0];
 
+	/// <summary>How far ice reaches from the bank, for every 2 pixels across.</summary>
+	private static readonly int[] ICE = [16, 16, 17, 17, 18, 18, 19, 19, 19, 18, 18, 17];
+
 	private static readonly int[] HANGING_GRASS =
 		[2, 3, 3, 2, 2, 4, 4, 3, 2, 2, 3, 4, 3, 2, 2, 3, 3, 4, 2, 2, 3, 2, 3, 2];
 
@@ -49,6 +52,9 @@ internal static class Ground
 	private static Picture TallTuft => new("l..l .ll. .dd.", "ld", Grass4, Grass2);
 	private static Picture Blade => new("l d", "ld", Grass4, Grass2);
 	private static Picture Dash => new("ll", "l", Grass4);
+
+	/// <summary>What skaters leave on ice.</summary>
+	public static Picture Scratches => new(".....wwww ..www.... ww....www ...www...", "w", White);
 
 	public static void Fill(Sheet sheet)
 	{
@@ -156,11 +162,16 @@ internal static class Ground
 					< 1 => Grass1,
 					< 3 => Earth1,
 					< 4.5 => Wood2,
+					_ when isIcy => Ice(inside, inFront, ICE[(x + 1) % EDGE / 2]),
 					< 5.6 => Water4,
-					< 7.5 when !isIcy => Water2,
-					_ when isIcy => inside switch { < 1.5 => White, < 6 => Ice(x, y), < 7 => White, _ => Water3 },
+					< 7.5 => Water2,
 					_ => inside < 1 ? Water4 : Water3,
 				};
+		}
+		if (isIcy)
+		{
+			cell.Paste(Scratches, 21, 10, onto: Water4);
+			cell.Paste(new("...wwwww.. wwwwwwwwww .wwwwww...", "w", White), 9, 10, onto: Water4);
 		}
 		Picture ripples = new(CELL_WIDTH, CELL_HEIGHT);
 		foreach (var (i, (x, y, length, colour)) in RIPPLES.Index())
@@ -169,8 +180,9 @@ internal static class Ground
 		cell.Paste(ripples, 0, 0, onto: Water3);
 		return cell;
 
-		// Skaters have left long scratches.
-		static Colour Ice(int x, int y) => (x + 2 * y) % 24 < 2 && x % 12 < 7 ? White : Water4;
+		// Where it ends towards us, its thickness is seen.
+		static Colour Ice(double inside, double inFront, int reach) =>
+			inside < 1 || inside >= reach - 1 && inside < reach ? White : inside < reach ? Water4 : inside < reach + 1 || inFront < reach + 3 ? Water2 : Water3;
 	}
 
 	/// <summary>A mown place for a tent, with a rope round it.</summary>

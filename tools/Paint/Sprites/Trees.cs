@@ -81,13 +81,19 @@ internal static class Trees
 		return bush;
 	}
 
-	public static Sprite Reeds()
+	public static Sprite Reeds(bool isDry = false)
 	{
 		Sprite reeds = new(16, 20, (8, 18));
 		foreach (var (x, height, bend) in
 			((int, int, int)[])[(3, 13, -1), (6, 16, 0), (9, 14, 1), (12, 11, 1), (7, 9, -1)])
 			for (int i = 0; i < height; i++)
-				reeds[i > .6 * height ? x + bend : x, 18 - i] = x % 2 == 0 ? Leaf3 : Grass2;
+				reeds[i > .6 * height ? x + bend : x, 18 - i] = (x % 2 == 0, isDry) switch
+				{
+					(true, false) => Leaf3,
+					(false, false) => Grass2,
+					(true, true) => Earth1,
+					_ => Earth2,
+				};
 		foreach (var (x, y) in ((int, int)[])[(6, 2), (10, 4)])
 		{
 			reeds.Rect(x, y, 2, 5, Wood2);

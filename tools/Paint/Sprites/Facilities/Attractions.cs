@@ -18,7 +18,7 @@ internal static class Attractions
 			("climbing-wall", ClimbingWall), ("ice-cream-stand", IceCreamStand), ("food-truck", FoodTruck), ("pizza-oven", PizzaOven),
 			("greenhouse", Greenhouse), ("stage", Stage), ("windmill", Windmill), ("tree-house", TreeHouse), ("observatory", Observatory),
 			("hot-spring", HotSpring), ("balloon-place", BalloonPlace),
-			("fountain-0", thing => Fountain(thing, 0)), ("fountain-1", thing => Fountain(thing, 1)),
+			("fountain-0", thing => Fountain(thing, 0, sheet.HasSnow)), ("fountain-1", thing => Fountain(thing, 1, sheet.HasSnow)),
 			("obstacle", Obstacle),
 		];
 		foreach (var (name, paint) in things)
@@ -30,7 +30,7 @@ internal static class Attractions
 		}
 		sheet.EndRow();
 		for (int step = 0; step < 2; step++)
-			sheet.Add($"pond-{step}", Pond(step));
+			sheet.Add($"pond-{step}", Pond(step, sheet.HasSnow));
 		sheet.Add("balloon", Balloon());
 	}
 
@@ -436,21 +436,23 @@ internal static class Attractions
 	}
 
 
-	/// <summary>With stones on its bank, and reeds where nobody swims.</summary>
-	private static Sprite Pond(int step)
+	/// <summary>With stones on its bank, and reeds where nobody swims. In winter, fish have a hole in the ice.</summary>
+	private static Sprite Pond(int step, bool isFrozen)
 	{
 		Sprite pond = Start();
 		pond.Ellipse(X, Y, 50, 25, Earth1);
 		pond.Ellipse(X, Y + 1.5, 47, 22.4, Wood2);
-		pond.Ellipse(X, Y + 3, 47, 21, Water3);
-		for (int i = 0; i < 9; i++)
-			pond.Row(X - 36 + i * 29 % 66 + 2 * step, Y - 8 + i * 7 % 22, 5 + i % 3, (i + step) % 3 == 0 ? Water2 : Water4);
-		foreach (var (x, y) in ((int, int)[])[(-26, 6), (18, 12), (28, -3)])
+		pond.Ellipse(X, Y + 3, 47, 21, isFrozen ? Water4 : Water3);
+		if (isFrozen)
 		{
-			pond.Ellipse(X + x, Y + y, 5, 2.6, Leaf3);
-			pond.Ellipse(X + x - 1, Y + y - .5, 3.4, 1.6, Grass2);
+			foreach (var (x, y) in ((int, int)[])[(-34, 7), (-22, -7), (-8, 17), (20, -8), (25, 8)])
+				pond.Paste(Ground.Scratches, X + x, Y + y);
+			pond.Ellipse(X + 2, Y + 3, 17, 7, White);
+			pond.Ellipse(X + 2, Y + 3.5, 16, 6.4, Water2);
+			pond.Ellipse(X + 2, Y + 5, 15, 5, Water3);
 		}
-		pond.Paste(Typed.Picture("..N.. .NnN. NnnnN .NNN."), X - 28, Y + 2);
+		else
+			PaintLilies(pond, step);
 		pond.Paste(Typed.Picture("..bbb...b .bbbbbbb. ..bbb...b"), X - 4 + 3 * step, Y + 1);
 		foreach (var (x, y, size) in ((int, int, double)[])[(-45, -9, 5), (-38, -15, 4), (43, 11, 5), (35, 17, 6), (24, 21, 4), (47, 3, 3.5)])
 		{
@@ -459,8 +461,21 @@ internal static class Attractions
 		}
 		pond.Outline();
 		foreach (var (x, y) in ((int, int)[])[(22, -36), (31, -32), (-44, -3), (-50, -8)])
-			pond.Paste(Trees.Reeds(), X + x, Y + y);
+			pond.Paste(Trees.Reeds(isFrozen), X + x, Y + y);
 		return pond;
+	}
+
+	/// <summary>And the ripples round them.</summary>
+	private static void PaintLilies(Sprite pond, int step)
+	{
+		for (int i = 0; i < 9; i++)
+			pond.Row(X - 36 + i * 29 % 66 + 2 * step, Y - 8 + i * 7 % 22, 5 + i % 3, (i + step) % 3 == 0 ? Water2 : Water4);
+		foreach (var (x, y) in ((int, int)[])[(-26, 6), (18, 12), (28, -3)])
+		{
+			pond.Ellipse(X + x, Y + y, 5, 2.6, Leaf3);
+			pond.Ellipse(X + x - 1, Y + y - .5, 3.4, 1.6, Grass2);
+		}
+		pond.Paste(Typed.Picture("..N.. .NnN. NnnnN .NNN."), X - 28, Y + 2);
 	}
 
 	private static void BalloonPlace(Sprite thing)
@@ -475,22 +490,44 @@ internal static class Attractions
 			thing.Box(X + x, Y + y, 3, 3, 10, Yellow, Wood4, Wood3);
 	}
 
-	private static void Fountain(Sprite thing, int step)
+	private static void Fountain(Sprite thing, int step, bool isFrozen)
 	{
 		thing.Shadow.Ellipse(X, Y, 40, 19, Ink);
 		thing.Ellipse(X, Y, 38, 18, Stone2);
 		thing.Ellipse(X, Y - 5, 38, 18, Stone4);
-		thing.Ellipse(X, Y - 4, 33, 15, Water2);
-		thing.Ellipse(X, Y - 2, 32, 13, Water3);
+		thing.Ellipse(X, Y - 4, 33, 15, isFrozen ? White : Water2);
+		thing.Ellipse(X, Y - 2, 32, 13, isFrozen ? Water4 : Water3);
+		if (isFrozen)
+			foreach (var (x, y) in ((int, int)[])[(-25, -6), (-13, 4), (13, -6)])
+				thing.Paste(Ground.Scratches, X + x, Y + y);
 		thing.Rect(X - 4, Y - 28, 8, 26, Stone3);
 		thing.Rect(X + 1, Y - 28, 3, 26, Stone2);
 		thing.Ellipse(X, Y - 27, 16, 7, Stone2);
 		thing.Ellipse(X, Y - 29, 16, 7, Stone4);
-		thing.Ellipse(X, Y - 29, 13, 5, Water3);
+		thing.Ellipse(X, Y - 29, 13, 5, isFrozen ? Water4 : Water3);
+		int top = Y - 48 - 2 * step;
+		if (isFrozen)
+		{
+			PaintIcicles(thing);
+			thing.Rect(X - 2, top, 5, 20, Water4);
+			thing.Rect(X + 1, top, 2, 20, Water3);
+			return;
+		}
 		for (int i = -14; i <= 14; i += 7)
 			thing.Column(X + i, Y - 25 + Math.Abs(i) / 4, 20 - Math.Abs(i) / 4, (i / 7 + step & 1) == 0 ? Water4 : White);
-		thing.Rect(X - 1, Y - 44 - 2 * step, 3, 16, Water4);
-		thing.Ellipse(X + .5, Y - 45 - 2 * step, 4, 3, White);
+		thing.Rect(X - 1, top + 4, 3, 16, Water4);
+		thing.Ellipse(X + .5, top + 3, 4, 3, White);
+	}
+
+	/// <summary>They hang from the upper bowl of a fountain.</summary>
+	private static void PaintIcicles(Sprite fountain)
+	{
+		foreach (var (x, length) in ((int, int)[])[(-14, 5), (-11, 9), (-8, 6), (-4, 11), (0, 7), (4, 12), (7, 6), (10, 9), (13, 4)])
+		{
+			int y = Y - 25 + (14 - Math.Abs(x)) / 4;
+			fountain.Rect(X + x, y, 2, length - 2, Water3);
+			fountain.Column(X + x, y, length, White);
+		}
 	}
 
 	/// <summary>On land that nobody has bought: rocks and logs.</summary>

@@ -46,7 +46,7 @@ internal static class ShopFloor
 	{
 		for (int closed = 0; closed < 16; closed++)
 		{
-			sheet.Add($"floor-tiles-{closed}", Floor(Tile, (closed, 5, Earth1, Earth2)), whole: true);
+			sheet.Add($"floor-tiles-{closed}", Floor(Boards, (closed, 5, Earth1, Earth2)), whole: true);
 			sheet.Add($"floor-street-{closed}", Floor(Paving, (closed, 3, Stone2, White)), whole: true);
 		}
 		sheet.Add("floor-planks", Floor((column, _) => column % 6 == 0 ? Wood3 : column / 6 % 2 == 0 ? Wood4 : Wood5), whole: true);
@@ -98,12 +98,8 @@ internal static class ShopFloor
 		}
 	}
 
-	/// <summary>Tiles with a small darker one where four of them meet.</summary>
-	private static Colour Tile(int column, int row)
-	{
-		int toCorner = Math.Max(Math.Min(column, 24 - column), Math.Min(row, 24 - row));
-		return toCorner < 4 ? Earth2 : column == 0 || row == 0 ? Earth3 : Cream;
-	}
+	/// <summary>Pale boards, which go on from cell to cell and end in turn.</summary>
+	private static Colour Boards(int column, int row) => column % 12 == 0 || row == 5 + column / 12 * 12 ? Earth3 : Cream;
 
 	private static Colour Paving(int column, int row) => row % 12 == 0 || (column + row / 12 * 12) % 24 == 0 ? Stone3 : Stone4;
 

@@ -22,7 +22,7 @@ internal static class Flowers
 		("daffodils", 7, ".P.P. PhhhP PhohP .hhh. .P.P.", Yellow, Straw, Orange),
 	];
 
-	/// <summary>What blooms in the snow. Of all others only brown stalks are left.</summary>
+	/// <summary>What blooms in the snow. Of all others only a few brown stalks look out of it.</summary>
 	private static readonly string[] HARDY = ["daisies", "pansies", "daffodils"];
 
 	/// <summary>Of the plants, from back to front.</summary>
@@ -32,10 +32,10 @@ internal static class Flowers
 	{
 		bool hasSnow = season == Season.Winter;
 		foreach (var (name, height, rows, petals, light, heart) in KINDS)
-		{
-			Picture bloom = new(rows, "pPhlo", petals, light, heart, Grass2, Orange);
-			sheet.Add(name, hasSnow && !HARDY.Contains(name) ? Withered(height + bloom.Height / 2) : Paint(height, bloom, hasSnow));
-		}
+			if (hasSnow && !HARDY.Contains(name))
+				sheet.Add(name, Withered(height, new(rows, "pPhlo", Wood3, Wood4, Wood2, Wood3, Wood2)));
+			else
+				sheet.Add(name, Paint(height, new(rows, "pPhlo", petals, light, heart, Grass2, Orange), hasSnow));
 	}
 
 	/// <param name="height">Of the stems.</param>
@@ -43,7 +43,7 @@ internal static class Flowers
 	/// <param name="hasSnow">Then only what blooms looks out of it.</param>
 	private static Sprite Paint(int height, Picture bloom, bool hasSnow)
 	{
-		Sprite bed = Bed(hasSnow ? Earth1 : Leaf3);
+		Sprite bed = Bed(hasSnow);
 		foreach (var (x, y) in PLACES)
 		{
 			bed.Rect(24 + x - 2, 30 + y - 2, 5, 3, Grass2);
@@ -51,37 +51,44 @@ internal static class Flowers
 			bed.Row(24 + x + 2, 30 + y - 3, 2, hasSnow ? White : Grass3);
 		}
 		foreach (var (x, y) in PLACES)
-		{
-			bed.Column(24 + x, 30 + y - height, height, Leaf3);
-			bed.Paste(bloom, 24 + x - bloom.Width / 2, 30 + y - height - bloom.Height / 2);
-			if (hasSnow)
-				bed.Row(24 + x - 1, 30 + y - height - bloom.Height / 2, 3, White);
-		}
+			PaintFlower(bed, x, y, height, Leaf3, bloom, hasSnow);
 		return bed;
 	}
 
-	/// <summary>Dry stalks with caps of snow, as high as what bloomed there.</summary>
-	private static Sprite Withered(int height)
+	/// <summary>Every second plant has left a dry stalk.</summary>
+	private static Sprite Withered(int height, Picture bloom)
 	{
-		Sprite bed = Bed(Earth1);
+		Sprite bed = Bed(hasSnow: true);
 		foreach (var (i, (x, y)) in PLACES.Index())
-		{
-			int length = height - 2 - i % 3;
-			int lean = i % 2 == 0 ? 1 : -1;
-			bed.Ellipse(24.5 + x, 30 + y, 3, 1.4, White);
-			bed.Column(24 + x, 30 + y - length, length, Wood3);
-			bed.Rect(24 + x + lean, 30 + y - length, 2, 2, Wood2);
-			bed.Rect(24 + x + (i % 2 == 0 ? 0 : -1), 28 + y - length, 3, 2, White);
-		}
+			if (i % 2 == 0)
+				PaintFlower(bed, x, y, height - i / 2 % 2 * 2, Wood3, bloom, hasSnow: true);
 		return bed;
 	}
 
-	private static Sprite Bed(Colour earth)
+	private static void PaintFlower(Sprite bed, int x, int y, int height, Colour stalk, Picture bloom, bool hasSnow)
+	{
+		int top = 30 + y - height - bloom.Height / 2;
+		bed.Column(24 + x, 30 + y - height, height, stalk);
+		bed.Paste(bloom, 24 + x - bloom.Width / 2, top);
+		if (hasSnow)
+			bed.Row(24 + x - 1, top, 3, White);
+	}
+
+	/// <summary>Snow leaves only its near rim bare, and lies in heaps on what grows there.</summary>
+	private static Sprite Bed(bool hasSnow)
 	{
 		Sprite bed = new(48, 44, (24, 30));
 		bed.Level(24, 41, 22, 22, Wood2);
 		bed.Level(24, 40, 21, 21, Wood3);
-		bed.Level(24, 39, 18, 18, earth);
+		bed.Level(24, 39, 18, 18, Leaf3);
+		if (!hasSnow)
+			return bed;
+		bed.Level(24, 39, 20, 20, Frost2);
+		foreach (var (x, y) in PLACES)
+		{
+			bed.Row(21 + x, 31 + y, 7, Frost1);
+			bed.Ellipse(24.5 + x, 29.5 + y, 4, 1.6, White);
+		}
 		return bed;
 	}
 }

@@ -11,6 +11,9 @@ internal static class Slopes
 	private const int HEIGHT = Ground.HILL_HEIGHT;
 	private const int HALF = Ground.CELL_WIDTH / 4;
 
+	/// <summary>How far the light grass on a far edge reaches, for every 2 pixels across.</summary>
+	private static readonly int[] FRINGE = [3, 4, 3, 3, 2, 3, 4, 4, 3, 2, 2, 3];
+
 	/// <summary>
 	/// The corners of a cell that are up, from the far one to the right, the near and the left one. Frames 0 to 3 are banks that
 	/// face to the lower left, upper left, upper right and lower right; 4 to 7 the left, far, right and near corner of a
@@ -31,7 +34,7 @@ internal static class Slopes
 		foreach (bool isUp in (bool[])[false, true])
 			foreach (var (x, y, column, row) in Ground.CellPixels())
 				if (IsUp(column, row) == isUp)
-					cell[x, isUp ? y : y + HEIGHT] = isUp && IsRim(column, row) ? Grass5 : Grass3;
+					cell[x, isUp ? y : y + HEIGHT] = !isUp ? Grass3 : IsRim(column, row, 1) ? Grass2 : IsRim(column, row, FRINGE[x / 2 % 12]) ? Grass4 : Grass3;
 		// The banks that can be seen, from the middle of the cell to its sides.
 		if (far && !left)
 			cell.Skew(Ground.EarthFace(Ramp.Earth.Lit).Cut(0, 0, HALF, HEIGHT + 1), HALF, HEIGHT / 2, 1);
@@ -51,7 +54,7 @@ internal static class Slopes
 			_ => left,
 		};
 
-		// The sun shines on edges behind which the ground is lower.
-		bool IsRim(double column, double row) => !IsUp(column - 1, row) || !IsUp(column, row - 1);
+		// Behind it the ground is lower.
+		bool IsRim(double column, double row, int width) => !IsUp(column - width, row) || !IsUp(column, row - width);
 	}
 }

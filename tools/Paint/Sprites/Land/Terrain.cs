@@ -67,34 +67,24 @@ internal static class Terrain
 		switch (grass)
 		{
 			case Grass.Patch:
-				Drift((17, 11, 10, 3), (28, 13, 12, 4));
+				Drift("......wwwwww........ ..wwwwwwwwwwwww..... ffffwwwwwwwwwwwwwww. ...ffffffwwwwffff... .........ffff.......", 12, 6);
 				break;
 			case Grass.TallTuft:
 				cell.Paste(new("l..l ldl. .dd.", "ld", Earth2, Earth1), 25, 10);
 				break;
 			case Grass.Tuft:
-				cell.Row(15, 12, 4, White);
-				cell.Row(30, 8, 3, White);
+				Drift("...wwwww.. .wwwwwwwff fffffff...", 27, 13);
 				break;
 			case Grass.Dashes:
-				cell.Row(17, 9, 8, White);
-				cell.Row(15, 10, 6, White);
-				cell.Row(29, 15, 5, White);
+				Drift(".......wwwwwww.. ..wwwwwwwwwww... wwwwwwwffffff... .fffff..........", 20, 4);
 				break;
 			case Grass.Flowers:
-				cell.Row(20, 15, 5, White);
-				cell.Row(23, 16, 4, White);
+				Drift(".wwww... wwwwwwff ..fffff.", 13, 11);
 				break;
 		}
 		return cell;
 
-		void Drift(params (double X, double Y, double Wide, double High)[] heaps)
-		{
-			foreach (var (x, y, wide, high) in heaps)
-				cell.Ellipse(x + 1, y + 1, wide, high, Frost1);
-			foreach (var (x, y, wide, high) in heaps)
-				cell.Ellipse(x, y, wide, high, White);
-		}
+		void Drift(string rows, int x, int y) => cell.Paste(new(rows, "wf", White, Frost1), x, y);
 	}
 
 	/// <summary>Petals or leaves.</summary>

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using static Paint.Colour;
 
 namespace Paint;
@@ -7,6 +8,9 @@ namespace Paint;
 internal static class Woods
 {
 	private static readonly Ramp Pale = new(Wood3, Wood4, Wood5, Cream);
+
+	/// <summary>Of old stumps in winter. No snow lies on them, since it would be dimmed to grey.</summary>
+	private static readonly Ramp Buried = new(Wood3, Wood4, Wood4, Wood5);
 
 	public static void Fill(Sheet sheet, Season season)
 	{
@@ -34,8 +38,9 @@ internal static class Woods
 		sheet.Add("fir-small", Trees.SmallFir(season == Season.Winter));
 		sheet.Add("forest-floor", ForestFloor(season), whole: true);
 		// The game dims what has to be cleared away, so that is paler.
-		sheet.Add("old-stump-0", Stump(season, Pale, 8));
-		sheet.Add("old-stump-1", Stump(season, Pale, 5));
+		Ramp old = season == Season.Winter ? Buried : Pale;
+		sheet.Add("old-stump-0", Stump(season, old, 8));
+		sheet.Add("old-stump-1", Stump(season, old, 5));
 		sheet.Add("brambles-0", Brambles(season, 0));
 		sheet.Add("brambles-1", Brambles(season, 1));
 		sheet.Add("tall-grass", TallGrass(season));
@@ -89,6 +94,12 @@ internal static class Woods
 	private static Sprite Willow(Season season)
 	{
 		Sprite tree = StartTree(60, 64, 7, Wood3, Wood2);
+		if (season != Season.Winter)
+		{
+			// It goes up into the crown, in whose shadow it lies.
+			tree.Rect(27, 26, 7, 15, Wood2);
+			tree.Rect(25, 26, 11, 6, Wood2);
+		}
 		tree.Outline();
 		Ramp tones = Leaves(season, new(Leaf2, Leaf3, Grass2, Grass4), new(Wood3, Orange, Yellow, Straw));
 		Picture strands = new(60, 64);
@@ -202,13 +213,17 @@ internal static class Woods
 	/// <summary>With its heart off the middle, a crack, roots and some moss.</summary>
 	private static Sprite Stump(Season season, Ramp wood, int height)
 	{
-		bool hasSnow = season == Season.Winter;
 		Sprite stump = new(32, 28, (16, 18));
 		stump.Shadow.Ellipse(16, 18, 13, 5, Ink);
 		int top = 17 - height;
-		stump.Polygon([(8, 14), (3, 20), (7, 21), (12, 19)], wood.Dark);
-		stump.Polygon([(13, 18), (14, 24), (18, 24), (20, 18)], wood.Dark);
-		stump.Polygon([(20, 18), (28, 19), (28, 17), (24, 13)], wood.Darkest);
+		// Snow hides its foot.
+		bool isBuried = wood == Buried;
+		if (!isBuried)
+		{
+			stump.Polygon([(8, 14), (3, 20), (7, 21), (12, 19)], wood.Dark);
+			stump.Polygon([(13, 18), (14, 24), (18, 24), (20, 18)], wood.Dark);
+			stump.Polygon([(20, 18), (28, 19), (28, 17), (24, 13)], wood.Darkest);
+		}
 		for (int x = -8; x < 8; x++)
 			stump.Column(16 + x, top, height + (int)(4 * Math.Sqrt(1 - (x + .5) * (x + .5) / 64)), x > 3 ? wood.Darkest : wood.Dark);
 		foreach (int x in (int[])[10, 15, 19])
@@ -218,10 +233,14 @@ internal static class Woods
 		stump.Ellipse(14, top - .6, 3.4, 1.4, wood.Light);
 		stump.Row(13, top - 1, 2, wood.Dark);
 		stump.Line(17, top, 21, top + 2, wood.Darkest);
-		if (hasSnow)
+		if (season != Season.Winter)
+			stump.Paste(new Picture("mm... mMm.. .mMm. ..mm.", "mM", Grass2, Grass4).In(season), 8, top + 2);
+		else if (!isBuried)
 			stump.Ellipse(18, top - 1, 5.6, 2.6, White);
-		stump.Paste(new Picture("mm... mMm.. .mMm. ..mm.", "mM", Grass2, Grass4).In(season), 8, top + 2);
 		stump.Outline();
+		if (isBuried)
+			for (int x = 0; x < stump.Width; x++)
+				stump.Column(x, 18 - x / 3 % 3, stump.Height, None);
 		return stump;
 	}
 
@@ -235,21 +254,14 @@ internal static class Woods
 		return floor.In(season);
 	}
 
-	/// <summary>Canes that arch over each other, with thorns, leaves and, late in the year, berries.</summary>
+	/// <summary>Canes that arch over each other, with thorns, leaves and, late in the year, berries. In winter there are only canes.</summary>
 	private static Sprite Brambles(Season season, int variant)
 	{
+		bool isBare = season == Season.Winter;
+		Ramp tones = season == Season.Autumn ? new(Wood3, Red3, Orange, Yellow) : new(Grass2, Grass3, Grass4, Grass5);
 		Sprite brambles = new(44, 34, (22, 24));
-		brambles.Shadow.Ellipse(22, 24, 18, 6, Ink);
-		Ramp tones = season switch
-		{
-			Season.Autumn => new(Wood3, Red3, Orange, Yellow),
-			Season.Winter => new(Wood2, Wood3, Wood4, Wood5),
-			_ => new(Grass2, Grass3, Grass4, Grass5),
-		};
-		// Without leaves there is only a low tangle.
-		if (season == Season.Winter)
-			brambles.PutCrown(tones, new(14, 22, 8, 3.6, 85, 2), new(30, 22, 8, 3.6, 87, 2), new(22, 20, 9, 4, 89, 2));
-		else
+		brambles.Shadow.Ellipse(22, 24, 13, 5, Ink);
+		if (!isBare)
 			brambles.PutCrown(tones, new(13, 20, 9, 6, 85 + variant, 2.6), new(31, 20, 9, 6, 87 + variant, 2.6), new(22, 16, 11, 8, 89 + variant, 2.6));
 		(int, int, int)[] canes = variant == 0 ? [(13, 41, 17), (29, 3, 13), (22, 36, 10)] : [(31, 3, 17), (16, 40, 12), (24, 8, 9)];
 		foreach (var (from, to, height) in canes)
@@ -257,16 +269,15 @@ internal static class Woods
 			{
 				int x = (int)Math.Round(from + (to - from) * way);
 				int y = (int)Math.Round(25 - height * Math.Sin(way * Math.PI * .86));
-				brambles[x, y] = season == Season.Winter && way is > .2 and < .8 ? White : Wood5;
-				brambles[x, y + 1] = Wood2;
+				brambles[x, y] = Wood5;
+				brambles[x, y + 1] = isBare ? Wood3 : Wood2;
 				if (Math.Abs(way - .3) < .01 || Math.Abs(way - .55) < .01 || Math.Abs(way - .8) < .01)
 					brambles.Rect(x, y - 2, 1, 2, Wood2);
 			}
+		if (isBare)
+			return brambles;
 		foreach (var (x, y) in ((int, int)[])[(9, 18), (19, 8), (28, 18), (33, 15), (17, 21)])
-			if (season == Season.Winter)
-				brambles.Paste(new(".ww. wwww", "w", White), x, Math.Max(y, 16));
-			else
-				brambles.Paste(new(".ll lLl ll.", "lL", tones.Base, tones.Light), x, y);
+			brambles.Paste(new(".ll lLl ll.", "lL", tones.Base, tones.Light), x, y);
 		if (season != Season.Spring)
 			foreach (var (x, y) in ((int, int)[])[(15, 15), (24, 14), (30, 21)])
 				brambles.Paste(new("bB bb", "bB", season == Season.Summer ? Red2 : Violet1, season == Season.Summer ? Red3 : Violet2), x, y);
@@ -296,16 +307,7 @@ internal static class Woods
 		Colour ground = season switch { Season.Autumn => Moss1, Season.Winter => Frost1, _ => Grass2 };
 		Colour ear = season is Season.Spring or Season.Summer ? Wood5 : Wood3;
 		Chance chance = new(17);
-		for (int y = -reach; y <= reach; y++)
-		{
-			// The rim is ragged, in steps of 2 rows.
-			int half = 2 * (reach - Math.Abs(y)) - 3;
-			int left = half - (y + 40) / 2 * 7 % 5;
-			int right = half - (y + 40) / 2 * 3 % 5;
-			for (int x = -left; x < right; x++)
-				if (!IsWay(x, y))
-					grass[grass.Anchor.X + x, grass.Anchor.Y + y] = ground;
-		}
+		List<(int X, int Y, int Height)> tufts = [];
 		for (int y = 4 - reach; y < reach; y += 5)
 		{
 			int half = 2 * (reach - Math.Abs(y)) - 5;
@@ -314,18 +316,22 @@ internal static class Woods
 				int across = x + chance.Between(-2, 2);
 				int down = y + chance.Between(-1, 1);
 				int height = chance.Between(8, 11);
-				if (IsWay(across, down))
-					continue;
-				var (left, bottom) = (grass.Anchor.X + across, grass.Anchor.Y + down);
-				PaintTuft(grass, left, bottom, height, tones);
-				if (chance.Between(0, 4) == 0)
-					grass.Rect(left, bottom - height - 3, 2, 4, ear);
+				if (!IsWay(across, down))
+					tufts.Add((grass.Anchor.X + across, grass.Anchor.Y + down, height));
 			}
+		}
+		foreach (var (x, y, _) in tufts)
+			grass.Ellipse(x + .5, y, 8, 3.6, ground);
+		foreach (var (x, y, height) in tufts)
+		{
+			PaintTuft(grass, x, y, height, tones);
+			if (chance.Between(0, 4) == 0)
+				grass.Rect(x, y - height - 3, 2, 4, ear);
 		}
 		return grass;
 
-		// Those who look for something cross a large one.
-		bool IsWay(int x, int y) => cells > 1 && Math.Min(Math.Abs(x / 2 - y), Math.Abs(x / 2 + y)) < 4;
+		// Those who look for something have trodden down some of a large one.
+		bool IsWay(int x, int y) => cells > 1 && Math.Min(Math.Abs(x / 2 - y), Math.Abs(x / 2 + y)) < 3;
 	}
 
 	/// <summary>Three blades, of which the middle one is the highest.</summary>

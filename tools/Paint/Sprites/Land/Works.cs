@@ -161,10 +161,10 @@ internal static class Works
 	{
 		int x = cell.Anchor.X + (corner == 1 ? HALF - 3 : corner == 3 ? 2 - HALF : 0);
 		int y = cell.Anchor.Y + (corner == 0 ? 2 : corner == 2 ? 22 : 12);
-		cell.Rect(x - 3, y - 15, 6, 17, Stone1);
-		cell.Rect(x - 2, y - 14, 4, 15, White);
-		cell.Column(x + 1, y - 13, 14, Stone4);
-		cell.Row(x - 2, y - 11, 4, Stone3);
+		cell.Rect(x - 3, y - 13, 6, 15, Stone1);
+		cell.Rect(x - 2, y - 12, 4, 13, White);
+		cell.Column(x + 1, y - 12, 13, Stone4);
+		cell.Paste(new("..oo.. .owlo. owwllo oooooo", "owl", Stone1, White, Stone4), x - 3, y - 16);
 	}
 
 	/// <summary>Earth under the near sides of a cell.</summary>

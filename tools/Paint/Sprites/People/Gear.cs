@@ -182,7 +182,7 @@ internal static class Gear
 			...................p
 			...................p
 			"""),
-		["note"] = (2, 7, "..k... ..kk.. ..k.k. ..k... kkk... kkk..."),
+		["note"] = (3, 8, "...yy.. ...yyy. ...y.yy ...y..y .yyy... yyyy... .oo...."),
 		["controller"] = (5, 2,
 			"""
 			.....s..
@@ -352,7 +352,7 @@ internal static class Gear
 	public static void Fill(Sheet sheet)
 	{
 		foreach (var (name, (x, y, rows)) in THINGS)
-			sheet.Add(name, Typed.Sprite(rows, x, y + Figure.LIFT, name is not ("flash" or "kite" or "note" or "rope-over" or "rope-under" or "sweat-0" or "sweat-1")));
+			sheet.Add(name, Typed.Sprite(rows, x, y + Figure.LIFT, name is not ("flash" or "kite" or "rope-over" or "rope-under" or "sweat-0" or "sweat-1")));
 		sheet.AddGrounded("bicycle", Bicycle(rise: 1));
 		sheet.AddGrounded("bicycle-behind", Bicycle(rise: -1));
 		sheet.Add("beam", Beam(fall: 13));

@@ -173,34 +173,34 @@ internal sealed partial record Person
 			...oohhhhhoo....
 			..ohhHHhhhhho...
 			.ohhHHhhhhhhho..
-			.ohhhhhhhhhhho..
-			ohhhhhhhhhhhhho.
-			ohhhhhhhhhhhhho.
-			ohhhhhdhhhhhhho.
-			oshhhhdhhhdhhho.
-			oshhhhdhhhdhhho.
-			ohhhhhdhhhdhhho.
-			.ohhhhdhhhdhhho.
-			.ohhhhdhhhhhhdo.
-			.ohhhhhhhhhhdo..
-			..odhhhhhhddo...
-			...odddddddo....
-			....ooooooo.....
+			.ohhHhhhhdhhho..
+			ohhhHhhhhhdhhho.
+			ohhhhhhhhhdhhho.
+			ohhhdhhhhhhdhho.
+			oshhhdhhhhhdhdo.
+			osthhdhhhhhdhdo.
+			.oshhhdhhhdhdo..
+			..ohhhdhhhdhdo..
+			..ohhhhdhhdhdo..
+			...ohhhdhdhdo...
+			...ohhdhhdhdo...
+			....ohdhhddo....
+			.....oooooo.....
 			""",
 		[HairStyle.Curly] =
 			"""
 			....ooo.ooo.....
 			..oohhhohhhoo...
-			.ohHHhhhhHHhho..
-			.ohHhdhhhHhdhoo.
-			ohhhddhhhhddhhho
-			ohhhhhHHhhhhhhho
-			.ohhhhHhdhhhHhoo
-			ohHHhhhddhhHHdho
-			ohHhdhhhhhhhddho
-			.ohddhhHHhhhhoo.
-			.ohhhhhHhdhhdo..
-			..oddhhhddddoo..
+			.ohhHHhhhhhhho..
+			.ohHHhhhhhhhhoo.
+			ohhHhhhhhhddhhho
+			ohhhhhhhhdhhhhho
+			.ohhhhhhhhhhhhoo
+			ohhddhhhhhhhhhdo
+			ohhhhdhhhhHHhhdo
+			.ohhhhhhhhhhhoo.
+			.ohhhhhddhhhdo..
+			..oddohhhhoddo..
 			...oo.oooo.oo...
 			""",
 		[HairStyle.Bob] =
@@ -222,19 +222,19 @@ internal sealed partial record Person
 			""",
 		[HairStyle.Bun] =
 			"""
-			.....ooooo......
-			...oohhhhhoo....
-			..ohhHHhhhhho...
-			.ohhHHhhhhhhho..
-			.ohhhhddddhhho..
-			ohhhhdhHHhdhhho.
-			ohhhdhHHhhhdhho.
-			ohhhdhHhhhhdhho.
-			osthdhhhhhddhho.
-			osshhdhhhddhhho.
-			.oshhhddddhhdo..
-			..odhhhhhhddo...
-			...oosssstoo....
+			......oooo......
+			.....oHHhho.....
+			.....oHhhdo.....
+			...oooohhdooo...
+			..ohhhhoohhhho..
+			.ohhHhdhhdhhhho.
+			.ohHhdhhhhdhhho.
+			ohhHhdhhhhdhhho.
+			ohhhdhhhhhhdhho.
+			osthdhhhhhhdhho.
+			osshhhhhhhhhhdo.
+			.osshhhhhhhhoo..
+			...oossssstoo...
 			""",
 		[HairStyle.Ponytail] =
 			"""

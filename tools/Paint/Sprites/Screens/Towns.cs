@@ -19,7 +19,10 @@ internal static class Towns
 	private const int STREET = 52;
 
 	/// <summary>Of the walls of houses, in turn.</summary>
-	private static readonly int[] HEIGHTS = [18, 13, 15];
+	private static readonly int[] HEIGHTS = [17, 13, 15];
+
+	/// <summary>The middle of a house in its picture.</summary>
+	private const int X = 20;
 
 	private static readonly Func<Picture>[] TOWNS = [Village, Harbour, Farms, Woods, Mountains, City, Springs, Beach];
 
@@ -170,50 +173,93 @@ internal static class Towns
 			picture.Ellipse(chance.Between(8, WIDTH - 8), chance.Between(top + 7, 60), chance.Between(7, 16), 2.2, light);
 	}
 
-	/// <summary>A row of houses of different heights, every second of which is turned.</summary>
+	/// <summary>A row of houses of different heights. Every second one has its gable to the street.</summary>
 	private static IEnumerable<(Sprite House, int X, int Y)> Houses(params (Ramp Walls, Ramp Roof, int X)[] houses)
 	{
 		foreach (var (i, (walls, roof, x)) in houses.Index())
-		{
-			Sprite house = House(walls, roof, HEIGHTS[i % HEIGHTS.Length]);
-			yield return (i % 2 == 0 ? house : house.Mirrored(), x, STREET);
-		}
+			yield return (i % 2 == 0 ? GabledHouse(walls, roof, HEIGHTS[i % HEIGHTS.Length]) : LongHouse(walls, roof, HEIGHTS[i % HEIGHTS.Length]), x, STREET);
 	}
 
-	/// <summary>Built like the houses of the camp, but smaller.</summary>
-	private static Sprite House(Ramp walls, Ramp roof, int height)
+	/// <summary>Seen from the front, as all that stands by the street is.</summary>
+	private static Sprite GabledHouse(Ramp walls, Ramp roof, int height)
 	{
-		const int GABLE = 14;
-		const int SIDE = 14;
-		const int STOREY = 9;
-		Picture gable = Carpentry.Planks(GABLE, height + 3 * GABLE / 4, walls.Lit);
-		Picture side = Carpentry.Planks(SIDE, height, walls.Shaded);
-		gable.Rect(4, gable.Height - 9, 6, 9, Wood1);
-		gable.Rect(5, gable.Height - 8, 4, 8, Teal1);
-		for (int y = height - 8; y > 0; y -= STOREY)
+		const int HALF = 11;
+		Sprite house = StartHouse(HALF, height, walls);
+		int eaves = house.Anchor.Y - height;
+		house.Polygon([(X - HALF, eaves), (X, eaves - HALF), (X + HALF, eaves)], walls.Base);
+		for (int i = 0; i < HALF + 3; i++)
 		{
-			PaintWindow(side, 4, y);
-			if (y < height - 8)
-				PaintWindow(gable, 4, gable.Height - height + y);
+			house.Column(X - 1 - i, eaves - HALF - 3 + i, 4, i % 5 == 4 ? roof.Light : roof.Base);
+			house.Column(X + i, eaves - HALF - 3 + i, 4, i % 5 == 4 ? roof.Base : roof.Dark);
 		}
-		Carpentry.FitUnderRoof(gable, side);
-		Sprite house = Carpentry.House(gable, side, Carpentry.ShingledRoof(gable, side, roof));
+		PaintDoor(house, X - 3);
+		PaintWindow(house, X - 3, eaves - 4);
+		return Finish(house);
+	}
+
+	private static Sprite LongHouse(Ramp walls, Ramp roof, int height)
+	{
+		const int HALF = 14;
+		const int ROOF = 13;
+		Sprite house = StartHouse(HALF, height, walls);
+		int eaves = house.Anchor.Y - height;
+		house.Rect(X + 6, eaves - ROOF - 2, 4, 6, Skin3);
+		house.Row(X + 5, eaves - ROOF - 3, 6, Stone4);
+		for (int row = 0; row < ROOF; row++)
+		{
+			int half = HALF - 2 + row / 3;
+			house.Row(X - half, eaves - ROOF + 2 + row, 2 * half, row < 2 ? roof.Light : row % 4 == 1 ? roof.Dark : roof.Base);
+		}
+		house.Row(X - HALF, eaves + 2, 2 * HALF, walls.Darkest);
+		PaintDoor(house, X - 3);
+		PaintWindow(house, X - 12, house.Anchor.Y - 10);
+		PaintWindow(house, X + 6, house.Anchor.Y - 10);
+		return Finish(house);
+	}
+
+	private static Sprite StartHouse(int half, int height, Ramp walls)
+	{
+		Sprite house = new(2 * X, 56, (X, 53));
+		house.Shadow.Ellipse(X, 53, half + 4, 3, Ink);
+		house.Rect(X - half, 53 - height, 2 * half, height, walls.Base);
+		house.Rect(X + half - 3, 53 - height, 3, height, walls.Dark);
+		house.Row(X - half, 51, 2 * half, walls.Dark);
+		return house;
+	}
+
+	private static Sprite Finish(Sprite house)
+	{
 		house.Outline();
 		return house;
 	}
 
-	/// <summary>It looks over the roofs.</summary>
+	/// <summary>A church, whose tower looks over the roofs.</summary>
 	private static Sprite Steeple(Ramp roof)
 	{
-		Sprite steeple = new(24, 52, (12, 50));
-		steeple.Box(12, 49, 6, 6, 26, Cream, Cream, Earth3);
-		steeple.Rect(8, 25, 3, 5, Wood1);
-		steeple.Rect(14, 25, 3, 5, Wood1);
-		steeple.Polygon([(4, 22), (12, 4), (12, 26)], roof.Base);
-		steeple.Polygon([(12, 26), (12, 4), (20, 22)], roof.Dark);
-		steeple.Rect(11, 2, 2, 4, Yellow);
-		steeple.Outline();
-		return steeple;
+		const int TOWER = 5;
+		Sprite church = LongHouse(Ramp.Cream, roof, 12);
+		church.Rect(X - TOWER - 1, 22, 2 * TOWER + 2, 31, Wood1);
+		church.Rect(X - TOWER, 22, 2 * TOWER, 31, Cream);
+		church.Rect(X + TOWER - 3, 22, 3, 31, Earth3);
+		for (int row = 0; row < 14; row++)
+		{
+			int half = 1 + row / 2;
+			church.Row(X - half - 1, 9 + row, 2 * half + 2, Palette.Outline(roof.Base));
+			church.Row(X - half, 9 + row, half, roof.Base);
+			church.Row(X, 9 + row, half, roof.Dark);
+		}
+		church.Ellipse(X, 7, 2, 2, Yellow);
+		church.Ellipse(X, 29, 3, 3, Wood1);
+		church.Ellipse(X, 29, 2, 2, White);
+		church.Rounded(X - 3, 43, 6, 10, 1, Wood1);
+		church.Rect(X - 2, 44, 4, 9, Red2);
+		return church;
+	}
+
+	private static void PaintDoor(Picture house, int x)
+	{
+		house.Rect(x, 43, 6, 10, Wood1);
+		house.Rect(x + 1, 44, 4, 9, Teal1);
 	}
 
 	private static void PaintWindow(Picture wall, int x, int y)

@@ -33,6 +33,9 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 
 	/// <summary>Bare skin, or other fur than on the rest of the head.</summary>
 	public Colour? Face { get; init; }
+
+	/// <summary>Bare skin that is only seen from behind.</summary>
+	public Colour? Seat { get; init; }
 	public bool HasTusks { get; init; }
 	public Colour? Mane { get; init; }
 
@@ -108,7 +111,12 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		}
 		else
 			trunk.Ellipse(x, y - .5 * rump, .55 * rump, .3 * rump, Fur.Light);
+		if (Seat is { } seat)
+			trunk.Ellipse(x + .5, y + .25 * rump, 2.6, 2, seat);
 		PutBefore(animal, trunk, Fur.Dark);
+		if (Mane is { } bristles && Neck == 0)
+			for (int i = 0; i < 6; i++)
+				animal.Rect((int)x - i, (int)(y - rump) + 1 - i / 2, 2, 3 - i % 2, bristles);
 		if (Spines is { } spines)
 			PaintSpines(animal, y, (int)half - 1, spines);
 		Picture tail = new(WIDTH, HEIGHT);
@@ -280,8 +288,10 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 				animal[left + 1, top] = inside;
 				break;
 			case Ears.Round:
-				animal.Ellipse(left + 1, top + 1, 2, 2, Fur.Dark);
-				animal.Ellipse(right + 2, top + 1, 2, 2, Fur.Dark);
+				// Those of a monkey are at the sides of its face, and as bare.
+				(int aside, int down) = Face is null ? (0, 1) : (2, 5);
+				animal.Ellipse(left + 1 - aside, top + down, 2, 2, Face ?? Mask ?? Fur.Dark);
+				animal.Ellipse(right + 2 + aside, top + down, 2, 2, Face ?? Mask ?? Fur.Dark);
 				break;
 			case Ears.Long:
 				animal.Rounded(left + 1, top - 7, 3, 10, 1, Fur.Base);
@@ -322,7 +332,8 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 				animal.Ellipse(x, top - 1, 2.4, 2.4, Belly);
 				break;
 			case Tail.Thin:
-				animal.Line(x - 1, top - 1, x + 3, top + 4, Fur.Dark);
+				animal.Line(x - 1, top - 1, x + 3, top + 4, Fur.Light);
+				animal.Line(x, top - 1, x + 4, top + 4, Fur.Light);
 				break;
 			case Tail.Curl:
 				animal.Line(x - 1, top, x + 1, top - 5, Fur.Base);
@@ -335,8 +346,8 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 				break;
 			case Tail.Ringed:
 				animal.Ellipse(x + 2, top - 2, 3, 5, Fur.Base);
-				animal.Row(x - 1, top - 4, 7, Fur.Dark);
-				animal.Row(x - 1, top - 1, 7, Fur.Dark);
+				foreach (int ring in (int[])[-5, -2, 1])
+					animal.Row(x, top + ring, 5, Mask ?? Fur.Dark);
 				break;
 			case Tail.Hair when Mane is { } mane:
 				animal.Rounded(x - 1, top - 2, 3, 11, 1, mane);

@@ -41,12 +41,19 @@ internal sealed record Bird(Tones Feathers, Colour Breast, int Size)
 			bird.Ellipse(X - radius * .4, middle + 1, radius * .55, radius * .55, Breast);
 		if (Neck > 0)
 			bird.Polygon([(headX - 1, headY), (headX + 2, headY), (X, middle), (X - radius * .9, middle)], fromBehind ? Feathers.Base : Breast);
+		if (fromBehind)
+			bird.Ellipse(headX + .6, headY + 1, head, head * .95, Feathers.Dark);
 		bird.Ellipse(headX, headY, head, head * .95, Feathers.Base);
 		if (!fromBehind)
 			bird.Ellipse(headX - 1, headY + 1, head * .7, head * .55, Breast);
 		if (Cap is { } cap)
 			bird.Ellipse(headX, headY - head * .5, head * .9, head * .5, cap);
+		if (HasBigEyes)
+			foreach (double x in (double[])[headX - .8 * head, headX + .4 * head])
+				bird.Rect((int)x, (int)(headY - head) - 1, 2, 3, Feathers.Dark);
 		PaintWings(bird, pose, middle, radius);
+		if (fromBehind && !flies)
+			PaintBack(bird, middle, radius);
 		bird.Outline(Plum);
 		if (fromBehind)
 			return bird;
@@ -64,6 +71,16 @@ internal sealed record Bird(Tones Feathers, Colour Breast, int Size)
 		int beak = HasBigEyes ? eye + 1 : eye - 2;
 		bird.Rect(beak, eyes + 1, HasBigEyes ? 2 : Neck > 3 ? 4 : 3, 2, Beak);
 		return bird;
+	}
+
+	/// <summary>Both wings are folded over it.</summary>
+	private void PaintBack(Sprite bird, double middle, double radius)
+	{
+		bird.Ellipse(X - radius * .35, middle + 1, radius * .55, radius * .5, Feathers.Dark);
+		bird.Ellipse(X - radius * .35, middle, radius * .45, radius * .36, Feathers.Light);
+		if (HasBigEyes)
+			foreach (var (x, y) in ((int, int)[])[(-4, 0), (-2, 2), (1, 0), (3, 2)])
+				bird.Row(X + x, (int)middle + y - 1, 2, Breast);
 	}
 
 	private void PaintWings(Sprite bird, AnimalPose pose, double middle, double radius)
