@@ -161,7 +161,7 @@ public class SaveData : ZvSaveData
 	public static readonly int SAVEL_NENNKAN_URIAGE_SHOP_SAIKOU = Long(0);
 	public static readonly int SAVEL_NENNKAN_URIAGE_SHOP_PRE = Long(0);
 
-	/// <summary>When the last windows opened that the player hadn't asked for, the latest at the end.</summary>
+	/// <summary>When the player was last told what he hadn't asked for, at the end. The two before it only keep the numbers.</summary>
 	public static readonly int[] SAVEL_TOLD_TIMES = [Long(0), Long(0), Long(0)];
 
 	/// <summary>When the last window opened at all.</summary>

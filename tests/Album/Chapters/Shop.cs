@@ -27,7 +27,7 @@ internal sealed class Shop : Chapter
 		Enter("growing", static () => Screen.PurchaseLot()),
 		Enter("better-goods", static () =>
 		{
-			global::News.Note(3);
+			global::News.Note();
 			AppData.GetInstance().TellOfBetterGoods(UrimonoData.data.OfType<UrimonoData>().MaxBy(static goods => goods.name_.Length));
 		}),
 		Enter("leaving", static () =>

@@ -54,7 +54,8 @@ public sealed class OwnerTest : IDisposable, LogListener
 		Assert.InRange(years[1].Uses, 22, 44);
 		Assert.InRange(years[0].Income, 3_700, 7_500);
 		Assert.InRange(years[1].Income, 16_000, 32_000);
-		Assert.InRange(play.Census.MostWindows, 1, 3);
+		// He has time to look at his camp.
+		Assert.All(play.Census.FullestMonths, static month => Assert.InRange(month.Stops.Length, 1, month.Month <= 12 ? 4 : 6));
 		// Lessons and the seasons of his first autumn don't wait for the second.
 		Assert.All(["first-neighbours", "woods-for-sale", "red-leaves"], story =>
 			Assert.InRange(play.Census.GetRows().Single(row => row.Row.name_ == story).Month ?? 0, 9, 12));

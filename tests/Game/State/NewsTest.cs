@@ -27,25 +27,15 @@ public sealed class NewsTest : IDisposable
 	public void Dispose() => game_.ReturnToTitle();
 
 	[Fact]
-	public void WhatCanWaitComesWhenThereWasLittleElse()
+	public void HeLooksAtHisCampBetweenTwoStories()
 	{
-		News.Note(2);
-		Assert.Equal((true, false), (News.HasRoom(1), News.HasRoom(2)));
-		S.Gametime += 2 * GameCalender.TIME_HOUR;
 		News.Note();
-		Assert.False(News.HasRoom());
-		// The first two are long ago by then.
-		S.Gametime += 4 * GameCalender.TIME_HOUR;
-		Assert.Equal((true, false), (News.HasRoom(2), News.HasRoom(3)));
-	}
-
-	[Fact]
-	public void NothingFollowsAWindowAtOnce()
-	{
+		S.Gametime += 3 * GameCalender.TIME_HOUR;
+		Assert.Equal((true, false), (News.HasRoom(News.NOW), News.HasRoom(News.GUESTS)));
+		S.Gametime += GameCalender.TIME_HOUR;
+		Assert.True(News.HasRoom());
 		AppData.GetInstance().Push(SubForm.MakeNewFacility(ChipModel.data[119], 1));
-		Assert.False(News.HasRoom());
-		S.Gametime += 2 * GameCalender.TIME_HOUR;
-		Assert.True(News.HasRoom(3));
+		Assert.False(News.HasRoom(News.NOW));
 		AppData.GetInstance().RemoveAllSubForms();
 	}
 
@@ -70,7 +60,7 @@ public sealed class NewsTest : IDisposable
 	[Fact]
 	public void NobodyLooksAtHisCampWhileTheNightRacesBy()
 	{
-		News.Note(3);
+		News.Note();
 		AppData.GetInstance().ProgressTime(8 * (int)GameCalender.TIME_HOUR);
 		Assert.False(News.HasRoom());
 	}
@@ -121,13 +111,4 @@ public sealed class NewsTest : IDisposable
 		}
 		Assert.Equal([SubForm.TYPE_DIALOG, SubForm.TYPE_NEWS, SubForm.TYPE_GET_ITEM], windows);
 	}
-
-	[Theory]
-	[InlineData("polo", 1)]
-	[InlineData("issue-1", 2)]
-	[InlineData("fans-10", 2)]
-	[InlineData("rank-2", 3)]
-	[InlineData("research-done", 0)]
-	public void ATalkIsOneWindowHoweverLongItIs(string story, int windows) =>
-		Assert.Equal(windows, News.CountWindows(EventData.data[EventData.GetId(story)].execsScript_));
 }

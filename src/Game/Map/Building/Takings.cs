@@ -43,8 +43,7 @@ public partial class Building
 			if (tip_ < 1)
 				return;
 			tipAmount_ = Graph.Easing(1, TIP_AMOUNT_MAX, max, tip_, 0);
-			if (!apdat_.CheckAlreadyEvent(EventData.ID_PICK_MONEY))
-				apdat_.ExecEvent(EventData.ID_PICK_MONEY, null, null);
+			EventData.data[EventData.ID_PICK_MONEY].TellOnce();
 			return;
 		}
 		int first = max * TIP_RATIO / 100;

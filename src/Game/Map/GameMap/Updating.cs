@@ -133,8 +133,8 @@ public partial class GameMap
 	/// <summary>When nothing is left to sell for the first time, that is part of the story, and waits for its turn like the rest.</summary>
 	private void NoticeSoldOut()
 	{
-		if (IsSoldOut() && apdat_.IsOpenShop && EventData.Find(EventData.ID_HAZIMETE_ZENBU_URIKIRE) is { executed_: false } soldOut && News.HasRoom())
-			soldOut.Execute(null, null);
+		if (IsSoldOut() && apdat_.IsOpenShop)
+			EventData.data[EventData.ID_HAZIMETE_ZENBU_URIKIRE].TellOnce();
 	}
 
 	private bool IsSoldOut()

@@ -86,15 +86,12 @@ public partial class MapFormBase
 		if (MyConfig.UPDATE_UPDATE5 == 0)
 			return;
 		bool isNight = StayTime.IsNight;
-		bool hasRoom = News.HasRoom();
-		if (hasRoom)
-			News.IsAwaited = false;
 		foreach (int id in EventData.FAN_EVENT)
 		{
 			if (!IsTop())
 				return;
 			if (EventData.Find(id) is { executed_: false } story && IsTimeFor(story) && Character.GetFindCustomerList() is [_, ..] guests)
-				story.Execute(guests[AppData.Random(guests.Count)].id_, null, null);
+				story.TellOnce(guests[AppData.Random(guests.Count)].id_);
 		}
 		foreach (EventData story in EventData.autoEvents_)
 		{
@@ -105,16 +102,8 @@ public partial class MapFormBase
 			apdat_.ExecEvent(story.id_, null, null);
 		}
 
-		bool IsTimeFor(EventData story)
-		{
-			if (!story.CanWait)
-				return story.IsDue();
-			if (!hasRoom || isNight && !News.IsNightly(story.termsScript_) || !story.IsDue())
-				return false;
-			hasRoom = News.HasRoom(News.CountWindows(story.execsScript_));
-			News.IsAwaited = !hasRoom;
-			return hasRoom;
-		}
+		bool IsTimeFor(EventData story) =>
+			(!story.CanWait || News.HasRoom(story.sort_) && (!isNight || News.IsNightly(story.termsScript_))) && story.IsDue();
 	}
 
 	private void _update(int pass)

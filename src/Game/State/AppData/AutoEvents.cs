@@ -116,12 +116,11 @@ public partial class AppData
 		{
 			if (chara == null)
 				continue;
-			if (chara.state_ == Character.STATE_UNFINDED && !News.IsAwaited && News.HasRoom() && !StayTime.IsNight
-				&& !ScriptData.CheckEmpty(chara.termsScript_) && IsMet(chara.termsScript_)
-				&& News.HasRoom(News.CountWindows(chara.execsScript_)))
+			if (chara.state_ == Character.STATE_UNFINDED && News.HasRoom(News.GUESTS) && !StayTime.IsNight
+				&& !ScriptData.CheckEmpty(chara.termsScript_) && IsMet(chara.termsScript_))
 			{
 				chara.ChangeState(Character.STATE_FINDED);
-				News.Note(News.CountWindows(chara.execsScript_));
+				News.Note();
 				ScriptEngine.Execute(chara.execsScript_, new CustomArgs { TalkChara = chara.id_ });
 			}
 			// Each has frames of its own for this.

@@ -29,7 +29,6 @@ public partial class AppData
 		yoyakuKyakuQueue_ = [];
 		delayEvents_ = [];
 		Array.Clear(monthlySales_);
-		News.IsAwaited = false;
 		CustomFormula.ResetCacheNum();
 		RollbackKenkyuuPt();
 	}

@@ -19,17 +19,15 @@ public partial class AppData
 		if (EventData.Find(id) is not { } row)
 			return;
 		row.executed_ = true;
-		News.Note(News.CountWindows(row.execsScript_));
+		if (!ScriptData.CheckEmpty(row.execsScript_))
+			News.Note();
 		ScriptEngine.Execute(row.execsScript_, new CustomArgs(args ?? S.strName, S.TalkChara), argi, delay: delay);
 	}
 
-	/// <summary>
-	/// Goods have reached another level. There is a window for that if there is room for it and for what is explained the first time, or else a
-	/// line.
-	/// </summary>
+	/// <summary>Goods have reached another level. There is a window for that if there is room for it, or else a line.</summary>
 	public void TellOfBetterGoods(UrimonoData goods)
 	{
-		if (!News.HasRoom(2))
+		if (!News.HasRoom(CheckAlreadyEvent(EventData.ID_HAZIMETE_SYOUHIN_LEVEL_UP) ? 0 : News.NOW))
 		{
 			Tell(Language.LT("<co=25,85,255><0></co>の価格がアップしました!!", goods.name_));
 			return;

@@ -87,6 +87,7 @@ public static partial class S
 	public static ref long NennkanUriageShop => ref lngs[SaveData.SAVEL_NENNKAN_URIAGE_SHOP];
 	public static ref long NennkanUriageShopSaikou => ref lngs[SaveData.SAVEL_NENNKAN_URIAGE_SHOP_SAIKOU];
 	public static ref long NennkanUriageShopPre => ref lngs[SaveData.SAVEL_NENNKAN_URIAGE_SHOP_PRE];
+	public static ref long ToldTime => ref lngs[SaveData.SAVEL_TOLD_TIMES[^1]];
 	public static ref long WindowTime => ref lngs[SaveData.SAVEL_WINDOW_TIME];
 
 	public static ref string strName => ref strs[SaveData.SAVES_NAME];

@@ -16,6 +16,9 @@ internal sealed partial class Census
 {
 	private const int MONTHS = 12;
 
+	/// <summary>In updates: a second.</summary>
+	private const int MOMENT = 20;
+
 	/// <summary>By the names of the tables, what can come, and whether it has.</summary>
 	private static readonly (string Table, BaseData[] Rows, Predicate<BaseData> HasCome)[] TABLES =
 	[
@@ -30,7 +33,7 @@ internal sealed partial class Census
 		Make("tours", SyoutaiData.data, static row => row.state_ != SyoutaiData.STATE_UNFINDED),
 	];
 
-	/// <summary>Notices of what he has found by research, if no story gives it.</summary>
+	/// <summary>Notices of what he has found by research.</summary>
 	private static readonly Id[] FOUND = [SubForm.TYPE_NEW_BUILDING, SubForm.TYPE_NEW_URIMONO, SubForm.TYPE_NEW_KUKAKU, SubForm.TYPE_GET_ITEM];
 
 	/// <summary>What each month and year ends with, a stronger facility, and the shop that he has prepared.</summary>
@@ -45,7 +48,10 @@ internal sealed partial class Census
 	/// <summary>When the guests of tours were pleased.</summary>
 	private readonly Dictionary<SyoutaiData, int> tours_ = [];
 	private readonly Doings doings_ = new();
-	private readonly List<(int Month, int Step, string Name, bool IsTalk)> windows_ = [];
+
+	/// <summary>What stopped his game without being asked for, by month.</summary>
+	private readonly List<(int Month, string Name)> stops_ = [];
+	private int lastWindow_;
 
 	/// <summary>The most sites in use at a time, and how many there were, by month.</summary>
 	private readonly Dictionary<int, (int Used, int All)> sites_ = [];
@@ -71,20 +77,17 @@ internal sealed partial class Census
 		sites_[LastMonth + 1] = (Math.Max(used, sites_.GetValueOrDefault(LastMonth + 1).Used), sites.Count);
 	}
 
-	/// <summary>
-	/// A window has opened that the player hasn't opened himself. It counts unless he waits for it, or somebody only goes on talking.
-	/// </summary>
+	/// <summary>A window has opened that the player hasn't opened himself. It counts unless he waits for it, or it goes on with the last one.</summary>
 	/// <param name="step">Updates of the camp until then.</param>
 	public void NoteWindow(SubForm window, int step)
 	{
-		bool isTalk = window.type_ == SubForm.TYPE_TALK;
-		bool goesOn = windows_.Count > 0 && windows_[^1].Step == step;
-		string name = isTalk ? window.talk_.name_
+		bool goesOn = step - lastWindow_ < MOMENT;
+		lastWindow_ = step;
+		string name = window.type_ == SubForm.TYPE_TALK ? window.talk_.name_
 			: window.type_ == SubForm.TYPE_EVENT ? Array.Find(EventMessageData.data, row => row?.text_[0] == window.eventTexts_[0])?.name_ ?? ""
 			: window.type_.Name;
-		bool isExpected = EXPECTED.Contains(name) || (goesOn ? isTalk && windows_[^1].IsTalk : FOUND.Contains(window.type_));
-		if (!isExpected)
-			windows_.Add((LastMonth + 1, step, name, isTalk));
+		if (!goesOn && !EXPECTED.Contains(name) && !FOUND.Contains(window.type_))
+			stops_.Add((LastMonth + 1, name));
 	}
 
 	/// <summary>Comes once a month.</summary>

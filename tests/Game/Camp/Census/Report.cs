@@ -14,9 +14,6 @@ namespace Tests.Camp;
 // What the player's game is written down as, for who tunes the numbers.
 internal sealed partial class Census
 {
-	/// <summary>The game goes on for so many updates in a minute. The rest of it the player reads and builds.</summary>
-	private const int MINUTE = 800;
-
 	/// <summary>What comes less often in a whole game is listed as well.</summary>
 	private const int SELDOM = 10;
 
@@ -34,8 +31,11 @@ internal sealed partial class Census
 		HumanTask.ID_SC_CUSTOMER,
 	];
 
-	/// <summary>The most windows in a minute of the first year that nobody had asked for.</summary>
-	public int MostWindows => GetBusiestMinutes().Max(static minute => minute.Windows.Length);
+	/// <summary>The month of each year in which the game stopped most often without being asked to, with what was told then.</summary>
+	public IEnumerable<(int Month, string[] Stops)> FullestMonths =>
+		from month in stops_.GroupBy(static stop => Math.Max(stop.Month, 1), static stop => stop.Name)
+		group (month.Key, month.ToArray()) by (month.Key - 1) / MONTHS into year
+		select year.MaxBy(static month => month.Item2.Length);
 
 	public void Write(TextWriter file)
 	{
@@ -67,7 +67,9 @@ internal sealed partial class Census
 		file.WriteLine("\nSites in use at most, by month");
 		foreach (IGrouping<int, KeyValuePair<int, (int Used, int All)>> year in sites_.GroupBy(static month => (month.Key - 1) / MONTHS + 1))
 			file.WriteLine($"{year.Key}: {string.Join(' ', year.Select(static month => $"{month.Value.Used}/{month.Value.All}"))}");
-		WriteWindows(file);
+		file.WriteLine("\nThe fullest month of each year, with what nobody had asked for");
+		foreach ((int month, string[] stops) in FullestMonths)
+			file.WriteLine($"{ToDate(month)}: {stops.Length} ({string.Join(", ", stops)})");
 	}
 
 	/// <summary>Not all rows have a name of their own.</summary>
@@ -78,21 +80,6 @@ internal sealed partial class Census
 		KenkyuuData offer when string.IsNullOrEmpty(offer.name_) => offer.GetName(),
 		_ => row.name_,
 	};
-
-	private void WriteWindows(TextWriter file)
-	{
-		file.WriteLine("\nThe most windows in a minute of the first year that nobody had asked for, by month");
-		foreach ((int month, string[] windows) in GetBusiestMinutes())
-			file.WriteLine($"{ToDate(month)}: {windows.Length} ({string.Join(", ", windows)})");
-	}
-
-	/// <summary>One of each month of the first year, with the windows that opened then.</summary>
-	private IEnumerable<(int Month, string[] Windows)> GetBusiestMinutes() =>
-		from window in windows_
-		where window.Month <= MONTHS
-		group window by window.Month into month
-		select (month.Key, month.Select(first => month.Where(window => window.Step >= first.Step && window.Step < first.Step + MINUTE)
-			.Select(static window => window.Name).ToArray()).MaxBy(static windows => windows.Length)!);
 
 	/// <summary>How often visitors did each; -1 for never.</summary>
 	private static (string Name, int Count)[] Count<T>(T?[] rows, Dictionary<T, int> counts)

@@ -72,7 +72,6 @@ public partial class EventData : BaseData<EventData>
 	public void Execute(int chara, string args, int[] argi)
 	{
 		executed_ = true;
-		News.Note(News.CountWindows(execsScript_));
 		S.TalkChara = chara;
 		ScriptEngine.Execute(execsScript_, new CustomArgs(args ?? S.strName, chara), argi);
 		S.TalkChara = 0;
@@ -87,6 +86,16 @@ public partial class EventData : BaseData<EventData>
 			return false;
 		Execute(chara, args, argi);
 		return true;
+	}
+
+	/// <summary>Lets it happen if it hasn't yet and there is room for it. Its occasion comes again.</summary>
+	/// <param name="chara">Who speaks.</param>
+	public void TellOnce(int chara = Character.ID_HISYOKO)
+	{
+		if (executed_ || !News.HasRoom(News.NOW))
+			return;
+		News.Note();
+		Execute(chara, null, null);
 	}
 
 	/// <inheritdoc cref="CheckAndExecute(int, string, int[])"/>

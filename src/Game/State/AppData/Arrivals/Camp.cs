@@ -95,7 +95,7 @@ public partial class AppData
 		CountVisit(human);
 		GreetSometimes(human);
 		if (human.soubi_.Count == 0)
-			EventData.data[EventData.ID_HAZIMETE_HAIKAA].CheckAndExecute(chara.id_, null, null);
+			EventData.data[EventData.ID_HAZIMETE_HAIKAA].TellOnce(chara.id_);
 	}
 
 	private void CountVisit(Human human)

@@ -67,7 +67,7 @@ internal static class Cooking
 			case 0:
 				ShowCookingSet(guest, kitchen, true);
 				if (kitchen.ModelId == ChipModel.ID_SUIZIBA)
-					EventData.data[EventData.ID_HAZIMETE_SUIZIBA_RIYOU1].CheckAndExecute(guest.characterIndex_, null, null);
+					EventData.data[EventData.ID_HAZIMETE_SUIZIBA_RIYOU1].TellOnce(guest.characterIndex_);
 				break;
 			case 10 when isHome:
 				guest.SayPerhaps(Fukidashi.OISISOU, 30, 0);

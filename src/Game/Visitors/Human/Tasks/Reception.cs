@@ -86,7 +86,7 @@ internal static class Reception
 			AppDraw.manshitsu_ |= guest.map_.syoutai_ == null;
 		}
 		if (guest.map_.KukakuList.Count >= 2)
-			EventData.data[EventData.ID_HAZIMETE_TENTSPACE_TARINAI].CheckAndExecute(null, null);
+			EventData.data[EventData.ID_HAZIMETE_TENTSPACE_TARINAI].TellOnce();
 
 		// As soon as there is a site, the visit begins from its first frame.
 		task.Frame = NONE;

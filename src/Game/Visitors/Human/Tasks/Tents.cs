@@ -123,7 +123,7 @@ internal static class Tents
 		bool isTarp = guest.home_.Model.IsTarp();
 		EventData.data[EventData.ID_HAZIMETE_TENT_KANSEI].CheckAndExecute(guest.characterIndex_, null, null);
 		if (isTarp && apdat_.IsOpenShop)
-			EventData.data[EventData.ID_HAZIMETE_TARP_TATTA].CheckAndExecute(null, null);
+			EventData.data[EventData.ID_HAZIMETE_TARP_TATTA].TellOnce();
 		if (guest.IsGroupOwner)
 		{
 			int manzoku = isTarp ? 0 : guest.home_.GetKukaku()?.GetBonusManzokuPt(guest) ?? 0;

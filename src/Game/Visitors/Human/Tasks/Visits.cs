@@ -69,7 +69,7 @@ internal static class Visits
 	private static void BeginVisit(Human guest, Building visit)
 	{
 		if (visit.ModelId == ChipModel.ID_SUIZIBA)
-			EventData.data[EventData.ID_HAZIMETE_SUIZIBA_RIYOU1].CheckAndExecute(guest.characterIndex_, null, null);
+			EventData.data[EventData.ID_HAZIMETE_SUIZIBA_RIYOU1].TellOnce(guest.characterIndex_);
 		guest.VisitAnime = ((MapChip)visit.Mapchip).GetRandomVisitAnimeData(null, guest.group_.Num, guest.VisitGroupIndex);
 		if (guest.IsGroupOwner && guest.syouhin_.Count == 0)
 			Goods.TakeGoods(guest, visit);
