@@ -16,8 +16,8 @@ namespace Game.Tests;
 public sealed class OwnerTest : IDisposable, LogListener
 {
 	/// <summary>
-	/// How many years he plays, and on which land, for who tunes the numbers. They are written to out/years-SEED.txt, and what has come
-	/// until then to out/census-SEED.txt.
+	/// How many years he plays, and on which land, for who tunes the numbers. They are written to out/years-SEED.txt, what has come until
+	/// then to out/census-SEED.txt, and what things cost and bring to out/returns-SEED.txt.
 	/// </summary>
 	private const string YEARS = "YEARS";
 	private const string SEED = "SEED";
@@ -100,6 +100,8 @@ public sealed class OwnerTest : IDisposable, LogListener
 			years.Add(year);
 			using StreamWriter census = new($"out/census-{name}");
 			play.Census.Write(census);
+			using StreamWriter returns = new($"out/returns-{name}");
+			play.Returns.Write(returns);
 		}
 		if (years.Count >= AppData.ENDING_YEAR)
 			SeenTable.Write(play.Census, $"{player}{GetNumber(SEED, 1)}");

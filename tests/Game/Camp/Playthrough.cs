@@ -39,7 +39,7 @@ internal sealed class Playthrough
 	private readonly CampStage stage_;
 
 	// Who uses what, and how often somebody has begun to.
-	private HashSet<(long Guest, Building Thing)> used_ = [];
+	private HashSet<(Human Guest, Building Thing)> used_ = [];
 	private int uses_;
 	private int steps_;
 
@@ -83,6 +83,8 @@ internal sealed class Playthrough
 
 	/// <summary>What has come so far.</summary>
 	public Census Census { get; } = new();
+
+	public Returns Returns { get; } = new();
 
 	private static IEnumerable<int> Points => Enumerable.Range(0, AppData.KENKYUU_PT_EMD).Select(AppData.GetInstance().GetKenkyuuPt);
 
@@ -238,6 +240,7 @@ internal sealed class Playthrough
 		}
 		points_ += Points.Sum() - pointsBefore_;
 		Census.Look();
+		Returns.Look();
 		int found = CountFound();
 		quiet_ = found > found_ ? 0 : quiet_ + 1;
 		if (quiet_ > 0)
@@ -282,12 +285,16 @@ internal sealed class Playthrough
 		if (++steps_ % GLANCE != 0)
 			return;
 		Census.NoteSites();
-		HashSet<(long, Building)> now = [];
+		HashSet<(Human, Building)> now = [];
 		foreach (Human guest in AppData.GetInstance().world_.GetObjects<Human>())
 			if (guest.type_ == Human.TYPE_CUSTOMER && USES.Contains(guest.task_.FirstId) && GetUsed(guest) is
 				{ Model.category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 } thing && guest.home_?.Equipments.Contains(thing) != true)
-				now.Add((guest.Id, thing));
-		uses_ += now.Count(use => !used_.Contains(use));
+				now.Add((guest, thing));
+		foreach ((Human guest, Building thing) in now.Except(used_))
+		{
+			uses_++;
+			Returns.Note(guest, thing);
+		}
 		used_ = now;
 	}
 }
