@@ -17,36 +17,11 @@ internal static class ShopFloor
 
 	private static readonly Ramp Gold = new(Wood3, Orange, Yellow, Straw);
 
-	/// <summary>
-	/// The icon on the sign over a shelf, and the goods on it if that icon doesn't do when it is small: three of them, or one that comes
-	/// in several colours.
-	/// </summary>
-	private static readonly (string Name, Ramp Paint, string Sign, string? Goods)[] SHELVES =
-	[
-		("tents", Ramp.Red, "tent", "...r... ..rRr.. ..rRr.. .rRkRr. .rRkRr. rRkkkRr"),
-		("sleeping-bags", Ramp.Teal, "sleeping-bag", ".rrrrr. rrrrRRr rpprRRr rpkrRRr rpprRRr .rrrrr."),
-		("backpacks", Ramp.Leaves, "backpack", null),
-		("hats", Gold, "straw-hat", "..rRr.. .rRRrr. .rRRrr. .ppppp. rRRRrrr .rrrrr."),
-		("lanterns", Ramp.Stone, "lantern", "..kkk.. .k...k. .rRRrr. ..ypy.. ..ypy.. ..yyy.. .rrrrr."),
-		("cookware", Ramp.Red, "pan", "...k... .rrrrr. krRRrrk .rRRrr. .rRrrr. ..rrr.."),
-		("food", Gold, "rice-ball", null),
-		("drinks", Ramp.Blue, "mug", "...p... ..ppp.. ..rrr.. .rRRrr. .ppppp. .rRRrr. .rrrrr."),
-		("chairs", Ramp.Blue, "chair", null),
-		("rods", Ramp.Teal, "fishing-rod", ".W...W. .W...W. .W...W. .Wr..Wr .WR..WR .Wr..Wr .k...k."),
-		("toys", Ramp.Blossom, "beach-ball", "..rrp.. .rRppp. yrrppbb yyypbbb .yyybb. ..yyb.."),
-		("books", Ramp.Blue, "book", null),
-		("shirts", Ramp.Teal, "raincoat", null),
-		("fruit", Ramp.Leaves, "apple", "...w.g. ..rwgg. .rRRrr. rRRrrrr rRrrrrr .rrrrr. / ...gg.. ..oooo. .oyyooo oyyoooo oyooooo .ooooo. / ..gwg.. .vVvVv. vVvvVvv .vvVvv. ..vVv.. ...v..."),
-		("tools", Ramp.Stone, "hammer", null),
-		("shoes", Ramp.Wood, "boots", "rRr.... rRr.... rRrrr.. rRRrrrr kkkkkkk"),
-		("souvenirs", Ramp.Red, "charm", null),
-	];
-
 	public static void Fill(Sheet sheet)
 	{
 		for (int closed = 0; closed < 16; closed++)
 		{
-			sheet.Add($"floor-tiles-{closed}", Floor(Boards, (closed, 5, Earth1, Earth2)), whole: true);
+			sheet.Add($"floor-tiles-{closed}", Floor(Tiles, (closed, 5, Earth1, Earth2)), whole: true);
 			sheet.Add($"floor-street-{closed}", Floor(Paving, (closed, 3, Stone2, White)), whole: true);
 		}
 		sheet.Add("floor-planks", Floor((column, _) => column % 6 == 0 ? Wood3 : column / 6 % 2 == 0 ? Wood4 : Wood5), whole: true);
@@ -74,11 +49,7 @@ internal static class ShopFloor
 			sheet.Add($"door-right-{frame}", Door(frame, mirrored: true));
 		}
 		sheet.EndRow();
-		foreach (var (name, paint, sign, goods) in SHELVES)
-		{
-			sheet.Add($"shelf-{name}", Shelf(paint, sign, goods is null ? [Icons.Small(sign)] : [.. goods.Split('/').Select(Typed.Picture)]));
-			sheet.Add($"shelf-{name}-empty", Shelf(paint, sign, []));
-		}
+		Shelves.Fill(sheet);
 		sheet.EndRow();
 		(string Name, Action<Sprite> Paint)[] things =
 		[
@@ -98,8 +69,9 @@ internal static class ShopFloor
 		}
 	}
 
-	/// <summary>Pale boards, which go on from cell to cell and end in turn.</summary>
-	private static Colour Boards(int column, int row) => column % 12 == 0 || row == 5 + column / 12 * 12 ? Earth3 : Cream;
+	/// <summary>Large pale tiles, with a small dark one where their corners meet.</summary>
+	private static Colour Tiles(int column, int row) =>
+		(Math.Abs(column - 12) >= 8 && Math.Abs(row - 12) >= 8) || column == 0 || row == 0 ? Earth3 : Cream;
 
 	private static Colour Paving(int column, int row) => row % 12 == 0 || (column + row / 12 * 12) % 24 == 0 ? Stone3 : Stone4;
 
@@ -121,7 +93,7 @@ internal static class ShopFloor
 		return cell;
 	}
 
-	/// <summary>On the near side of a cell: 0 plain, 1 with a window, 2 with a poster.</summary>
+	/// <summary>On the near side of a cell, under pennants: 0 plain, 1 with a window, 2 with a poster.</summary>
 	/// <param name="mirrored">On the lower right side instead of the lower left one.</param>
 	private static Sprite WallPiece(int frame, bool mirrored)
 	{
@@ -134,6 +106,9 @@ internal static class ShopFloor
 		wall.Row(0, WALL - 1, HALF, Wood2);
 		for (int x = 3; x < HALF; x += 6)
 			wall.Column(x, WALL - 11, 10, Wood3);
+		foreach (var (i, pennant) in ((Colour[])[Red3, Yellow, Teal2]).Index())
+			for (int row = 0; row < 5; row++)
+				wall.Row(8 * i + 1 + row / 2, 3 + row, 7 - row / 2 * 2, pennant);
 		if (frame == 1)
 			wall.Window(4, 9, 16, 16, lit: false, 8);
 		if (frame == 2)
@@ -220,51 +195,6 @@ internal static class ShopFloor
 		Sprite cell = new(Ground.CELL_WIDTH, Ground.CELL_HEIGHT + top, (HALF, top));
 		cell.Skew(wall, 0, top + y, 1);
 		return mirrored ? cell.Mirrored() : cell;
-	}
-
-	/// <summary>A rack with two boards; people take things from the lower left.</summary>
-	private static Sprite Shelf(Ramp paint, string sign, Picture[] goods)
-	{
-		const int HEIGHT = 28;
-		Sprite shelf = new(2 * X, Y + 20, (X, Y));
-		shelf.Shadow.Ellipse(X, Y, 18, 8, Ink);
-		shelf.Box(X + 4, Y + 8, 23, 10, HEIGHT, paint.Light, paint.Base, paint.Dark);
-		Picture front = new(23, HEIGHT - 2, Wood5);
-		for (int board = 0; board < 2; board++)
-		{
-			int y = 12 * board;
-			front.Rect(0, y, 23, 2, Wood4);
-			front.Rect(0, y + 11, 23, 2, Wood3);
-			for (int i = 0; goods.Length > 0 && i < 3; i++)
-			{
-				Picture thing = goods.Length == 1 ? Recolour(goods[0], i + 2 * board) : goods[(i + board) % goods.Length];
-				front.Paste(thing, 1 + 7 * i, y + 11 - thing.Height);
-			}
-		}
-		front.Column(0, 0, HEIGHT - 2, paint.Base);
-		front.Column(22, 0, HEIGHT - 2, paint.Base);
-		shelf.Skew(front, X - 19, Y - HEIGHT - 1, 1);
-		shelf.Outline();
-		if (goods.Length > 0 && sign is "tent" or "chair")
-			shelf.Paste(Icons.Icon(sign), X + 9, Y - 9);
-		// It faces whoever looks, since nobody can tell small things from the side.
-		shelf.Rounded(X - 18, Y - HEIGHT - 18, 20, 20, 3, Wood1);
-		shelf.Rounded(X - 17, Y - HEIGHT - 17, 18, 18, 2, Cream);
-		shelf.Paste(Icons.Icon(sign), X - 16, Y - HEIGHT - 16);
-		return shelf;
-	}
-
-	/// <summary>Goods of one kind come in several colours.</summary>
-	private static Picture Recolour(Picture thing, int number)
-	{
-		Colour[][] kin = [[Red1, Red2, Red3], [Blue1, Blue2, Blue3], [Leaf2, Teal1, Teal2], [Wood3, Orange, Yellow]];
-		Picture other = new(thing.Width, thing.Height);
-		foreach (var (x, y, colour) in thing.Pixels())
-		{
-			int family = Array.FindIndex(kin, tones => Array.IndexOf(tones, colour) >= 0);
-			other[x, y] = family < 0 ? colour : kin[(family + number) % kin.Length][Array.IndexOf(kin[family], colour)];
-		}
-		return other;
 	}
 
 	/// <summary>With a till whose drawer is open, and a paper bag.</summary>

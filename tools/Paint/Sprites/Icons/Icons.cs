@@ -462,23 +462,6 @@ internal static partial class Icons
 		? Paint(shape)
 		: Outlined(Unlined.First(entry => entry.Key == name).Value);
 
-	/// <summary>Half as large and without its rim, as goods on a shelf: each pixel has the colour that most of its four had.</summary>
-	public static Picture Small(string name)
-	{
-		Picture icon = Icon(name);
-		Picture small = new(7, 7);
-		for (int y = 0; y < small.Height; y++)
-			for (int x = 0; x < small.Width; x++)
-			{
-				Colour[] four = [Inside(2 * x + 1, 2 * y + 1), Inside(2 * x + 2, 2 * y + 1), Inside(2 * x + 1, 2 * y + 2), Inside(2 * x + 2, 2 * y + 2)];
-				small[x, y] = four.GroupBy(static colour => colour).MaxBy(static same => same.Count())!.Key;
-			}
-		return small;
-
-		Colour Inside(int x, int y) =>
-			icon[x - 1, y] == None || icon[x + 1, y] == None || icon[x, y - 1] == None || icon[x, y + 1] == None ? None : icon[x, y];
-	}
-
 	/// <summary>Paints with the letters of icons.</summary>
 	public static Picture Paint(string shape) => new(shape, LETTERS, LETTER_COLOURS);
 
