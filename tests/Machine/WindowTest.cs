@@ -172,6 +172,29 @@ public class WindowTest(Desktop desktop)
 		Assert.Equal([false, true, false], filled);
 	});
 
+	/// <summary>Some systems never tell that Alt went up when it was used to close the window or to leave it.</summary>
+	[Theory]
+	[InlineData(true, 8)]
+	[InlineData(false, 32)]
+	public void AnAltThatNeverWentUpLeavesEnterAlone(bool isClosing, int enter) => desktop.Do(machine =>
+	{
+		using var player = new Player(Desktop.TITLE);
+		machine.Window.FrameRate = 20;
+		var heard = false;
+		machine.Run(new Frames(machine, 40, number =>
+		{
+			if (number is 5 or 36)
+				player.Turn(ALT, number == 5);
+			if (number == 6 && isClosing)
+				player.Close();
+			if (number == enter)
+				player.Tap(ENTER);
+			heard |= machine.Input.IsPressed(Key.Enter);
+			Assert.False(machine.Window.Fullscreen);
+		}));
+		Assert.True(heard);
+	});
+
 	[Theory]
 	[InlineData("-40 12 800 600 1", true)]
 	[InlineData("", false)]

@@ -69,7 +69,7 @@ public static class LanguageButton
 	{
 		if (e.component.id != TOUCH_ID || e.component.value != TOUCH_VALUE)
 			return true;
-		if (e.type == TouchEvent.TYPE_UP)
+		if (e.endsPress)
 			FormManager.GetInstance().Push(makeForm());
 		return false;
 	}

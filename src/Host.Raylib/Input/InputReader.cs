@@ -11,11 +11,20 @@ namespace Host.Raylib;
 /// <param name="fill">Lets the window fill the screen, or no longer. The game doesn't hear of the keys for that.</param>
 internal sealed class InputReader(LatchedInput input, Action fill)
 {
+	/// <summary>
+	/// For so many seconds Alt makes Enter fill the screen. Some systems don't tell that it went up when it was used to close the window or to
+	/// leave it, so it may seem to be held for ever.
+	/// </summary>
+	private const double ALT_TIME = 1;
+
 	private static readonly PointerButton[] BUTTONS = Enum.GetValues<PointerButton>();
 	private readonly IClickQueue? clicks_ = IClickQueue.Open();
 	private readonly bool[] buttons_ = new bool[BUTTONS.Length];
 	private readonly List<KeyboardKey> keys_ = [];
 	private Vector2 position_;
+
+	/// <summary>When Alt went down or filled the screen, in raylib's seconds.</summary>
+	private double altTime_ = double.NegativeInfinity;
 
 	/// <summary>The last character that was typed.</summary>
 	private char half_;
@@ -51,9 +60,11 @@ internal sealed class InputReader(LatchedInput input, Action fill)
 		bool alt = IsKeyDown(KeyboardKey.LeftAlt) || IsKeyDown(KeyboardKey.RightAlt);
 		while ((KeyboardKey)GetKeyPressed() is var pressed and not KeyboardKey.Null)
 		{
-			alt |= pressed is KeyboardKey.LeftAlt or KeyboardKey.RightAlt;
-			if (alt && pressed == KeyboardKey.Enter)
+			if (pressed is KeyboardKey.LeftAlt or KeyboardKey.RightAlt)
+				(alt, altTime_) = (true, GetTime());
+			if (alt && pressed == KeyboardKey.Enter && GetTime() - altTime_ < ALT_TIME)
 			{
+				altTime_ = GetTime();
 				fill();
 				continue;
 			}
@@ -62,6 +73,8 @@ internal sealed class InputReader(LatchedInput input, Action fill)
 			if (!keys_.Contains(pressed))
 				keys_.Add(pressed);
 		}
+		if (WindowShouldClose())
+			altTime_ = double.NegativeInfinity;
 		for (var i = keys_.Count - 1; i >= 0; i--)
 			if (!IsKeyDown(keys_[i]))
 			{

@@ -219,7 +219,7 @@ public static class Zorvalib
 
 	private static void OnTouchPrivacyPolicy(TouchEvent evt)
 	{
-		if (evt.type == TouchEvent.TYPE_UP)
+		if (evt.endsPress)
 			Canvas.OpenBrowser($"{Config.URL_PRIVACY}?pid={Config.PID}");
 	}
 }

@@ -159,6 +159,11 @@ public partial class ZvGamePad : ZvSurfaceBase<ZvGamePad>
 	{
 	}
 
+	/// <summary>What is held on the pad stays so while windows open and close.</summary>
+	public override void ClearTouchEvent()
+	{
+	}
+
 	/// <summary>Changes the style that the window's shape suggests.</summary>
 	public virtual Styles OnUpdateStyle(Styles style) => style;
 

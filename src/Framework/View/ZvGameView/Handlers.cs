@@ -46,17 +46,17 @@ public partial class ZvGameView
 		if (!IsChoice(type))
 			return;
 		Set(v, e.component);
-		if (type == TouchEvent.TYPE_UP)
+		if (e.endsPress)
 			canvas_.KeyClick(GetKey(e.component, Canvas.KEY_SELECT));
 	}
 
-	/// <summary>The first tap may only mark it.</summary>
+	/// <summary>The first tap may only mark it, and so does a touch that comes from elsewhere.</summary>
 	public void OnTouchDlgSel(int type, int v, TouchEvent e)
 	{
 		if (!IsChoice(type))
 			return;
 		Set(v, e.component);
-		if (type == TouchEvent.TYPE_UP && DoMarker(e.component))
+		if (type == TouchEvent.TYPE_UP && DoMarker(e.component) && e.endsPress)
 			canvas_.KeyClick(GetKey(e.component, Canvas.KEY_SELECT));
 	}
 

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using zorva.vessa.surface;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 using Art = R.Framework.System;
 
@@ -57,6 +58,24 @@ public partial class ZvGameView
 			return true;
 		instance_.SetMarker(com.id, com.value);
 		return false;
+	}
+
+	/// <summary>
+	/// Pointing is the mouse's first touch: what wants to be marked first is marked as soon as the mouse is on it, and one click chooses it.
+	/// </summary>
+	public override void DoPoint(TouchComponent c, Point place)
+	{
+		// Fingers also reach a row from beside it, but whoever clicks there with the mouse doesn't mean it.
+		if (c == null || !c.Check(TouchOption.FLAG_MARKER) || !c.drawn.Contains(place.X, place.Y))
+		{
+			ClearMarker();
+			return;
+		}
+		UIComponent.Current = c.component;
+		if (!CheckMarker(c.GetKey()))
+			Set(c.value, c);
+		DoMarker(c);
+		UIComponent.Current = null;
 	}
 
 	/// <summary>Marks a thing of the present widget.</summary>

@@ -95,11 +95,13 @@ public partial class ZvGameView
 		Adjust(id, value, ref edges, ref option);
 		if (kind.IsLimitedView && option?.Check(TouchOption.FLAG_CANCEL_SCREEN_LIMIT) != true)
 			edges.Limit((int)(GetWidth() * 100 / scale + 0.01f), (int)(GetHeight() * 100 / scale + 0.01f));
-		if (scale != GetScaleRatio())
-			edges.Scale(scale / GetScaleRatio());
+		float ratio = scale / GetScaleRatio();
+		if (ratio != 1)
+			edges.Scale(ratio);
 		TouchComponent component = AddTouchComponent(
 			id, edges.Left, edges.Top, edges.Right - edges.Left, edges.Bottom - edges.Top, value, option);
 		component.SetPaint((int)(area.X + originX), (int)(area.Y + originY));
+		component.drawn = new RectF(area.X + originX, area.Y + originY, area.Width, area.Height) * ratio;
 		SplitOverlaps(component);
 		return component;
 	}

@@ -59,7 +59,7 @@ public partial class Camera
 	private Vector3 Present => new(position_.X, position_.Y, 100f / zoom_);
 
 	/// <summary>Does the pointer drag the view?</summary>
-	private bool IsDragged => isTouch_ && touchDragCamera_ && !lastStep_.IsEmpty;
+	private bool IsDragged => IsTouch() && touchDragCamera_ && !lastStep_.IsEmpty;
 
 	/// <summary>Begins the pictures of an update.</summary>
 	internal void StartPictures()

@@ -25,7 +25,8 @@ public partial class Camera
 	/// <summary>Serves all touches.</summary>
 	private readonly TouchEvent worldTouch_ = new();
 
-	private bool isTouch_;
+	/// <summary>The last touch that went down on the world, by its number.</summary>
+	private int touch_;
 	private int buildDownX_;
 	private int buildDownY_;
 
@@ -94,7 +95,7 @@ public partial class Camera
 	}
 
 	/// <summary>Is a finger on the world?</summary>
-	public bool IsTouch() => isTouch_;
+	public bool IsTouch() => ZvGameView.GetInstance().IsTouch(touch_);
 
 	public void TouchCamera(SurfaceBase surface, int id, int type, int v, TouchEvent e)
 	{
@@ -112,9 +113,6 @@ public partial class Camera
 				break;
 			case TouchEvent.TYPE_UP:
 				EndDrag(step);
-				break;
-			case TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_CANCEL:
-				isTouch_ = false;
 				break;
 			case TouchEvent.TYPE_CLICK when lastStep_.IsEmpty:
 				Tap(point);
@@ -143,7 +141,7 @@ public partial class Camera
 	{
 		ZvGameView.GetInstance().TouchDown(WorldComponent.TID_CAMERA);
 		buildLockCancel_ = true;
-		isTouch_ = true;
+		touch_ = ZvGameView.GetInstance().GetTouch();
 	}
 
 	/// <summary>Drags the view with such a touch.</summary>
@@ -210,7 +208,7 @@ public partial class Camera
 		if (CursorToTouchEnable)
 			World.PlaceCursor(point);
 		touchCursorRevision_ = CursorToTouchEnable;
-		isTouch_ = true;
+		touch_ = ZvGameView.GetInstance().GetTouch();
 	}
 
 	/// <summary>The view goes on as it was dragged last.</summary>

@@ -20,6 +20,8 @@ public static partial class AppDraw
 	private const int STOCK_ICON = 26;
 	private const int SITES_ICON = 24;
 
+	private const int PLATE_HEIGHT = 20;
+
 	/// <summary>The plate behind them from outside to inside: how far from its edge, how much is cut off its corner, and its colour.</summary>
 	private static readonly (int Inset, int Corner, int Color)[] PLATE =
 	[
@@ -34,7 +36,8 @@ public static partial class AppDraw
 
 	/// <param name="frame">Counts the frames, for what blinks.</param>
 	/// <param name="mainmenu">Does the menu lie on the left side?</param>
-	public static void DrawTopInfo(Graphics g, int frame, bool mainmenu)
+	/// <returns>Where the counters on the right are.</returns>
+	public static Rect DrawTopInfo(Graphics g, int frame, bool mainmenu)
 	{
 		GameView view = GameView.GetInstance();
 		AppData game = AppData.GetInstance();
@@ -44,14 +47,17 @@ public static partial class AppDraw
 		int stockLeft = right - 2 - GUtil.GetNumConnmaWidth(Num.NumYellow, "", stock, GUtil.NUM_KO, 0);
 		int sitesRight = (game.IsOpenShop ? stockLeft - STOCK_ICON : right) - Num.TextSet.GetBRect(0).Width - 2;
 		(int taken, int sites) = (CountGroups(game, game.map_.KukakuList), game.map_.KukakuList.Count);
-		DrawPlate(g, sitesRight - GUtil.GetSlushNumWidth(Num.NumYellow, taken, sites, "") - SITES_ICON, edge);
+		int left = sitesRight - GUtil.GetSlushNumWidth(Num.NumYellow, taken, sites, "") - SITES_ICON;
+		DrawPlate(g, left, edge);
 		if (game.IsOpenShop)
 			DrawShopStock(g, stock, right, frame);
 		DrawSites(g, taken, sites, sitesRight, frame);
-		if (mainmenu)
-			return;
-		DrawPopularity(g, game.map_.GetNinnki());
-		DrawProgress(g);
+		if (!mainmenu)
+		{
+			DrawPopularity(g, game.map_.GetNinnki());
+			DrawProgress(g);
+		}
+		return new Rect(left, TOPBAR_HEIGHT, edge - left, PLATE_HEIGHT);
 	}
 
 	/// <summary>Says that there is no more to reach.</summary>
@@ -109,12 +115,11 @@ public static partial class AppDraw
 	/// <summary>What lies behind the counters on the right. It hangs from the top bar, like that on the left.</summary>
 	private static void DrawPlate(Graphics g, int left, int right)
 	{
-		const int HEIGHT = 20;
 		foreach ((int inset, int corner, int color) in PLATE)
 		{
 			int width = right - left - inset;
-			GUtil.FillRect(g, left + inset, TOPBAR_HEIGHT, width, HEIGHT - inset - corner, color);
-			GUtil.FillRect(g, left + inset + corner, TOPBAR_HEIGHT, width - corner, HEIGHT - inset, color);
+			GUtil.FillRect(g, left + inset, TOPBAR_HEIGHT, width, PLATE_HEIGHT - inset - corner, color);
+			GUtil.FillRect(g, left + inset + corner, TOPBAR_HEIGHT, width - corner, PLATE_HEIGHT - inset, color);
 		}
 	}
 

@@ -45,17 +45,16 @@ public partial class MapFormBase
 		Point finger = new(e.x, e.y, 0);
 		// The view may have brought the button under a finger that taps twice.
 		if (e.type == TouchEvent.TYPE_DOWN)
-			press_ = new Press(press_.IsRepeated(finger, update_) ? Press.Aims.Placement : Press.Aims.Button, finger, update_);
-		if (press_ is not { Aim: Press.Aims.Button or Press.Aims.Placement, IsDown: true })
+			press_ = CreatePress(press_.IsRepeated(finger, update_) ? Press.Aims.Placement : Press.Aims.Button);
+		if (press_.Aim is not (Press.Aims.Button or Press.Aims.Placement))
 			return;
 		Point way = press_.GetWay(finger);
 		if (e.type == TouchEvent.TYPE_CLICK)
 			Command(press_.Aim == Press.Aims.Placement ? BUILDCMD_OK : e.component.value);
-		else if (e.type == TouchEvent.TYPE_UP)
-			press_.IsDown = false;
-		else if (e.type is TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_DRAG && (way.X, way.Y) != (0, 0) && view_.IsTouch())
+		else if (e.type is TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_DRAG && (way.X, way.Y) != (0, 0) && press_.IsDown)
 		{
-			press_ = new Press(Press.Aims.Map, finger, update_) { IsDrag = true };
+			press_ = CreatePress(Press.Aims.Map);
+			press_.IsDrag = true;
 			world_.Camera.TouchDown();
 			world_.Camera.TouchDragCamera(way.X, way.Y);
 		}
@@ -64,7 +63,9 @@ public partial class MapFormBase
 	/// <param name="command">One of <c>BUILDCMD_*</c>.</param>
 	private void Command(int command)
 	{
-		if (command == BUILDCMD_OK)
+		if (command == BUILDCMD_OK && !IsEditedInView())
+			StartCatch3(world_.Cursor);
+		else if (command == BUILDCMD_OK)
 			Confirm();
 		else if (command == BUILDCMD_ROT)
 			Rotate();
@@ -120,6 +121,18 @@ public partial class MapFormBase
 			x += COMMAND_STEP;
 		}
 		g.Motion = null;
+	}
+
+	/// <summary>Can more than a sliver be seen of what is being placed, or chosen? The buttons stay in view without it.</summary>
+	private bool IsEditedInView()
+	{
+		const int SLIVER = 8;
+		Rect cells = GetEditedCells();
+		float left = world_.GetScreenPosition(map_.GetCellPosition(cells.Left, cells.Bottom - 1).X, 0).X;
+		float right = world_.GetScreenPosition(map_.GetCellPosition(cells.Right - 1, cells.Top).X + GameMap.SIZE_W, 0).X;
+		(int top, int bottom) = GetEditedEdges();
+		return Math.Min(right, VIEW_W) - Math.Max(left, 0) > SLIVER
+			&& Math.Min(bottom, ViewBottom - BOTTOM_BAR_HEIGHT) - Math.Max(top, VIEW_Y) > SLIVER;
 	}
 
 	/// <summary>Where what is being placed, or chosen, begins and ends on the screen: its cells, and what stands on them.</summary>

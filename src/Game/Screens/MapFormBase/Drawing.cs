@@ -89,7 +89,10 @@ public partial class MapFormBase
 		AppDraw.DrawTopBar(g);
 		if (!IsTop())
 			return;
-		AppDraw.DrawTopInfo(g, frame_, false);
+		// A click on the counters ends there.
+		Rect counters = AppDraw.DrawTopInfo(g, frame_, false);
+		GameView.AddTouch(
+			g, GameView.ID_RANK, counters.X, counters.Y, counters.Width, counters.Height, 1, TouchOption.Create(TouchOption.FLAG_PINCH_THROUGH));
 		Rect strip = Com.PopularityBack.GetBRect(0);
 		GameView.AddTouch(g, GameView.ID_RANK, 0, VIEW_Y, strip.Width, strip.Height, 0, TouchOption.Create().OnTouchEvent(TopInfoPress));
 		if (apdat_.effCharacter_ is [Character guest, ..] && (state_ == STATE_MAIN || state_ == STATE_CATCH))

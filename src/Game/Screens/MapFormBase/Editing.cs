@@ -54,8 +54,13 @@ public partial class MapFormBase
 			: BeginEdit(STATE_REPLACE, from.Model, from.Frame, new Location(anchor.Xi, anchor.Yi, 0));
 	}
 
-	/// <summary>Begins to remove things.</summary>
-	public bool DestructMode() => BeginEdit(STATE_DESTRUCT, null, 0, Location.Null);
+	/// <summary>Begins to remove things. Whoever has no cursor has to choose the first one: in the middle mostly stands what is newest.</summary>
+	public bool DestructMode()
+	{
+		BeginEdit(STATE_DESTRUCT, null, 0, Location.Null);
+		Placed.Seek(IsKeyMode());
+		return true;
+	}
 
 	/// <summary>Turns what is being placed.</summary>
 	public void Rotate()
@@ -67,9 +72,9 @@ public partial class MapFormBase
 		UpdateBuildPermission();
 	}
 
-	/// <summary>The buttons below what is being placed; null for those who play with keys.</summary>
+	/// <summary>The buttons below what is being placed or chosen; null without that, and for those who play with keys.</summary>
 	public int[] GetBuildCommand() =>
-		pad_.IsKeyMode() ? null : IsPlacing && state_ != STATE_REPLACE || CanRotate ? GetBuildCommand3 : GetBuildCommand2;
+		pad_.IsKeyMode() || GetCursorChip() == null ? null : IsPlacing && state_ != STATE_REPLACE || CanRotate ? GetBuildCommand3 : GetBuildCommand2;
 
 	public Size GetSize(ChipModel model, int frame) => model.GetSize(frame);
 
@@ -86,7 +91,7 @@ public partial class MapFormBase
 		catchHuman_ = null;
 		constructBlinkWait_ = 0;
 		// What was clicked before meant something else.
-		press_ = new Press(Press.Aims.Nothing, Point.Null, 0) { IsDown = press_.IsDown };
+		press_ = new Press(Press.Aims.Nothing, Point.Null, 0, 0);
 		ChangeState(state);
 		UpdateBuildPermission();
 		if (isFirst && model != null)

@@ -125,7 +125,7 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 			return true;
 		if (e.type is TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER)
 			ZvGameView.Set(e.component.value, e.component);
-		if (e.type == TouchEvent.TYPE_UP)
+		if (e.endsPress)
 			Push(new SubForm(SubForm.TYPE_MAIN_MENU));
 		return false;
 	}

@@ -21,6 +21,8 @@ public sealed class Placement(WorldComponent world, GameMap map)
 	/// <summary>Some ground is laid in blocks of so many columns and rows.</summary>
 	private const int BLOCK = 2;
 
+	private static readonly Location NOWHERE = new(-1, -1, 0);
+
 	/// <summary>The cell where it was put, and the cursor there. Whoever moves the cursor moves it from there.</summary>
 	private (Location Cell, Point Cursor) place_ = (Location.Null, Point.Null);
 
@@ -88,6 +90,9 @@ public sealed class Placement(WorldComponent world, GameMap map)
 		world.Cursor = new Point(center.X, center.Y - map.GetCellHeight(cell.Xi, cell.Yi), 0);
 		place_ = (cell, world.Cursor);
 	}
+
+	/// <summary>Begins to look for something else: at the cursor, or nowhere until the player points at it.</summary>
+	public void Seek(bool atCursor) => place_ = atCursor ? (Location.Null, Point.Null) : (NOWHERE, world.Cursor);
 
 	/// <summary>The cells that it would take with its anchor on a cell.</summary>
 	public Rect GetCells(int xi, int yi)

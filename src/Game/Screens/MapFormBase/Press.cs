@@ -1,5 +1,6 @@
 using System;
 using map;
+using ui;
 using zorva.framework.map.objects;
 using zorva.vessa.type;
 
@@ -9,7 +10,8 @@ namespace form;
 /// <param name="aim">What it is on.</param>
 /// <param name="place">Where it went down on the screen.</param>
 /// <param name="time">The update in which it did.</param>
-public sealed class Press(Press.Aims aim, Point place, int time)
+/// <param name="touch">Its number on the surface; 0 for none.</param>
+public sealed class Press(Press.Aims aim, Point place, int time, int touch)
 {
 	/// <summary>A finger that goes no farther still presses what it went down on.</summary>
 	private const int PRESS_DISTANCE = 3;
@@ -52,7 +54,7 @@ public sealed class Press(Press.Aims aim, Point place, int time)
 	/// <summary>From the finger to the cursor of the world, while it carries what is being placed.</summary>
 	public Point Grip { get; init; }
 
-	public bool IsDown { get; set; } = true;
+	public bool IsDown => GameView.GetInstance().IsTouch(touch);
 
 	/// <summary>Has it moved so far that it can't be a click any more?</summary>
 	public bool IsDrag { get; set; }

@@ -10,7 +10,7 @@ namespace form;
 public partial class MapFormBase
 {
 	/// <summary>The present press, or the last one.</summary>
-	private protected Press press_ = new(Press.Aims.Nothing, Point.Null, 0) { IsDown = false };
+	private protected Press press_ = new(Press.Aims.Nothing, Point.Null, 0, 0);
 
 	/// <summary>Has the player still to choose what to move or to remove?</summary>
 	protected bool IsPicking => IsEditing && Placed.IsEmpty;
@@ -50,7 +50,6 @@ public partial class MapFormBase
 				Click(e);
 				break;
 			case TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_CANCEL:
-				press_.IsDown = false;
 				world_.Camera.SwipeEnable = true;
 				break;
 		}
@@ -69,7 +68,7 @@ public partial class MapFormBase
 	}
 
 	private protected Press CreatePress(Press.Aims aim, MapChip chip = null, MapObject visitor = null, Point grip = default) =>
-		new(aim, TouchedPoint, update_) { Chip = chip, Visitor = visitor, Grip = grip };
+		new(aim, TouchedPoint, update_, view_.GetTouch()) { Chip = chip, Visitor = visitor, Grip = grip };
 
 	/// <summary>A finger is still there.</summary>
 	protected virtual void Drag(TouchEvent e)

@@ -40,14 +40,14 @@ public class GameView : ZvGameView
 	private static void OnTouchButton(object sender, SurfaceBase surface, int id, int type, int v, TouchEvent e)
 	{
 		OnTouchBuildTab(sender, surface, id, type, v, e);
-		if (type == TouchEvent.TYPE_UP)
+		if (e.endsPress)
 			Canvas.GetInstance().KeyClick(GetKey(e.component, Canvas.KEY_SELECT));
 	}
 
 	private static void OnTouchRect(object sender, SurfaceBase surface, int id, int type, int v, TouchEvent e)
 	{
 		OnTouchBuildTab(sender, surface, id, type, v, e);
-		if (type != TouchEvent.TYPE_UP || !DoMarker(e.component))
+		if (type != TouchEvent.TYPE_UP || !DoMarker(e.component) || !e.endsPress)
 			return;
 		Canvas.GetInstance().KeyClick(GetKey(e.component, Canvas.KEY_SELECT));
 		TouchEffect.Flash(e.component);

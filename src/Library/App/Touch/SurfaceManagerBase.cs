@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Host;
 using R.Library;
@@ -173,6 +174,8 @@ public abstract class SurfaceManagerBase
 				components_[i].surface_.DoPinch(components_[i]);
 		for (int i = surfaceList_.Count - 1; i >= 0; i--)
 			surfaceList_[i].DoEnd();
+		if (Canvas.GetInstance().PointedPlace is { } place)
+			Point(place);
 		Bezel.Update();
 		if (surfaceList_.Count > 0 && IApplication.IsPaintModeEnable())
 			paintTool_.Update(surfaceList_[0]);
@@ -220,6 +223,18 @@ public abstract class SurfaceManagerBase
 
 	/// <summary>Places the surfaces for the window's present size.</summary>
 	protected abstract void AdjustSurfaceLayout();
+
+	/// <summary>Tells the surfaces where the mouse is. Of what lies there, only the uppermost is pointed at.</summary>
+	private void Point(Vector2 place)
+	{
+		TouchComponent top = components_.FindLast(component =>
+		{
+			Point own = component.surface_.ToLocal(place.X, place.Y);
+			return component.Contains(own.X, own.Y) && !component.Check(TouchOption.FLAG_THROUGH);
+		});
+		foreach (SurfaceBase surface in surfaceList_)
+			surface.DoPoint(top?.surface_ == surface ? top : null, surface.ToLocal(place.X, place.Y));
+	}
 
 	/// <summary>Draws what a developer measures, and how far the clock was wound forward.</summary>
 	private void DrawTools(Graphics g, SurfaceBase surface)

@@ -1,4 +1,5 @@
 using System;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -17,6 +18,9 @@ public class TouchComponent
 	public int y;
 	public int width;
 	public int height;
+
+	/// <summary>What is drawn of it, in the same pixels. It may be touched beside that, too.</summary>
+	public RectF drawn;
 
 	/// <summary>Which one of its kind it is.</summary>
 	public int value;

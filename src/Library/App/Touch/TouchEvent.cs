@@ -49,6 +49,11 @@ public class TouchEvent
 	/// <summary>Pixels of the screen a second.</summary>
 	public float speedX;
 	public float speedY;
+
+	/// <summary>
+	/// Does the touch let go of the rectangle that it went down on? Only then was that pressed: a touch from elsewhere may end there, too.
+	/// </summary>
+	public bool endsPress;
 	public int pinch;
 
 	/// <summary>Where the two fingers of a pinch were at its start, in pixels of the screen.</summary>
@@ -77,6 +82,7 @@ public class TouchEvent
 		this.component = component;
 		x = y = dx = dy = pinch = 0;
 		speedX = speedY = 0;
+		endsPress = false;
 		pinchPointBegin_ = pinchPointNow_ = default;
 	}
 

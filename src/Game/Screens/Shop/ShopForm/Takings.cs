@@ -1,3 +1,4 @@
+using data;
 using map;
 using zorva.vessa.surface;
 using zorva.vessa.type;
@@ -28,13 +29,28 @@ public partial class ShopForm
 	}
 
 	private protected override Press Decide(TouchEvent e) =>
-		state_ == STATE_MAIN && PickTip(e.x, e.y, TIP_RADIUS) ? CreatePress(Press.Aims.Takings) : base.Decide(e);
+		state_ == STATE_MAIN && !IsBesideTips(e) && PickTip(e.x, e.y, TIP_RADIUS) ? CreatePress(Press.Aims.Takings) : base.Decide(e);
 
 	protected override void Drag(TouchEvent e)
 	{
 		base.Drag(e);
 		if (press_.Aim == Press.Aims.Takings)
 			PickTip(e.x, e.y, TIP_RADIUS);
+	}
+
+	/// <summary>Does the mouse mean a facility that has taken nothing? Fingers aren't as exact.</summary>
+	private bool IsBesideTips(TouchEvent e) =>
+		canvas_.IsMouse
+		&& map_.FindForemost(e.x, e.y, out _) is { Building: Building { tipAmount_: < 1 } } chip && chip.Check(ChipModel.FLAG_SELECT)
+		&& !map_.buildings_.Exists(facility => IsTipAt(facility, e.x, e.y));
+
+	/// <summary>Are a facility's coins drawn at a point of the world?</summary>
+	private static bool IsTipAt(Building facility, int x, int y)
+	{
+		if (facility.tipAmount_ < 1)
+			return false;
+		PointF place = facility.GetFukidashiPosition();
+		return R.Game.TipMoney.GetBRect(facility.tipAmount_ - 1).Contains((int)(x - place.X), (int)(y - place.Y + place.H));
 	}
 
 	/// <summary>Nothing is left for the button of the pad.</summary>

@@ -31,8 +31,14 @@ public partial class Canvas
 	/// <summary>Notches of this frame that are left for the keys.</summary>
 	private float wheel_;
 
+	/// <summary>Where the mouse was in the last frame.</summary>
+	private Vector2 formerPlace_;
+
 	/// <summary>Did the player last use keys or buttons, and not the mouse or a finger?</summary>
 	public bool KeysUsedLast { get; private set; }
+
+	/// <summary>Where the mouse has come to in this frame, in pixels of the screen; null if it rests or does anything else.</summary>
+	public Vector2? PointedPlace { get; private set; }
 
 	private void NoteKeys()
 	{
@@ -46,6 +52,9 @@ public partial class Canvas
 			NoteKeys();
 		if (IsFingerTouch() || mouse_.Right || mouse_.Wheel != 0 || Vector2.Distance(mouse_.Position, restingPlace_) > STIR)
 			KeysUsedLast = false;
+		bool points = mouse_.Position != formerPlace_ && !KeysUsedLast && !IsFingerTouch() && !mouse_.Right && mouse_.Wheel == 0;
+		PointedPlace = points ? mouse_.Position : null;
+		formerPlace_ = mouse_.Position;
 	}
 
 	private void ReadMouse()

@@ -36,6 +36,9 @@ public partial class Canvas
 	/// <summary>Is a finger on the screen? The mouse's left button is one.</summary>
 	public bool IsFingerTouch() => mouse_.Left || Machine.Current.Input.Touches.Length > 0;
 
+	/// <summary>Is what touches the screen the mouse?</summary>
+	public bool IsMouse => Machine.Current.Input.Touches.IsEmpty;
+
 	/// <summary>Hands a motion to every surface, the last one first.</summary>
 	public void OnTouchEvent(MotionEvent evt)
 	{

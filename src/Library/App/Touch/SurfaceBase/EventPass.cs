@@ -39,7 +39,10 @@ public abstract partial class SurfaceBase
 	/// <summary>The id of the rectangle that the touch went down on, or null.</summary>
 	private int? touchDownComponentId_;
 	private bool delayEraseTouchDownComponentId_;
-	private bool touch_;
+
+	/// <summary>The number of the touch that is on the surface, or 0; and that of the last one.</summary>
+	private int touch_;
+	private int lastTouch_;
 	private int invalidTouchFrames_;
 
 	/// <summary>A touch on a rectangle, in the surface's own pixels.</summary>
@@ -62,13 +65,22 @@ public abstract partial class SurfaceBase
 		touchEventBufferNum_ = 0;
 		taskBuffer_.Clear();
 		touchEvents_.Clear();
-		CancelStale(startTouchList_);
-		CancelStale(lastTouchList_);
 		TouchComponent.Sort(CollectionsMarshal.AsSpan(components_));
 		start_ = nextStart_;
 		nextStart_ = null;
 		if (start_ != null)
+		{
 			last_ = nextLast_;
+			bool isDown = last_.Action is MotionEvent.ACTION_DOWN or MotionEvent.ACTION_MOVE;
+			touch_ = !isDown ? 0 : touch_ != 0 ? touch_ : ++lastTouch_;
+		}
+		if (invalidTouchFrames_ > 0)
+		{
+			invalidTouchFrames_--;
+			start_ = null;
+		}
+		CancelLost(startTouchList_);
+		CancelLost(lastTouchList_);
 	}
 
 	/// <summary>Presses the rectangle that the program chose.</summary>
@@ -85,15 +97,6 @@ public abstract partial class SurfaceBase
 	/// <summary>Tells the rectangles what happened to them.</summary>
 	public virtual void DoEnd()
 	{
-		// A touch that isn't told ends all the same.
-		if (start_ != null)
-			touch_ = last_.Action is MotionEvent.ACTION_DOWN or MotionEvent.ACTION_MOVE;
-		if (invalidTouchFrames_ > 0)
-		{
-			invalidTouchFrames_--;
-			start_ = null;
-			touchEvents_.Clear();
-		}
 		int first = touchEvents_.Count;
 		if (start_ != null)
 		{
@@ -102,7 +105,7 @@ public abstract partial class SurfaceBase
 			pinchStart_ = false;
 			touchEvents_.AddRange(taskBuffer_);
 		}
-		if (!touch_)
+		if (touch_ == 0)
 		{
 			lastTouchList_.Clear();
 			startTouchList_.Clear();
@@ -118,9 +121,9 @@ public abstract partial class SurfaceBase
 	public void TouchDown(int componentId) => touchDownComponent_ = GetComponentId(componentId) ?? touchDownComponent_;
 
 	/// <summary>
-	/// What the player touches now isn't told: it was meant for what is gone. A surface whose touches go on overrides this.
+	/// What the player touches now was meant for what is gone: that touch ends here. A surface whose touches go on overrides this.
 	/// </summary>
-	public virtual void ClearTouchEvent() => invalidTouchFrames_ = INVALID_TOUCH_FRAMES;
+	public virtual void ClearTouchEvent() => (touch_, invalidTouchFrames_) = (0, INVALID_TOUCH_FRAMES);
 
 	private static int Find(List<TouchPoint> points, TouchComponent component)
 	{
@@ -132,12 +135,12 @@ public abstract partial class SurfaceBase
 		return -1;
 	}
 
-	/// <summary>Cancels the touches of a list once none of their rectangles is drawn any more.</summary>
-	private void CancelStale(List<TouchPoint> points)
+	/// <summary>Cancels the touches of a list that ended unheard, or of which no rectangle is drawn any more.</summary>
+	private void CancelLost(List<TouchPoint> points)
 	{
 		foreach (TouchComponent component in components_)
 		{
-			if (Find(points, component) >= 0)
+			if ((touch_ != 0 || start_ != null) && Find(points, component) >= 0)
 				return;
 		}
 		for (int i = points.Count - 1; i >= 0; i--)

@@ -133,5 +133,6 @@ public abstract partial class SurfaceBase
 			: (int)(size * 100 / (graphics_.GetScale() * 100 / scaleRatio_));
 	}
 
-	private Point ToLocal(float x, float y) => new((int)((x - x_) / Ratio), (int)((y - y_) / Ratio), 0);
+	/// <summary>From pixels of the screen to the surface's own.</summary>
+	internal Point ToLocal(float x, float y) => new((int)((x - x_) / Ratio), (int)((y - y_) / Ratio), 0);
 }

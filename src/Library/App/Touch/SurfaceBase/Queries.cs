@@ -23,7 +23,16 @@ public abstract partial class SurfaceBase
 	public int lastTouchY => last_.Y;
 
 	/// <summary>Is a finger or the mouse button down on the surface?</summary>
-	public bool IsTouch() => touch_;
+	public bool IsTouch() => touch_ != 0;
+
+	/// <summary>
+	/// The number of that touch; 0 without one. Whoever begins something with a touch keeps it, and asks by <see cref="IsTouch(int)"/>
+	/// whether it goes on: only the surface knows.
+	/// </summary>
+	public int GetTouch() => touch_;
+
+	/// <summary>Is a certain touch still on the surface?</summary>
+	public bool IsTouch(int touch) => touch != 0 && touch == touch_;
 
 	/// <summary>Is the touch on this rectangle?</summary>
 	public bool CheckTouch(int id, int value) => CheckTouchKey(lastTouchList_, id, value);

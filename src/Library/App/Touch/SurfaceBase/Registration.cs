@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace zorva.vessa.surface;
@@ -135,6 +136,7 @@ public abstract partial class SurfaceBase
 		component.y = y;
 		component.width = width;
 		component.height = height;
+		component.drawn = new RectF(x, y, width, height);
 		component.value = value;
 		component.option = option;
 		component.component = owner;

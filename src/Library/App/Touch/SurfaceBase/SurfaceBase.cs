@@ -1,3 +1,4 @@
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace zorva.vessa.surface;
@@ -22,6 +23,13 @@ public abstract partial class SurfaceBase
 
 	/// <summary>What the mouse wheel does on the first surface: 1 presses keys, 2 pinches, others leave it to the forms.</summary>
 	public virtual int GetMouseWheelMode() => 0;
+
+	/// <summary>The mouse has moved without a button.</summary>
+	/// <param name="c">The rectangle of this surface that it is on; null if it is on none, or something lies above that.</param>
+	/// <param name="place">Where it is, in the surface's own pixels.</param>
+	public virtual void DoPoint(TouchComponent c, Point place)
+	{
+	}
 
 	/// <summary>The program or the player pressed a key.</summary>
 	public virtual void OnKeyDown(int key)

@@ -102,7 +102,7 @@ public abstract partial class SurfaceBase
 		{
 			AddEvent(TouchEvent.TYPE_ENTER, c);
 		}
-		AddEvent(TouchEvent.TYPE_UP, c);
+		AddUp(c, wentDown);
 		AddEvent(TouchEvent.TYPE_LEAVE, c);
 		if (wentDown)
 			AddEvent(TouchEvent.TYPE_LOST, c);
@@ -120,7 +120,13 @@ public abstract partial class SurfaceBase
 			else
 				AddDrag(c);
 		}
+		AddUp(c, index >= 0);
+	}
+
+	private void AddUp(TouchComponent c, bool endsPress)
+	{
 		AddEvent(TouchEvent.TYPE_UP, c);
+		taskBuffer_[^1].endsPress = endsPress;
 	}
 
 	/// <summary>The touch moved on the rectangle.</summary>

@@ -89,7 +89,7 @@ public abstract partial class LibraryFormBase
 		if (e.type is not (TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER))
 			return;
 		Set(e.component.value, e.component);
-		if (e.type == TouchEvent.TYPE_UP)
+		if (e.endsPress)
 			canvas_.KeyClick(GetKey(e.component, Canvas.KEY_SELECT));
 	}
 
