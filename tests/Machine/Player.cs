@@ -14,10 +14,12 @@ internal sealed unsafe class Player : IDisposable
 	private const int CLIENT_MESSAGE = 33;
 	private const int WHOLE_PIXEL = 2;
 
+	/// <summary>The window ignores a key that seems to be older than its last press.</summary>
+	private static nint time_ = 1000;
+
 	private readonly nint display_;
 	private readonly nint root_;
 	private readonly nint window_;
-	private nint time_ = 1000;
 
 	public Player(string title)
 	{

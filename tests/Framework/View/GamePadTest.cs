@@ -46,6 +46,28 @@ public class GamePadTest : ViewTest
 		Assert.Equal((new Rect(0, 349, 50, 26), new Rect(190, 349, 50, 26)), (Pad.LeftSoftRect, Pad.RightSoftRect));
 	}
 
+	/// <summary>One click too many was still meant for the word before.</summary>
+	[Fact]
+	public void ASoftKeyWithANewWordTakesNoClickAtFirst()
+	{
+		Show();
+		machine_.Step(6);
+		System.Numerics.Vector2 place = machine_.Find("戻る");
+		form_.SoftR = ZvSoftLabel.KAKUNIN.Id;
+		machine_.Step(2);
+		Tap(place.X / 2, place.Y / 2);
+		Assert.Contains("確認", machine_.DrawnText);
+		Assert.Empty(form_.Keys);
+		machine_.Step(3);
+		Tap(place.X / 2, place.Y / 2);
+		Assert.Equal([Canvas.KEY_SOFT2], form_.Keys);
+		// The other one says what it said.
+		form_.SoftR = ZvSoftLabel.MODORU.Id;
+		machine_.Step(2);
+		TapWord("メニュー");
+		Assert.Equal([Canvas.KEY_SOFT2, Canvas.KEY_SOFT1], form_.Keys);
+	}
+
 	[Fact]
 	public void AFormMayHideItsSoftKeys()
 	{

@@ -103,6 +103,81 @@ public class TouchDispatchTest : ViewTest
 		Assert.Single(form_.Keys);
 	}
 
+	/// <summary>Whoever plays with the mouse sees what he is about to choose.</summary>
+	[Fact]
+	public void PointingIsTheMousesFirstTouch()
+	{
+		bool isCovered = false;
+		Show(g =>
+		{
+			for (int i = 0; i < 2; i++)
+				ZvGameView.AddTouch(g, ZvGameView.ID_SLIST, 100, 100 + 30 * i, 100, 30, SELECT_3 + i, TouchOption.Create(TouchOption.FLAG_MARKER));
+			if (isCovered)
+				ZvGameView.AddTouch(g, ZvGameView.ID_NOTES, 100, 100, 100, 60, 0);
+		});
+		Point(150, 115);
+		Assert.Equal((3, true), (form_.Values[ZvGameView.VALUE_SELECT], IsMarked(0)));
+		Point(150, 145);
+		Assert.Equal((4, true), (form_.Values[ZvGameView.VALUE_SELECT], IsMarked(1)));
+		Tap(150, 145);
+		Assert.Equal([Canvas.KEY_SELECT], form_.Keys);
+
+		// Beside the rows only a finger reaches them.
+		Point(50, 115);
+		Assert.Equal((4, false), (form_.Values[ZvGameView.VALUE_SELECT], IsMarked(1)));
+		Tap(50, 115);
+		Assert.Equal((3, 1), (form_.Values[ZvGameView.VALUE_SELECT], form_.Keys.Count));
+
+		// Who has gone on with keys only knocks against the table.
+		form_.Values.Clear();
+		machine_.Input.Strike(Host.Key.Down);
+		machine_.Step(2);
+		Point(52, 115);
+		machine_.Step(10);
+		Assert.Empty(form_.Values);
+
+		isCovered = true;
+		machine_.Step();
+		Point(150, 115);
+		Assert.Empty(form_.Values);
+
+		bool IsMarked(int row) => ZvGameView.CheckMarker(ZvGameView.ID_SLIST, SELECT_3 + row);
+
+		void Point(float x, float y)
+		{
+			machine_.Input.Move(2 * x, 2 * y);
+			machine_.Step(2);
+		}
+	}
+
+	/// <summary>A drag through a list neither buys nor opens anything.</summary>
+	[Theory]
+	[InlineData(ZvGameView.ID_DLGSEL, false)]
+	[InlineData(ZvGameView.ID_SLIST, false)]
+	[InlineData(ZvGameView.ID_SLIST, true)]
+	[InlineData(ZvGameView.ID_DLGCMD, false)]
+	public void WhatIsPressedIsWhereThePressBegan(int id, bool marker)
+	{
+		Show(g =>
+		{
+			for (int i = 0; i < 2; i++)
+				ZvGameView.AddTouch(
+					g, id, 100, 100 + 60 * i, 100, 30, SELECT_3 + i, TouchOption.Create(marker ? TouchOption.FLAG_MARKER : 0));
+		});
+		for (int drag = 0; drag < 2; drag++)
+		{
+			Hold(110, 110);
+			Hold(110, 170);
+			LetGo();
+			Assert.Equal(4, form_.Values[ZvGameView.VALUE_SELECT]);
+			Assert.Empty(form_.Keys);
+		}
+		Hold(102, 170);
+		Hold(150, 170);
+		LetGo();
+		Assert.Equal([Canvas.KEY_SELECT], form_.Keys);
+	}
+
 	[Theory]
 	[InlineData(ZvGameView.ID_VSCROLLBAR, 23)]
 	[InlineData(ZvGameView.ID_VSCROLLBAR2, 43)]

@@ -95,6 +95,7 @@ public abstract class ViewTest : GameTest
 		];
 
 		public int SoftM { get; set; } = ZvSoftLabel.EMPTY.Id;
+		public int SoftR { get; set; } = ZvSoftLabel.MODORU.Id;
 
 		public override int GetTouchValue(int type, int index) => Values.GetValueOrDefault(type);
 
@@ -111,7 +112,7 @@ public abstract class ViewTest : GameTest
 		}
 
 		protected override void OnUpdateSoftLabel(ref int softL, ref int softR, ref int softM) =>
-			(softL, softR, softM) = (ZvSoftLabel.MENU.Id, ZvSoftLabel.MODORU.Id, SoftM);
+			(softL, softR, softM) = (ZvSoftLabel.MENU.Id, SoftR, SoftM);
 	}
 
 	private sealed class PlayerSettings(bool debug) : Config

@@ -194,6 +194,118 @@ public sealed class ClickTest : IDisposable
 		Player.Hub.popup_.Remove("test");
 	}
 
+	/// <summary>Whatever he was doing with the mouse is over, and his next click counts.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void AWindowEndsADrag(bool isShop)
+	{
+		Building thing = Enter(isShop, 100);
+		PointF point = GetPoints(thing)[1];
+		LookAt(point);
+		player_.MouseTo(point);
+		player_.Hold(true);
+		player_.MouseTo(point + new PointF(30, 10, 0));
+		player_.Press(Host.Key.M);
+		Assert.False(Screen.IsTop());
+		AssertRests();
+
+		// In the shop, the view also goes on when the mouse collects what is near an edge.
+		if (isShop)
+		{
+			(thing.tip_, thing.tipAmount_) = (100, 1);
+			LookAt(point);
+			player_.MouseTo(point);
+			player_.Hold(true);
+			Assert.Equal(0, thing.tipAmount_);
+			player_.MouseTo((Point)Screen.world_.Camera.Center - new PointF(MapFormBase.VIEW_W / 2 - 4, 0, 0));
+			player_.Press(Host.Key.M);
+			AssertRests();
+		}
+
+		void AssertRests()
+		{
+			player_.Hold(false);
+			player_.CloseWindows();
+			player_.Wait(10);
+			PointF view = Screen.world_.Camera.Center;
+			player_.MouseTo(view + new PointF(40, 20, 0));
+			player_.Wait(4);
+			Assert.Equal((view, false), (Screen.world_.Camera.Center, Screen.world_.Camera.IsTouch()));
+			player_.Click(point);
+			Assert.Contains(thing.GetModelName(), player_.Text);
+			player_.CloseWindows();
+		}
+	}
+
+	/// <summary>Until he has chosen something himself, there is nothing to remove. Keys have a cursor.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void TheHammerBeginsWithNothing(bool isShop)
+	{
+		Building thing = Enter(isShop, 100);
+		PointF point = GetPoints(thing)[1];
+		Screen.world_.Camera.SetCenter(point.X, point.Y);
+		player_.MouseTo(point);
+		Screen.DestructMode();
+		for (int i = 0; i < 2; i++)
+		{
+			player_.Wait(2);
+			Assert.Null(Screen.GetCursorChip());
+			Assert.Null(Screen.GetBuildCommand());
+			Assert.Contains("どの施設を撤去しますか？", player_.Text);
+			player_.Click(point);
+			Assert.False(thing.IsDisposed);
+			Assert.Same(thing, Screen.GetCursorChip().Building);
+			player_.Click(point);
+			Assert.True(thing.IsDisposed);
+			thing = Build(thing.ModelId, new Location(thing.xi_, thing.yi_, 0));
+			Screen.UpdateBuildPermission();
+		}
+
+		Screen.ChangeState(MapFormBase.STATE_MAIN);
+		player_.Press(Host.Key.Right, Host.Key.Left);
+		Screen.world_.SetCursor((int)point.X, (int)point.Y);
+		Screen.DestructMode();
+		Assert.Same(thing, Screen.GetCursorChip().Building);
+	}
+
+	/// <summary>The buttons stay in view when what they are about has left it.</summary>
+	[Theory]
+	[InlineData(50)]
+	[InlineData(100)]
+	[InlineData(200)]
+	public void TheTickBringsBackWhatIsOutOfView(int zoom)
+	{
+		Building thing = Enter(false, zoom);
+		PointF point = GetPoints(thing)[1];
+		Screen.DestructMode();
+		LookAt(point);
+		player_.Click(point);
+		foreach (PointF way in (PointF[])[new(1, 0, 0), new(-1, 0, 0), new(0, 1, 0), new(0, -1, 0)])
+		{
+			Screen.world_.Camera.Center = point + new PointF(way.X * MapFormBase.VIEW_W, way.Y * MapFormBase.VIEW_H, 0) * (100f / zoom);
+			player_.Wait(2);
+			player_.Click(MapFormBase.BUILDCMD_OK);
+			Assert.False(thing.IsDisposed);
+			PointF view = Screen.world_.Camera.Center;
+			Assert.InRange(Math.Abs(view.X - thing.GetCenter().X) + Math.Abs(view.Y - thing.GetCenter().Y), 0, 100);
+		}
+		player_.Click(MapFormBase.BUILDCMD_OK);
+		Assert.True(thing.IsDisposed);
+	}
+
+	[Fact]
+	public void AClickOnTheCountersEndsThere()
+	{
+		PointF point = GetPoints(Enter(false, 100))[1];
+		Screen.world_.Camera.Center = point + new PointF(20 - MapFormBase.VIEW_W / 2, MapFormBase.VIEW_H / 2 - 10, 0);
+		player_.Wait(2);
+		player_.Click(point);
+		Assert.True(Screen.IsTop());
+	}
+
 	/// <summary>Opens a map with something on it.</summary>
 	private Building Enter(bool isShop, int zoom)
 	{

@@ -8,6 +8,7 @@ using map;
 using ui;
 using Xunit;
 using zorva.framework.form;
+using zorva.vessa.surface;
 using zorva.vessa.type;
 
 namespace Game.Tests.Screens;
@@ -55,7 +56,12 @@ internal sealed class Player : IDisposable
 
 	public void Press(params Key[] keys) => game_.Strike(keys);
 
-	public void Click(string text) => game_.Click(text);
+	/// <summary>Clicks on a text, once he has read it: soft keys with a new word wait for that.</summary>
+	public void Click(string text)
+	{
+		Wait(4);
+		game_.Click(text);
+	}
 
 	/// <summary>Clicks on a point of the world, or drags it to another.</summary>
 	/// <param name="to">Null for a click.</param>
@@ -73,6 +79,27 @@ internal sealed class Player : IDisposable
 		}
 		game_.Machine.Input.Release(PointerButton.Left);
 		Wait(1 + wait);
+	}
+
+	/// <summary>Clicks on one of the buttons below what is being placed.</summary>
+	/// <param name="command">One of <c>BUILDCMD_*</c>.</param>
+	public void Click(int command)
+	{
+		GameView view = GameView.GetInstance();
+		TouchComponent button = view.GetComponent(GameView.ID_BUILDCMD, command);
+		Point place = view.LocalTouchToScreen(button.x + button.width / 2, button.y + button.height / 2);
+		game_.Machine.Input.Click(place.X, place.Y);
+		Wait(12);
+	}
+
+	/// <summary>Presses the mouse's button where it is, or lets go of it.</summary>
+	public void Hold(bool down)
+	{
+		if (down)
+			game_.Machine.Input.Press(PointerButton.Left);
+		else
+			game_.Machine.Input.Release(PointerButton.Left);
+		Wait(2);
 	}
 
 	/// <summary>Turns the wheel; away from himself is positive.</summary>

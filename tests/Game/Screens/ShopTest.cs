@@ -211,6 +211,27 @@ public sealed class ShopTest : IDisposable
 		Assert.Equal((Player.MONEY + 100 * shelves.Length, 0), (S.Money, S.AllpickShow));
 	}
 
+	/// <summary>A click is exact, so it only collects coins beside it where there is nothing else to click on.</summary>
+	[Fact]
+	public void AClickOnAShelfMeansThatOne()
+	{
+		Building[] shelves = [.. player_.Map.buildings_.Where(static b => b.urimono_ != null)];
+		Building shelf = shelves[0];
+		Building next = shelves.Skip(1).MinBy(other => Math.Abs(other.xi_ - shelf.xi_) + Math.Abs(other.yi_ - shelf.yi_))!;
+		Fill([next]);
+		Screen.world_.Camera.Center = shelf.GetCenter();
+		player_.Wait(2);
+		player_.Click(shelf.GetCenter());
+		Assert.Equal(1, next.tipAmount_);
+		Assert.Contains(shelf.urimono_.name_, player_.Text);
+
+		player_.CloseWindows();
+		PointF balloon = next.GetFukidashiPosition();
+		Rect coins = R.Game.TipMoney.GetBRect(0);
+		player_.Click(new PointF(balloon.X + coins.Center.X, balloon.Y - balloon.H + coins.Center.Y, 0));
+		Assert.Equal((0, true), (next.tipAmount_, Screen.IsTop()));
+	}
+
 	[Fact]
 	public void OneButtonLeadsToTheCampAndBack()
 	{

@@ -142,6 +142,26 @@ public sealed class DispatchTest : TouchTest
 		Assert.Equal("LEAVE LOST", Up(50, 50));
 	}
 
+	/// <summary>Whoever has begun something with a touch asks the surface whether that goes on.</summary>
+	[Fact]
+	public void ATouchThatIsClearedIsOver()
+	{
+		Show();
+		Down(50, 50);
+		int touch = lower_.GetTouch();
+		Move(60, 50);
+		Assert.True(lower_.IsTouch(touch));
+		lower_.ClearTouchEvent();
+		Assert.False(lower_.IsTouch(touch));
+		Assert.Contains("CANCEL", Frame());
+		Assert.False(lower_.CheckFirstTouch(1, 0));
+
+		Frame();
+		Up(60, 50);
+		Down(50, 50);
+		Assert.Equal((true, false), (lower_.IsTouch(), lower_.IsTouch(touch)));
+	}
+
 	[Fact]
 	public void TheProgramTakesOverATouchWhereItIs()
 	{
