@@ -77,7 +77,8 @@ internal abstract class ListWindow : GameWindow
 
 	/// <summary>Draws the rows that are in view, with the scroll bar, and lets them be touched.</summary>
 	/// <param name="touch">
-	/// <see cref="TouchOption.FLAG_MARKER"/> where the player should see more of a row before he chooses it with a second touch.
+	/// <see cref="TouchOption.FLAG_MARKER"/> where the player should see more of a row before he chooses it: with a second touch, or by one click
+	/// of the mouse that points at it.
 	/// </param>
 	protected void DrawRows(Graphics g, in WindowInfo window, int touch = 0)
 	{

@@ -14,11 +14,11 @@ public partial class ZvGamePad
 	/// <summary>For how many milliseconds the key of the maker's site is held to exchange saves with the support.</summary>
 	private const int SUPPORT_HOLD = 5000;
 
+	/// <summary>For so many milliseconds a soft key with another word takes no clicks: they were still meant for the one before.</summary>
+	private const int NEW_WORD_TIME = 250;
+
 	/// <summary>When the key of the maker's site was touched, in milliseconds; 0 when it isn't, or has done its work.</summary>
 	private long webTouchBegin_;
-
-	/// <summary>For so many milliseconds a soft key with another word takes no touches: they were still meant for the one before.</summary>
-	private const int NEW_WORD_TIME = 250;
 
 	/// <summary>When the pad was touched last, in milliseconds by the clock that never jumps.</summary>
 	private double touchTime_;

@@ -72,9 +72,9 @@ public partial class MapFormBase
 		UpdateBuildPermission();
 	}
 
-	/// <summary>The buttons below what is being placed or chosen; null without that, and for those who play with keys.</summary>
+	/// <summary>The buttons below what is being placed or chosen; null before something is, and for those who play with keys.</summary>
 	public int[] GetBuildCommand() =>
-		pad_.IsKeyMode() || GetCursorChip() == null ? null : IsPlacing && state_ != STATE_REPLACE || CanRotate ? GetBuildCommand3 : GetBuildCommand2;
+		pad_.IsKeyMode() || IsPicking && GetCursorChip() == null ? null : IsPlacing && state_ != STATE_REPLACE || CanRotate ? GetBuildCommand3 : GetBuildCommand2;
 
 	public Size GetSize(ChipModel model, int frame) => model.GetSize(frame);
 

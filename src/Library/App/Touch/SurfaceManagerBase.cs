@@ -227,11 +227,13 @@ public abstract class SurfaceManagerBase
 	/// <summary>Tells the surfaces where the mouse is. Of what lies there, only the uppermost is pointed at.</summary>
 	private void Point(Vector2 place)
 	{
-		TouchComponent top = components_.FindLast(component =>
+		TouchComponent top = null;
+		foreach (TouchComponent component in components_)
 		{
 			Point own = component.surface_.ToLocal(place.X, place.Y);
-			return component.Contains(own.X, own.Y) && !component.Check(TouchOption.FLAG_THROUGH);
-		});
+			if (component.Contains(own.X, own.Y) && !component.Check(TouchOption.FLAG_THROUGH))
+				top = component;
+		}
 		foreach (SurfaceBase surface in surfaceList_)
 			surface.DoPoint(top?.surface_ == surface ? top : null, surface.ToLocal(place.X, place.Y));
 	}

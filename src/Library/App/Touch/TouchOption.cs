@@ -19,7 +19,7 @@ public class TouchOption
 	/// <summary>Comes even before <see cref="FLAG_MAX_PRIORITY"/>.</summary>
 	public const int FLAG_TOP_PRIORITY = 8;
 
-	/// <summary>The first tap marks it, the second one counts.</summary>
+	/// <summary>The first tap marks it, the second one counts. The mouse marks it by pointing at it.</summary>
 	public const int FLAG_MARKER = 16;
 
 	/// <summary>It may reach out of the visible area.</summary>
