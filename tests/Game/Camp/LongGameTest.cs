@@ -6,6 +6,7 @@ using data;
 using form;
 using game;
 using Host;
+using map.effect;
 using savedata;
 using Tests.Camp;
 using ui;
@@ -177,7 +178,7 @@ public sealed class LongGameTest : IDisposable, LogListener
 	}
 
 	/// <param name="until">The number of the month, counted from the beginning of year 0.</param>
-	/// <param name="steps">Updates for each picture.</param>
+	/// <param name="steps">Updates for each picture. Whoever looks more often also touches guests.</param>
 	private void Play(int until, int steps = STEPS)
 	{
 		while (month_ < until)
@@ -185,6 +186,8 @@ public sealed class LongGameTest : IDisposable, LogListener
 			stage_.Steps = steps;
 			game_.Machine.Step();
 			Confirm();
+			if (steps < STEPS && Hub.world_.GetObjects<Human>() is [var guest, ..])
+				MyEffect.AddHuman(guest);
 		}
 	}
 
