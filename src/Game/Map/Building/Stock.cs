@@ -18,7 +18,7 @@ public partial class Building
 	public UrimonoData urimono_;
 	public int zaikoNum;
 
-	/// <summary>More was ordered.</summary>
+	/// <summary>Were more goods ordered?</summary>
 	public bool shiire_;
 
 	/// <summary>Which of its three clerks a register or a counter has. It depends on the place.</summary>

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using zorva.framework.util;
 
@@ -15,6 +16,7 @@ public partial class AppData
 	}
 
 	/// <inheritdoc cref="Random(int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static long Random(long n)
 	{
 		BeginDraw();
@@ -22,6 +24,7 @@ public partial class AppData
 	}
 
 	/// <summary>From 1 - <paramref name="max"/> to <paramref name="max"/> - 1.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static int Random2(int max)
 	{
 		bool negative = Random(2) == 1;
