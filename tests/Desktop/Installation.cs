@@ -60,7 +60,17 @@ internal sealed class Installation : IDisposable
 	/// <summary>Starts the game, which must say just this and then end by itself.</summary>
 	public void EndsWith(string message) => Play($"until Dialog 600\nexpect {message}\nanswer OK\nend 100");
 
+	/// <summary>Starts the game until it gets a window, which a busy display may refuse.</summary>
 	public (int Status, string Errors) Start(string script, params string[] options)
+	{
+		const int ATTEMPTS = 5;
+		(int Status, string Errors) end = (0, "");
+		for (int i = 0; i < ATTEMPTS && (i == 0 || end.Errors.Contains("cannot open a window", StringComparison.Ordinal)); i++)
+			end = Run(script, options);
+		return end;
+	}
+
+	private (int Status, string Errors) Run(string script, string[] options)
 	{
 		ProcessStartInfo start = new(
 			Path.Join(AppContext.BaseDirectory, "HappyCampground"),

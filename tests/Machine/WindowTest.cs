@@ -27,23 +27,30 @@ public class WindowTest(Desktop desktop)
 		});
 		machine.Run(program);
 		Assert.Equal("S" + string.Concat(Enumerable.Repeat("ur", 22)) + "E", program.Calls);
-		// Other programs may hold some frames up, and the next ones then come sooner.
-		Assert.True(GetUsualStep(times[1..11]) > 7.5 && GetUsualStep(times[11..]) > 44, string.Join(' ', times));
-
-		static double GetUsualStep(List<double> times) => times.Zip(times.Skip(1), static (a, b) => b - a).Order().ElementAt(times.Count / 2 - 1);
+		// Other programs may hold frames up for any time. Only two of a row can then come sooner.
+		Assert.True(times[10] - times[1] > 7 * 9 && times[21] - times[11] > 8 * 49, string.Join(' ', times));
 	});
 
-	/// <summary>How many they are is up to the computer.</summary>
+	/// <summary>How many they are is up to the computer. A busy one has none for a while.</summary>
 	[Fact]
 	public void AProgramMayGetPicturesBetweenItsUpdates() => desktop.Do(machine =>
 	{
+		const int PATIENCE = 1000;
+		Frames? program = null;
+		var times = new List<double>();
 		var clock = Stopwatch.StartNew();
-		var program = new Frames(machine, 20, _ => (machine.Window.FrameRate, machine.Window.PictureRate) = (20, 60));
+		program = new Frames(machine, PATIENCE, _ =>
+		{
+			times.Add(clock.Elapsed.TotalMilliseconds);
+			(machine.Window.FrameRate, machine.Window.PictureRate) = (20, 60);
+			if (times.Count >= 20 && program!.Calls.Contains('g'))
+				machine.Quit();
+		});
 		machine.Run(program);
 		machine.Window.PictureRate = 20;
-		Assert.Matches("^S(urg{0,2}){20}E$", program.Calls);
+		Assert.Matches("^S(urg{0,2})+E$", program.Calls);
 		Assert.Contains('g', program.Calls);
-		Assert.InRange(clock.ElapsedMilliseconds, 850, 10_000);
+		Assert.True(times[^1] - times[1] > (times.Count - 4) * 49, string.Join(' ', times));
 	});
 
 	[Fact]

@@ -1,4 +1,5 @@
 using zorva.framework.savedata;
+using zorva.vessa.io;
 
 namespace savedata;
 
@@ -207,4 +208,10 @@ public class SaveData : ZvSaveData
 	public static readonly int SAVEB_SYOUTAI_KEKKA_TEXT = Binary();
 	public static readonly int SAVEB_SYOUTAI_ECONOMIES = Binary();
 	public static readonly int SAVEB_SYOUTAI_FORECAST_ECONOMIES = Binary();
+
+	protected override void CheckVersion()
+	{
+		if (ints[SAVEI_SAVEDATA_VERSION] > SAVEDATA_VERSION)
+			throw new NewerRecordException();
+	}
 }

@@ -17,6 +17,9 @@ internal sealed class CampStage : GameForm
 	/// <summary>Called after each update.</summary>
 	public Action? OnStep { get; set; }
 
+	/// <summary>Has each frame a picture, and not only the first?</summary>
+	public bool IsWatched { get; init; }
+
 	public override bool Update()
 	{
 		for (; Steps > 0 && IsTop(); Steps--)
@@ -27,10 +30,10 @@ internal sealed class CampStage : GameForm
 		return true;
 	}
 
-	/// <summary>Once, since what was never drawn stands still.</summary>
+	/// <summary>Once at least, since notices that were never drawn stand still.</summary>
 	public override void Draw(Graphics g)
 	{
-		if (!drawn_)
+		if (!drawn_ || IsWatched)
 			base.Draw(g);
 		drawn_ = true;
 	}

@@ -6,6 +6,7 @@ using data;
 using form;
 using game;
 using Host;
+using map.effect;
 using savedata;
 using Tests.Camp;
 using ui;
@@ -30,7 +31,7 @@ public sealed class LongGameTest : IDisposable, LogListener
 
 	private static readonly (int Xi, int Yi)[] SITES = [(30, 30), (34, 30), (26, 31), (30, 24)];
 
-	private static readonly (int Xi, int Yi) POND = (38, 24);
+	private static readonly (int Xi, int Yi) LAKE = (38, 26);
 
 	/// <summary>Benches, water, toilets, a kitchen, a table and toys.</summary>
 	private static readonly (int Model, int Xi, int Yi)[] FACILITIES =
@@ -46,6 +47,7 @@ public sealed class LongGameTest : IDisposable, LogListener
 	private readonly byte[] systemBefore_ = S.System.Current.Save();
 	private CampStage stage_ = new();
 	private int month_;
+	private bool hasBather_;
 
 	public LongGameTest() => Log.SetListener(this);
 
@@ -86,14 +88,15 @@ public sealed class LongGameTest : IDisposable, LogListener
 	public void GamesThatBeginAlikeGoOnAlike(long seed)
 	{
 		const int SAVED = 12 + 7;
-		const int END = 12 + 10;
+		const int END = SAVED + 12;
 		string[] before = new string[2];
 		for (int i = 0; i < before.Length; i++)
 		{
 			Begin(seed);
 			// Fish jump there whenever they like.
-			Hub.map_.Build(ChipModel.ID_KAWA_RANGE, POND.Xi, POND.Yi, true);
-			Play(until: SAVED);
+			Hub.map_.Build(ChipModel.ID_MIZUUMI, LAKE.Xi, LAKE.Yi, true);
+			Hub.map_.UpdateWay();
+			Play(until: SAVED, STEPS / (i + 1));
 			before[i] = TakeSums();
 		}
 		Assert.Equal(before[0], before[1]);
@@ -105,10 +108,11 @@ public sealed class LongGameTest : IDisposable, LogListener
 		{
 			Hub.LoadGame(AppData.CurrentSaveSlot);
 			Open();
-			Play(until: END);
+			Play(until: END, STEPS / (i + 1));
 			after[i] = TakeSums();
 		}
 		Assert.Equal(after[0], after[1]);
+		Assert.True(hasBather_);
 		Assert.Empty(errors_);
 	}
 
@@ -167,20 +171,23 @@ public sealed class LongGameTest : IDisposable, LogListener
 
 	private void Open()
 	{
-		Hub.frmGame_ = stage_ = new CampStage { OnStep = Note };
+		Hub.frmGame_ = stage_ = new CampStage { OnStep = Note, IsWatched = true };
 		FormManager.GetInstance().ChangeCurrentForm(stage_, false);
 		game_.Machine.Step(2);
 		month_ = Month;
 	}
 
 	/// <param name="until">The number of the month, counted from the beginning of year 0.</param>
-	private void Play(int until)
+	/// <param name="steps">Updates for each picture. Whoever looks more often also touches guests.</param>
+	private void Play(int until, int steps = STEPS)
 	{
 		while (month_ < until)
 		{
-			stage_.Steps = STEPS;
+			stage_.Steps = steps;
 			game_.Machine.Step();
 			Confirm();
+			if (steps < STEPS && Hub.world_.GetObjects<Human>() is [var guest, ..])
+				MyEffect.AddHuman(guest);
 		}
 	}
 
@@ -218,11 +225,12 @@ public sealed class LongGameTest : IDisposable, LogListener
 
 	private void Note()
 	{
+		hasBather_ |= Hub.world_.GetObjects<Human>().Any(static guest =>
+			guest.Visit?.ModelId == ChipModel.ID_MIZUUMI && guest.Tasks.FirstId == HumanTask.ID_STAY);
 		if (month_ == Month)
 			return;
 		month_ = Month;
-		long last = Hub.world_.GetObjects<Human>().Select(static human => human.Id).DefaultIfEmpty().Max();
 		sums_.Add(
-			$"{AppData.GetGameCalendar()}: {S.Money}, {S.RuikeiRaijyousuu} visitors, the last is {last}, {MachiData.GetFunTotal()} fans, seed {S.RandomSeed}");
+			$"{AppData.GetGameCalendar()}: {S.Money}, {S.RuikeiRaijyousuu} visitors, {MachiData.GetFunTotal()} fans, seed {S.RandomSeed}");
 	}
 }

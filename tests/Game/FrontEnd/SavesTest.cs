@@ -10,6 +10,7 @@ using savedata;
 using Xunit;
 using ui;
 using zorva.framework.form;
+using zorva.vessa.io;
 using zorva.vessa.type;
 
 namespace Game.Tests.FrontEnd;
@@ -167,6 +168,28 @@ public sealed class SavesTest
 		// Its roof is drawn again.
 		Assert.Same(reception, camp.FindForemost(floor.X, floor.Y - 40, out _));
 		game_.ReturnToTitle();
+	}
+
+	/// <summary>Whoever starts an older copy of the game by mistake loses nothing.</summary>
+	[Fact]
+	public void ACampOfANewerVersionIsLeftAlone()
+	{
+		Save("古い家");
+		Save("新しい家");
+		SaveData newer = new();
+		newer.ints[SaveData.SAVEI_SAVEDATA_VERSION] = SaveData.SAVEDATA_VERSION + 1;
+		// What lies behind the values may be of another form by then.
+		byte[] record = newer.Save();
+		RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SAVE1, record[..^8]);
+		byte[][] files = ReadFiles();
+		game_.OpenSlots();
+		game_.Strike(Key.Enter, Key.Enter);
+		game_.Until<SubForm>();
+		Assert.Contains("未来から来たデータ", Screen);
+		Assert.Equal(files, ReadFiles());
+		game_.Strike(Key.Enter);
+
+		byte[][] ReadFiles() => [game_.Machine.Files.Read("rs/0001")!, game_.Machine.Files.Read("rs/0001_backup")!];
 	}
 
 	/// <summary>There is nothing to do with an empty automatic save.</summary>

@@ -209,7 +209,12 @@ internal sealed class Player : IDisposable
 	/// <summary>What lies on each cell, by row.</summary>
 	public string[] ReadMap() => [.. Map.Mapchips.Select(static row => string.Join(' ', row.Select(static chip => chip.ModelId)))];
 
-	public void Dispose() => game_.ReturnToTitle();
+	/// <summary>The screen stays behind. Nothing is being placed there any more.</summary>
+	public void Dispose()
+	{
+		Screen.ChangeState(MapFormBase.STATE_MAIN);
+		game_.ReturnToTitle();
+	}
 
 	public void MouseTo(PointF point)
 	{

@@ -51,7 +51,7 @@ public sealed class SpoiltSavesTest : IDisposable
 			{
 				Hub.LoadGame(0);
 			}
-			catch (SaveException)
+			catch (Exception e) when (e is SaveException or NewerRecordException)
 			{
 				// What was read of it is forgotten, or this would fail.
 				StreamUtil.ExecuteFinalDeserialize();

@@ -21,6 +21,7 @@ internal abstract class NewGame : IDisposable
 		DataManager.NewGame();
 		S.NewsavedataVersion = S.SavedataVersion = SaveData.SAVEDATA_VERSION;
 		S.Gametime = AppData.GetGameTime(year, 4, hour, 0, 0, 0);
+		AppData.Frame = 0;
 		(Hub.world_, Hub.worldShop_) = (new WorldComponent("camp"), new WorldComponent("shop"));
 	}
 
@@ -49,12 +50,10 @@ internal abstract class NewGame : IDisposable
 	/// <summary>Saves a world and loads it. All that a test holds of it is outdated then.</summary>
 	protected static void Reload(ref WorldComponent world)
 	{
-		int seed = S.RandomSeed;
 		using ByteArrayOutputStream stream = new();
 		world.Serialize(stream);
 		world = new WorldComponent(world.Name);
 		world.Deserialize(new ByteArrayInputStream(stream.ToByteArray()));
 		StreamUtil.ExecuteFinalDeserialize();
-		S.RandomSeed = seed;
 	}
 }

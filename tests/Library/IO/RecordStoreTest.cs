@@ -137,6 +137,7 @@ public sealed class RecordStoreTest : ApplicationTest
 		RecordStore.WriteRecord(0, 1, OLD);
 		RecordStore.Backup(0, 1);
 		RecordStore.WriteRecord(0, 1, NEW);
+		byte[]? replaced = machine_.Files.Read("rs/0001");
 		machine_.Dialogs.Answer(answer);
 		byte[]? loaded = null;
 		Exception? error = Record.Exception(() => RecordStore.Load(
@@ -144,6 +145,30 @@ public sealed class RecordStoreTest : ApplicationTest
 		Assert.Equal(answer == "はい" ? OLD : null, loaded);
 		Assert.Equal(answer == "はい" ? null : typeof(InvalidDataException), error?.GetType());
 		Assert.Equal(answer == "いいえ", RecordStore.ExistBackup(0, 1));
+		// What he has gone back from is still there, until the slot is emptied.
+		Assert.Equal(answer == "はい" ? replaced : null, machine_.Files.Read("rs/0001_replaced"));
+		RecordStore.DeleteBackup(0, 1);
+		Assert.Equal(["rs/0001"], machine_.Files.List(""));
+	}
+
+	/// <summary>A record of a newer version isn't damaged, and nobody is asked to give it up.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void WhereTheBackupIsNoHelpNothingChanges(bool isNewer)
+	{
+		RecordStore.WriteRecord(0, 1, OLD);
+		RecordStore.Backup(0, 1);
+		RecordStore.WriteRecord(0, 1, NEW);
+		byte[]?[] before = ReadFiles();
+		if (!isNewer)
+			machine_.Dialogs.Answer("はい");
+		Exception error = isNewer ? new NewerRecordException() : new InvalidDataException();
+		Assert.Same(error, Record.Exception(() => RecordStore.Load(0, 1, _ => throw error, true)));
+		Assert.Equal(isNewer ? 0 : 1, machine_.Dialogs.Shown.Count);
+		Assert.Equal(before, ReadFiles());
+
+		byte[]?[] ReadFiles() => [.. machine_.Files.List("").Select(machine_.Files.Read)];
 	}
 
 	[Theory]

@@ -91,6 +91,19 @@ public sealed partial class ServiceTest : ServerTest
 		Assert.Throws<IndexOutOfRangeException>(() => service_.ConnectLogin(true, false));
 	}
 
+	/// <summary>The numbers are kept, and sent with every request.</summary>
+	[Theory]
+	[InlineData(64, 0, 0, true)]
+	[InlineData(65, 0, 0, false)]
+	[InlineData(2, 65, 0, false)]
+	[InlineData(2, 2, 64 * 1024, false)]
+	public void AnAnswerOfAnyLengthIsNoLogin(int user, int friend, int rest, bool isLogin)
+	{
+		answers_["login.php"] = $"120\n5000\n{new string('7', user)}\n{new string('8', friend)}\n9\n\n{new string('a', rest)}";
+		Init();
+		Assert.Equal((isLogin, isLogin ? user : 0), (service_.ConnectLogin(false, false), service_.GetUserId().Length));
+	}
+
 	[Fact]
 	public void APlayerWithoutANetworkMayTryAgain()
 	{

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using java.io;
+using zorva.vessa.io;
 using zorva.vessa.util;
 
 namespace zorva.framework.savedata;
@@ -102,6 +103,7 @@ public abstract class SaveDataBase
 	public void Deserialize(InputStream stream)
 	{
 		property_.Load(stream);
+		CheckVersion();
 		ReadSysBins(stream);
 		OnInnerDeserialize(stream);
 		OnDeserialize(stream);
@@ -111,6 +113,11 @@ public abstract class SaveDataBase
 	protected abstract void OnInnerSerialize(OutputStream stream);
 
 	protected abstract void OnInnerDeserialize(InputStream stream);
+
+	/// <summary>The values are there, and nothing else of the record yet. One that is too new is refused by a <see cref="NewerRecordException"/>.</summary>
+	protected virtual void CheckVersion()
+	{
+	}
 
 	/// <summary>Writes what the game adds behind all the rest.</summary>
 	protected virtual void OnSerialize(OutputStream stream)

@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using System.Threading;
 using Framework;
 using Host;
 using java.io;
@@ -154,7 +153,7 @@ public abstract class ZvSaveManager<SystemData, SaveData> : ZvSaveManager
 			{
 				read(data);
 			}
-			catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException or PackageException))
+			catch (Exception e) when (RecordStore.IsDamage(e))
 			{
 				throw new SaveException(RecordStore.GetFileName(STORE, record), part_, e);
 			}

@@ -1,6 +1,7 @@
 using System;
 using ui;
 using zorva.framework.form;
+using zorva.vessa.io;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -32,7 +33,9 @@ public partial class TitleForm : ThreadInterface
 	bool ThreadInterface.OnThreadFailure(Id mode, object[] args, Exception error)
 	{
 		Log.Error("TitleForm", error);
-		Push(error is PackageException package ? package.DisplayMessage : LT(mode == THMODE_NEWGAME ? "ゲームの開始に失敗しました" : "ゲームの読み込みに失敗しました"));
+		Push(error is PackageException or NewerRecordException
+			? ZorvaException.GetDisplayMessage(error)
+			: LT(mode == THMODE_NEWGAME ? "ゲームの開始に失敗しました" : "ゲームの読み込みに失敗しました"));
 		return true;
 	}
 

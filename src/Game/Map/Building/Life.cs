@@ -26,7 +26,6 @@ public partial class Building
 	{
 		base.Init(map, xi, yi);
 		combinations_ = [];
-		reziId_ = AppData.Random(CLERKS);
 	}
 
 	public override void OnUpdate()
@@ -64,8 +63,7 @@ public partial class Building
 	/// <summary>Whoever uses it or is on his way to it chooses anew. Those who live there come along.</summary>
 	public override void OnReplaceEnd()
 	{
-		if (!map_.IsShop || !apdat_.closeShop_)
-			ShowClerk();
+		ShowClerk();
 		foreach (Visitor visitor in Array.FindAll(map_.World.GetObjects<Visitor>(), visitor => visitor.Visit == this))
 			if (visitor is not Human { MyHome: { } home } || home.Building != this)
 				visitor.Stop();
@@ -115,11 +113,13 @@ public partial class Building
 			SetFukidashi(michiganai_ ? Fukidashi.MICHIGANAI : -1, -1, 0, null);
 	}
 
-	/// <summary>Registers and counters show one of their clerks, who is at rest.</summary>
-	private void ShowClerk()
+	/// <summary>Registers and counters show one of their clerks, who is at rest, and nobody while the shop is closed.</summary>
+	internal void ShowClerk()
 	{
-		if (Model.type_ is ChipModel.TYPE_REZI or ChipModel.TYPE_SERVICE_COUNTER && FindObject(reziId_) is { } clerk)
-			(clerk.Show, clerk.Frame) = (true, 0);
+		if (Model.type_ is not (ChipModel.TYPE_REZI or ChipModel.TYPE_SERVICE_COUNTER))
+			return;
+		for (int i = 0; i < Objects.Count; i++)
+			(Objects[i].Show, Objects[i].Frame) = (i == reziId_ && !apdat_.closeShop_, 0);
 	}
 
 	/// <summary>Tells everybody to stop who lives there, is on his way there, or has reserved its site.</summary>

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using data;
+using ui;
 
 namespace map;
 
@@ -13,15 +14,15 @@ public partial class Building
 	public int salesNumMonth_;
 	public int salesNumYear_;
 
-	/// <summary>Which of its three parts a register or a counter shows.</summary>
-	public int reziId_;
-
 	/// <summary>The goods on a shelf, or null.</summary>
 	public UrimonoData urimono_;
 	public int zaikoNum;
 
 	/// <summary>Were more goods ordered?</summary>
 	public bool shiire_;
+
+	/// <summary>Which of its three clerks a register or a counter has. It depends on the place.</summary>
+	public int reziId_ => AppData.GetVariant(xi_, yi_, CLERKS);
 
 	private bool IsShelf => Model?.category_ == ChipModel.CATEGORY_03;
 

@@ -20,9 +20,6 @@ public partial class MapChip : ZvMapChip
 	public int initGroundModelId_ = -1;
 	public int initGroundFrame_;
 
-	/// <summary>Drawn by lot, for pictures that differ from cell to cell. It isn't saved.</summary>
-	public int randomId_;
-
 	/// <summary>Land costs nothing by the cell.</summary>
 	public int buildTochiPrice_;
 
@@ -50,6 +47,9 @@ public partial class MapChip : ZvMapChip
 	/// <summary>The topmost model, or null.</summary>
 	public ChipModel Model => Core;
 
+	/// <summary>For pictures that differ from cell to cell.</summary>
+	public int randomId_ => AppData.GetVariant(Xi, Yi, RANDOM_IDS);
+
 	// The cells that its model covers when it is the anchor, with the last column and row as its ends.
 	[Obsolete("Nothing in the game calls this.")]
 	public int Left => Xi - Model.GetWidthNum() + 1;
@@ -61,12 +61,6 @@ public partial class MapChip : ZvMapChip
 	public int Bottom => Yi;
 
 	private GameMap Owner => (GameMap)map_;
-
-	public override void Init(ZvMap map, int floor, int xi, int yi)
-	{
-		base.Init(map, floor, xi, yi);
-		randomId_ = AppData.Random(RANDOM_IDS);
-	}
 
 	/// <summary>There is always dust.</summary>
 	public override void DestructEnd(bool dust) => base.DestructEnd(true);

@@ -95,6 +95,8 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 	{
 		(world_, map_) = (world, map);
 		Placed = new Placement(world, map);
+		// Its first picture would let it go on, too.
+		world.IsPlaying = false;
 		AddComponent(world);
 		// What is looked at comes into the middle of that.
 		world.SetPosition(VIEW_X, VIEW_Y, VIEW_W, VIEW_H);

@@ -108,7 +108,7 @@ public partial class MapFormBase
 
 	private void _update(int pass)
 	{
-		world_.IsPlaying = state_ == STATE_MAIN;
+		apdat_.world_.IsPlaying = apdat_.worldShop_.IsPlaying = state_ == STATE_MAIN;
 		apdat_.PlayBgm(apdat_.IsFever() ? R.Sound.CAMP_MAIN_FEVER : R.Sound.CAMP_MAIN_NORMAL, true);
 		moveCursor_ = default;
 		// The answer to a question counts for the next frame.
@@ -146,7 +146,7 @@ public partial class MapFormBase
 		return state_ != STATE_MAIN || ScriptEngine.Update();
 	}
 
-	/// <summary>Lets both worlds go on, unless the player builds.</summary>
+	/// <summary>Lets both worlds go on, unless the player builds. They do so alike, whichever of them is shown.</summary>
 	/// <returns>False when the rest of the pass is left out.</returns>
 	private bool UpdateWorlds()
 	{
@@ -154,11 +154,9 @@ public partial class MapFormBase
 			return false;
 		if (state_ == STATE_MAIN || state_ == STATE_CATCH)
 		{
-			if (world_ != apdat_.world_)
-				apdat_.world_.Update(true);
-			UpdateComponents();
-			if (world_ != apdat_.worldShop_)
-				apdat_.worldShop_.Update(true);
+			apdat_.popup_.Update();
+			apdat_.world_.Update(true);
+			apdat_.worldShop_.Update(true);
 		}
 		return true;
 	}
@@ -189,7 +187,8 @@ public partial class MapFormBase
 			R.Com.FingerL.Frame();
 			R.Com.FingerR.Frame();
 		}
-		apdat_.Update(frame_);
+		// The screens' own counters go on while the player only looks or builds.
+		apdat_.Update(AppData.Frame + 1);
 		if (pass == 0 && IsTop() && canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			Choose();
 	}

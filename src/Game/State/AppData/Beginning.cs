@@ -37,12 +37,12 @@ public partial class AppData
 	public void InitData()
 	{
 		// Games that begin alike go on alike.
-		Frame = _event_frame = _zisseki_count = frmGame_.frame_ = frmShop_.frame_ = 0;
+		Frame = _event_frame = _zisseki_count = 0;
 		lastCursorPos_ = lastCursorPosShop_ = Point.Null;
 		(oldNinki_, ninkiUPEffectFrame_) = (map_.GetNinnki(), -1);
 		(oldFun_, funUPEffectFrame_) = (MachiData.GetFunTotal(), -1);
 		history_.Clear();
-		closeShop_ = CheckCloseShop();
+		CloseShop(CheckCloseShop());
 		if (map_.GetBuildingList2(ChipModel.TYPE_KANRIGOYA) is [var reception, ..])
 			world_.SetCursor((int)reception.Mapchip.X, (int)reception.Mapchip.Y);
 	}

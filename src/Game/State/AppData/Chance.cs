@@ -1,9 +1,11 @@
 using System;
+using System.Collections.Generic;
 using zorva.framework.util;
 
 namespace ui;
 
-// All that the game leaves to chance is drawn here, from a seed that is saved: a loaded game goes on as it would have.
+// All that the game leaves to chance is drawn here, from a seed that is saved: games that begin alike go on alike, and so do two loads of
+// one save. Whatever is only seen or heard must not draw here, since some look and others don't.
 public partial class AppData
 {
 	/// <summary>From 0 to <paramref name="n"/> - 1; 0 when there is nothing to choose from.</summary>
@@ -28,6 +30,16 @@ public partial class AppData
 		bool negative = Random(2) == 1;
 		return negative ? -Random(max) : Random(max);
 	}
+
+	/// <summary>Draws an index by the weights; -1 when there are none.</summary>
+	public static int RandomChoice(IList<int> weights)
+	{
+		BeginDraw();
+		return ZvUtil.RandomChoice(weights);
+	}
+
+	/// <summary>From 0 to <paramref name="n"/> - 1, always the same at one place of a map. For what looks different here and there.</summary>
+	public static int GetVariant(int xi, int yi, int n) => (int)((uint)Scatter(yi << 16 | xi) % n);
 
 	private static void BeginDraw()
 	{

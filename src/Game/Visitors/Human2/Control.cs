@@ -4,7 +4,6 @@ using data;
 using map;
 using map.effect;
 using ui;
-using zorva.framework.util;
 using zorva.vessa.type;
 
 namespace game;
@@ -138,7 +137,7 @@ public partial class Human2
 	private Building ChooseRegister()
 	{
 		List<Building> registers = map_.GetBuildingList2(ChipModel.TYPE_REZI);
-		int choice = ZvUtil.RandomChoice(registers.ConvertAll(register =>
+		int choice = AppData.RandomChoice(registers.ConvertAll(register =>
 			int.Max(REGISTER_WEIGHT - REGISTER_WEIGHT_CUSTOMER * CountCustomers(register), REGISTER_WEIGHT_MIN)));
 		return choice == NONE ? null : registers[choice];
 	}

@@ -16,6 +16,9 @@ public abstract partial class Visitor
 	private const int CLIMB_HEIGHT = 10;
 	private const int CLIMB_TIME = 20;
 
+	/// <summary>Frames for which somebody in the water stays up or down.</summary>
+	private const int BOB_TIME = 10;
+
 	/// <summary>Has the building a part that plays while somebody uses it?</summary>
 	protected static bool HasShow(Building building) =>
 		building.ModelId is ChipModel.ID_IDOUHANBAISYA or ChipModel.ID_ICECREAM or ChipModel.ID_HANABI;
@@ -36,8 +39,9 @@ public abstract partial class Visitor
 		{
 			visit.GetUsagePosition(VisitGroupIndex, VisitNodeIndex, out Point pos, out int dir);
 			StandAt(pos, dir);
+			// In the lake two bob in turn.
 			if (visit.ModelId == ChipModel.ID_MIZUUMI)
-				Position.Y += apdat_.frmGame_.draw_ / 10 % 2 * (VisitGroupIndex == 0 ? -1 : 1);
+				task.Paint.Pos.Y = AppData.Frame / BOB_TIME % 2 * (VisitGroupIndex == 0 ? -1 : 1);
 		}
 		task.Paint.Pos.H = visit.GetUsageHeight(VisitGroupIndex, VisitNodeIndex);
 	}

@@ -5,6 +5,7 @@ using R;
 using ui;
 using zorva.framework.component;
 using zorva.framework.form;
+using zorva.framework.util;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -35,7 +36,7 @@ internal sealed class ManualWindow : GameWindow
 		if (Language.English())
 			engine_.LineSpace = 4;
 		List<Character> known = Character.GetFindCustomerList();
-		guests_ = known.Count == 0 ? [] : [.. ANIMATIONS.Select(_ => known[AppData.Random(known.Count)])];
+		guests_ = known.Count == 0 ? [] : [.. ANIMATIONS.Select(_ => known[ZvUtil.Random(known.Count)])];
 	}
 
 	/// <summary>Draws what stands between the texts of the last page.</summary>

@@ -45,9 +45,9 @@ internal sealed class TourResultNotice : GameWindow
 	{
 		(tour_, satisfaction_) = (Camp.syoutai_, Camp.syoutaiManzoku_);
 		apdat_.PlaySe(Sound.SE_PINGPONG);
-		place_ = Camp.syoutaiChipModel_[AppData.Random(Camp.syoutaiChipModel_.Count)];
+		place_ = Camp.syoutaiChipModel_[ZvUtil.Random(Camp.syoutaiChipModel_.Count)];
 		List<SyoutaiKekkaTextData> memories = place_.GetSyoutaiKekkaText();
-		SyoutaiKekkaTextData memory = memories.Count > 0 ? memories[AppData.Random(memories.Count)] : null;
+		SyoutaiKekkaTextData memory = memories.Count > 0 ? memories[ZvUtil.Random(memories.Count)] : null;
 		memory_ = (IsSuccess ? memory?.text_ : memory?.textShippai_) ?? "";
 	}
 
@@ -108,7 +108,7 @@ internal sealed class TourResultNotice : GameWindow
 		EventData complaint = EventData.data[tour_.Chara.type_ == Character.TYPE_ANIMAL
 			? EventData.ID_MAIKAI_SYOUTAI_SHIPPAI_TSUIKA_DOUBUTSU
 			: EventData.ID_MAIKAI_SYOUTAI_SHIPPAI_TSUIKA];
-		if (complaint.executed_ && ZvUtil.Random(100) >= COMPLAINTS)
+		if (complaint.executed_ && AppData.Random(100) >= COMPLAINTS)
 			return false;
 		complaint.Execute(tour_.chara_, null, null);
 		return true;

@@ -9,6 +9,9 @@ public abstract partial class UIComponent
 
 	private readonly Font fontBuf_ = new();
 
+	/// <summary>Has it ever been updated?</summary>
+	private bool updated_;
+
 	/// <summary>Draws the widget where it is.</summary>
 	public void Draw(Graphics g)
 	{
@@ -45,7 +48,9 @@ public abstract partial class UIComponent
 		SetPosition(x, y, width, height);
 		if (drawCall_++ == 0)
 		{
-			Update(false);
+			// One that was updated before needs no other update for its first picture.
+			if (!updated_)
+				Update(false);
 			if (Offscreen.Enable)
 				Offscreen.Object?.Render();
 		}
@@ -72,6 +77,7 @@ public abstract partial class UIComponent
 		PreUpdate?.Invoke(this);
 		if (!forceUpdate && (!Enable || !visible_ || drawCall_ == 0))
 			return;
+		updated_ = true;
 		Canvas canvas = Canvas.GetInstance();
 		(UIComponent current, Keypad keypad) = (Current, canvas.CurrentKeypad);
 		Current = this;

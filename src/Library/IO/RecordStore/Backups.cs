@@ -12,20 +12,29 @@ public partial class RecordStore
 {
 	private const string BACKUP = "_backup";
 
+	/// <summary>What a backup has taken the place of. A newer or mended game may still be able to read it.</summary>
+	private const string REPLACED = "_replaced";
+
 	public static bool IsSupportsBackup() => Config.APPLI_TYPE is Config.APPLITYPE_ANDROID or Config.APPLITYPE_IPHONE;
 
-	public static string GetBackupFileName(int rsId, int rcId)
-	{
-		string name = GetFileName(rsId, rcId);
-		int dot = name.LastIndexOf('.');
-		return name.Insert(dot < 0 ? name.Length : dot, BACKUP);
-	}
+	public static string GetBackupFileName(int rsId, int rcId) => GetCopyName(rsId, rcId, BACKUP);
 
 	/// <summary>Copies a record that is whole and has something in it.</summary>
 	/// <returns>False when there is none, or when this build keeps no backups.</returns>
-	public static bool Backup(int rsId, int rcId) => Copy(rsId, GetFileName(rsId, rcId), GetBackupFileName(rsId, rcId));
+	public static bool Backup(int rsId, int rcId)
+	{
+		if (ReadWhole(rsId, GetFileName(rsId, rcId)) is not { } file)
+			return false;
+		OpenRecordStore(rsId).storage_.Write(GetBackupFileName(rsId, rcId), file);
+		return true;
+	}
 
-	public static void DeleteBackup(int rsId, int rcId) => OpenRecordStore(rsId).storage_.Delete(GetBackupFileName(rsId, rcId));
+	/// <summary>Deletes a record's backup, and what one has taken the place of.</summary>
+	public static void DeleteBackup(int rsId, int rcId)
+	{
+		OpenRecordStore(rsId).storage_.Delete(GetBackupFileName(rsId, rcId));
+		OpenRecordStore(rsId).storage_.Delete(GetCopyName(rsId, rcId, REPLACED));
+	}
 
 	public static bool ExistBackup(int rsId, int rcId) =>
 		IsSupportsBackup() && OpenRecordStore(rsId).storage_.Exists(GetBackupFileName(rsId, rcId));
@@ -39,20 +48,28 @@ public partial class RecordStore
 		return store.storage_.Read(name) is { } file ? store.GetContent(file) ?? throw Damaged(name) : null;
 	}
 
-	/// <summary>Puts a backup that is whole in the place of its record, and removes it.</summary>
+	/// <summary>Puts a backup that is whole in the place of its record, and removes it. What the record held is kept under another name.</summary>
 	/// <returns>False when there is none.</returns>
 	public static bool Restore(int rsId, int rcId)
 	{
-		string backup = GetBackupFileName(rsId, rcId);
-		bool restored = Copy(rsId, backup, GetFileName(rsId, rcId));
-		if (restored)
-			OpenRecordStore(rsId).storage_.Delete(backup);
-		return restored;
+		if (ReadWhole(rsId, GetBackupFileName(rsId, rcId)) is not { } file)
+			return false;
+		Storage storage = OpenRecordStore(rsId).storage_;
+		string record = GetFileName(rsId, rcId);
+		if (storage.Read(record) is { Length: > 0 } replaced)
+			storage.Write(GetCopyName(rsId, rcId, REPLACED), replaced);
+		storage.Write(record, file);
+		storage.Delete(GetBackupFileName(rsId, rcId));
+		return true;
 	}
 
+	/// <summary>Does an error of a reader mean that what it read is damaged?</summary>
+	public static bool IsDamage(Exception error) =>
+		error is not (OperationCanceledException or ThreadInterruptedException or PackageException or NewerRecordException);
+
 	/// <summary>
-	/// Hands a record to its reader. If the record is damaged or the reader fails, the backup takes the record's place and is
-	/// read instead. Without a backup the error goes to the caller.
+	/// Hands a record to its reader. If the record is damaged or the reader fails, the backup is read instead, and takes the record's
+	/// place once that has worked. Without a backup the error goes to the caller.
 	/// </summary>
 	/// <param name="rsId">The store.</param>
 	/// <param name="rcId">The record.</param>
@@ -63,9 +80,13 @@ public partial class RecordStore
 		if (TryRead(rsId, rcId, read) is not { } error)
 			return;
 		Log.Error("Load " + GetFileName(rsId, rcId), error);
-		if (ask && !AskToGoBack() || !Restore(rsId, rcId))
+		if (ReadWhole(rsId, GetBackupFileName(rsId, rcId)) is not { } backup || ask && !AskToGoBack())
+		{
 			ExceptionDispatchInfo.Throw(error);
-		read(ReadRecord(rsId, rcId));
+			return;
+		}
+		read(OpenRecordStore(rsId).GetContent(backup));
+		Restore(rsId, rcId);
 		if (!ask)
 			Dialog.Show(Dialog.DIALOG_WARNING, "ｴﾗｰ", "セーブデータが壊れていたため<br>１つ前のデータに戻しました");
 	}
@@ -90,7 +111,7 @@ public partial class RecordStore
 			read(data);
 			return null;
 		}
-		catch (Exception e) when (e is not (OperationCanceledException or ThreadInterruptedException or PackageException) && ExistBackup(rsId, rcId))
+		catch (Exception e) when (IsDamage(e) && ExistBackup(rsId, rcId))
 		{
 			return e;
 		}
@@ -99,15 +120,20 @@ public partial class RecordStore
 	private static bool AskToGoBack() =>
 		Dialog.Show(Dialog.DIALOG_YESNO, "ｴﾗｰ", "ロードに失敗しました\n１つ前のデータへ戻しますか？") == Dialog.BUTTON_YES;
 
-	private static bool Copy(int rsId, string from, string to)
+	private static string GetCopyName(int rsId, int rcId, string kind)
+	{
+		string name = GetFileName(rsId, rcId);
+		int dot = name.LastIndexOf('.');
+		return name.Insert(dot < 0 ? name.Length : dot, kind);
+	}
+
+	/// <summary>A file as it is stored. Null when it is damaged or has nothing in it, or when this build keeps no backups.</summary>
+	private static byte[] ReadWhole(int rsId, string name)
 	{
 		if (!IsSupportsBackup())
-			return false;
+			return null;
 		RecordStore store = OpenRecordStore(rsId);
-		byte[] file = store.storage_.Read(from);
-		if (file is null or [] || store.GetContent([.. file]) is null or [])
-			return false;
-		store.storage_.Write(to, file);
-		return true;
+		byte[] file = store.storage_.Read(name);
+		return file is null or [] || store.GetContent([.. file]) is null or [] ? null : file;
 	}
 }

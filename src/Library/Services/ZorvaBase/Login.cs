@@ -1,5 +1,6 @@
 using System;
 using System.Globalization;
+using System.IO;
 using System.Linq;
 using java.lang;
 using java.util;
@@ -15,6 +16,12 @@ public abstract partial class ZorvaBase
 	private const int ACCOUNT_UNKNOWN = -1;
 	private const int ACCOUNT_DEVELOP = 0;
 	private const int ACCOUNT_PUBLIC = 1;
+
+	/// <summary>In bytes. What is longer is no answer to a login.</summary>
+	private const int LONGEST_ANSWER = 64 * 1024;
+
+	/// <summary>The numbers of the player are kept, and sent with every request.</summary>
+	private const int LONGEST_ID = 64;
 
 	/// <summary>Empty before the first login.</summary>
 	private string userId_ = "";
@@ -99,7 +106,7 @@ public abstract partial class ZorvaBase
 	/// <param name="c">The country.</param>
 	/// <param name="pkg">The package's name.</param>
 	/// <param name="r">"0".</param>
-	/// <returns>The lines of the answer; null without a service.</returns>
+	/// <returns>The lines of the answer, none of one that is too long; null without a service.</returns>
 	public string[] CgiLogin(string userid, string c, string pkg, string r)
 	{
 		if (OfflineMode)
@@ -109,7 +116,7 @@ public abstract partial class ZorvaBase
 		OnPreConnection(ref url, ref send);
 		byte[] answer = HttpConnect(MakeUrl(url, send), send, true);
 		OnPostConnection(url, send, answer);
-		return JString.New(answer).Split('\n');
+		return answer.Length > LONGEST_ANSWER ? [] : JString.New(answer).Split('\n');
 	}
 
 	/// <summary>May add to the request for the login.</summary>
@@ -142,6 +149,8 @@ public abstract partial class ZorvaBase
 	/// <summary>Takes over all lines of the answer, or none that makes no sense.</summary>
 	private void ReadLogin(string[] reply)
 	{
+		if (reply.Length == 0 || reply[2].Length > LONGEST_ID || reply[3].Length > LONGEST_ID)
+			throw new InvalidDataException("The answer to the login is too long");
 		(int version, long time, int package) = (int.Parse(reply[0]), long.Parse(reply[1]), int.Parse(reply[4]));
 		(latestVersion_, userId_, friendId_, pkgId_) = (version, reply[2], reply[3], package);
 		if (reply.Length > 6)

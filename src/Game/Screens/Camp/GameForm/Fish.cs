@@ -14,9 +14,6 @@ public partial class GameForm
 	/// <summary>From this year on there is another one, which is rare.</summary>
 	private const int RARE_FISH_YEAR = 11;
 
-	/// <summary>Guests get up by their numbers. A fish that jumps by chance may not take one, or no game could be had again.</summary>
-	private const long UNNUMBERED = -2;
-
 	/// <summary>Frames until the next one. The screen may close meanwhile.</summary>
 	private static int sakanaInterval_ = 100;
 
@@ -34,9 +31,6 @@ public partial class GameForm
 		MapChip water = map_.kawa_[Random.Shared.Next(map_.kawa_.Count)];
 		int kind = S.Year >= RARE_FISH_YEAR && Random.Shared.Next(100) < 10 ? R.Game.SAKANA01 : R.Game.SAKANA02;
 		Point center = water.GetCenter();
-		MyEffect fish = MyEffect.Make(
-			Popup.Types.GameAnime, new PointF(center.X, center.Y - water.GetFloorHeight(), 0), null, [R.Game.seb[kind].GetMaxFrame(), 0, kind]);
-		fish.Id = UNNUMBERED;
-		map_.World.Add(fish);
+		MyEffect.AddGameAnime(kind, center.X, center.Y - water.GetFloorHeight(), 0);
 	}
 }

@@ -5,7 +5,6 @@ using main;
 using map;
 using map.effect;
 using zorva.framework.form;
-using zorva.framework.map.data;
 using zorva.vessa.type;
 
 namespace ui;
@@ -134,7 +133,11 @@ public partial class AppData
 	private void BeginHour(int hour)
 	{
 		if (CheckCloseShop() != closeShop_)
+		{
 			CloseShop(!closeShop_);
+			mapShop_.UpdateBrightness();
+			worldShop_.Refresh();
+		}
 		if (hour != SAVE_HOUR)
 			return;
 		savedata.SaveManager.GetInstance().ChangeSlot(CurrentAutoSaveSlot);
@@ -147,17 +150,7 @@ public partial class AppData
 	{
 		closeShop_ = close;
 		foreach (Building building in mapShop_.buildings_)
-		{
-			if (building.Model.type_ is not (ChipModel.TYPE_REZI or ChipModel.TYPE_SERVICE_COUNTER)
-				|| building.ModelId is ChipModel.ID_CAMPFIRE or ChipModel.ID_TAKIBI)
-				continue;
-			foreach (ChipObject part in building.Objects)
-				part.Show = false;
-			if (!close && building.FindObject(building.reziId_) is { } shown)
-				(shown.Show, shown.Frame) = (true, 0);
-		}
-		mapShop_.UpdateBrightness();
-		worldShop_.Refresh();
+			building.ShowClerk();
 	}
 
 	/// <summary>Comes once a month, for players who have forgotten what they can do. The month's save comes first.</summary>

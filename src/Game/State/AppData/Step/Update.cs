@@ -20,7 +20,7 @@ public partial class AppData
 
 	private const int FEVER_COOLING = 2;
 
-	/// <param name="frame">The counter of the screen that is open.</param>
+	/// <param name="frame">The number of the step: it says whether somebody may come.</param>
 	public void Update(int frame)
 	{
 		if (MyConfig.UPDATE_EVENT == 0)
