@@ -50,10 +50,9 @@ public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate meth
 
 	public void AddDoubutsuOriru() => Add(ID_DOUBUTSU_ORIRU);
 
-	/// <summary>The group gets out of its car.</summary>
+	// For guests who come by car, which nobody does: they get out, and it drives off.
 	public void AddKurumaOriru() => Add(ID_KURUMA_ORIRU);
 
-	/// <summary>The car of the group drives off.</summary>
 	public void AddKurumaHassya() => Add(ID_KURUMA_HASSYA);
 
 	/// <summary>Flies from one point to another.</summary>

@@ -72,7 +72,7 @@ public partial class Character
 	/// <summary>Has it got a lantern?</summary>
 	public bool ExistRantan() => HasLight(UrimonoData.FLAG_RANTAN);
 
-	// Nobody has these yet.
+	// Nobody has these.
 	public bool IsEnableCampingCar() => false;
 
 	public bool IsEnablePet() => false;
