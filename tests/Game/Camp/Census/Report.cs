@@ -33,10 +33,10 @@ internal sealed partial class Census
 		HumanTask.ID_MUSHITORI, HumanTask.ID_TSURI, HumanTask.ID_HORU, HumanTask.ID_NAWATOBI, HumanTask.ID_BOOM_WAIT,
 	];
 
-	/// <summary>Guests get up without a word, and the others are labels.</summary>
-	private static readonly int[] UNSAID = [Fukidashi.OHAYOU, Fukidashi.IDOUHANI, Fukidashi.KAISAITYUU];
+	/// <summary>A window draws the first one. Guests get up without a word, and the others are labels.</summary>
+	private static readonly int[] UNSAID = [Fukidashi.YOROSHIKU, Fukidashi.OHAYOU, Fukidashi.IDOUHANI, Fukidashi.KAISAITYUU];
 
-	/// <summary>Nothing shows these but the first, which comes when the player touches somebody.</summary>
+	/// <summary>The first comes when somebody is touched, which this player doesn't do. The camp has no use for the others.</summary>
 	private static readonly Popup.Types[] UNSHOWN =
 	[
 		Popup.Types.Human, Popup.Types.Default, Popup.Types.TentBuild, Popup.Types.GameAnime2, Popup.Types.ShinHakken, Popup.Types.KenkyuuPt, Popup.Types.Shinka,
