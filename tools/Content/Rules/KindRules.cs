@@ -68,14 +68,20 @@ internal sealed class KindRules : RuleSet
 		let column = FindColumn(table.RowType, kind)
 		where column != null
 		let isSpare = SPARE.GetValueOrDefault(table.RowType)?.Contains(kind.Name) == true
-		let value = (int)kind.GetRawConstantValue()!
-		where isSpare == table.Rows.Any(row => row != null && Has((int)column.GetValue(row)!, value, column.Name == nameof(BaseData.flag_)))
+		where isSpare == table.Rows.Any(row => row != null && Has((int)column.GetValue(row)!, kind))
 		select new Fault(
-			table.RowType, null, isSpare ? $"{kind.Name} has a row, so it is no longer spare" : $"no row has {kind.Name}, so what it is for never happens");
+			table.RowType, null,
+			isSpare ? $"{kind.Name} has a row, so it isn't spare" : $"no row has {kind.Name}, so what it is for never happens");
 
-	private static FieldInfo? FindColumn(Type row, FieldInfo kind) => kind.IsLiteral
-		? COLUMNS.Where(column => kind.Name.StartsWith(column.Prefix, StringComparison.Ordinal)).Select(column => row.GetField(column.Column)).FirstOrDefault()
-		: null;
+	/// <summary>Where rows have a constant; null for one of another sort.</summary>
+	private static FieldInfo? FindColumn(Type row, FieldInfo constant) =>
+		Array.Find(COLUMNS, column => constant.IsLiteral && constant.Name.StartsWith(column.Prefix, StringComparison.Ordinal)).Column is { } name
+			? row.GetField(name)
+			: null;
 
-	private static bool Has(int value, int kind, bool isFlag) => isFlag ? (value & kind) != 0 : value == kind;
+	private static bool Has(int cell, FieldInfo constant)
+	{
+		int value = (int)constant.GetRawConstantValue()!;
+		return constant.Name.StartsWith("FLAG_", StringComparison.Ordinal) ? (cell & value) != 0 : cell == value;
+	}
 }

@@ -39,19 +39,20 @@ internal sealed partial class Census
 	/// <summary>The first comes when somebody is touched, which this player doesn't do. The camp has no use for the others.</summary>
 	private static readonly Popup.Types[] UNSHOWN =
 	[
-		Popup.Types.Human, Popup.Types.Default, Popup.Types.TentBuild, Popup.Types.GameAnime2, Popup.Types.ShinHakken, Popup.Types.KenkyuuPt, Popup.Types.Shinka,
-		Popup.Types.URIAGE,
+		Popup.Types.Human, Popup.Types.Default, Popup.Types.TentBuild, Popup.Types.GameAnime2, Popup.Types.ShinHakken, Popup.Types.KenkyuuPt,
+		Popup.Types.Shinka, Popup.Types.URIAGE,
 	];
 
 	/// <summary>What these would tell stands in windows.</summary>
 	private static readonly int[] UNTOLD =
 		[PopupMessage.ID_LVUP, PopupMessage.ID_ZISSEKI_TASSEI, PopupMessage.ID_IZIHI, PopupMessage.ID_URIAGE];
 
-	/// <summary>What the player opens himself has a way back, and the other two only load something.</summary>
+	/// <summary>The first two only load something, and what the player opens himself has a way back.</summary>
 	private static readonly TaskId[] WANTED =
 	[
+		SubForm.TYPE_WAIT, SubForm.TYPE_METHOD_LOADER,
 		.. GetKinds<TaskId>(typeof(SubForm), "TYPE_").Select(static kind => kind.Value)
-			.Where(static type => new SubForm(type).TypeSetting.SoftR != ZvSoftLabel.NONE.Id), SubForm.TYPE_WAIT, SubForm.TYPE_METHOD_LOADER,
+			.Where(static type => new SubForm(type).TypeSetting.SoftR != ZvSoftLabel.NONE.Id),
 	];
 
 	/// <summary>Guests and animals are found in other ways, and nobody sells vehicles.</summary>
@@ -143,7 +144,11 @@ internal sealed partial class Census
 	/// <param name="unused">Those that don't come.</param>
 	private static (string Name, int Count)[] Count<T>(Type type, string prefix, Dictionary<T, int> counts, T[] unused)
 		where T : notnull =>
-		[.. GetKinds<T>(type, prefix).Where(kind => !unused.Contains(kind.Value)).Select(kind => (kind.Name, counts.GetValueOrDefault(kind.Value, -1)))];
+	[
+		.. from kind in GetKinds<T>(type, prefix)
+			where !unused.Contains(kind.Value)
+			select (kind.Name, counts.GetValueOrDefault(kind.Value, -1)),
+	];
 
 	private static IEnumerable<(string Name, T Value)> GetKinds<T>(Type type, string prefix) =>
 		from field in type.GetFields(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)

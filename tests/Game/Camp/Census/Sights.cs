@@ -27,7 +27,7 @@ internal sealed class Sights
 	public Dictionary<int, int> Popups { get; } = [];
 	public Dictionary<TaskId, int> Windows { get; } = [];
 
-	/// <summary>What neighbours add to facilities, by the month and the facility.</summary>
+	/// <summary>What neighbours add, by its kind. Each facility counts each month.</summary>
 	public Dictionary<int, int> Bonuses { get; } = [];
 
 	private static AppData Hub => AppData.GetInstance();
