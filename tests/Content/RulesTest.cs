@@ -36,6 +36,7 @@ public sealed class RulesTest : CommandTest
 			Change("news", 0, "text", "短い", "is too short for the back numbers"),
 			Change("boushi", 1, "name", "とてもとても長い名前の赤いキャップ", "name: 204 pixels and 1 lines in a place of 120 and 1"),
 			Remove("charas", 107, "the code uses row 107, which isn't there"),
+			Remove("combination", 1, "no row has CHIP_PARAM_TYPE8, so what it is for never happens"),
 		];
 		string said = Build();
 		Assert.All(expected, fault => Assert.Contains(said.Split('\n'), line => Matches(line, fault)));

@@ -7,7 +7,7 @@ namespace game;
 /// <summary>Goods that somebody carries.</summary>
 public class Syouhin : ISerializable
 {
-	// Carried, in use, used, or about to turn into other goods.
+	// Carried, in use, used. In the last one they would turn into others, but none gets into it.
 	public const int STATE_WAIT = 0;
 	public const int STATE_NORMAL = 1;
 	public const int STATE_USED = 2;

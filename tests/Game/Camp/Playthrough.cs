@@ -26,6 +26,9 @@ internal sealed class Playthrough
 	/// <summary>Guests use a thing for twice as long.</summary>
 	private const int GLANCE = 20;
 
+	/// <summary>Nothing is shown for a shorter time.</summary>
+	private const int BLINK = 10;
+
 	/// <summary>In frames. Windows may follow one another, but not for so long.</summary>
 	private const int PATIENCE = 4000;
 
@@ -176,8 +179,8 @@ internal sealed class Playthrough
 			FormBase top = FormManager.GetInstance().GetTopForm();
 			if (top is not SubForm window)
 				read_.Clear();
-			else if (read_.Add(window) && !isActing_)
-				Census.NoteWindow(window, steps_);
+			else if (read_.Add(window))
+				Census.NoteWindow(window, steps_, isActing_);
 			// Where there is nothing to choose, only the back key leads on.
 			if (frame % 4 == 2 && top is not (CampStage or ShopForm))
 				machine_.Input.Strike(top == done || frame % 60 == 58 ? Key.Escape : Key.Enter);
@@ -282,7 +285,9 @@ internal sealed class Playthrough
 			Census.Note(guest);
 		foreach (Human2 customer in AppData.GetInstance().worldShop_.GetObjects<Human2>())
 			Census.Note(customer);
-		if (++steps_ % GLANCE != 0)
+		if (++steps_ % BLINK == 0)
+			Census.NoteSights();
+		if (steps_ % GLANCE != 0)
 			return;
 		Census.NoteSites();
 		HashSet<(Human, Building)> now = [];

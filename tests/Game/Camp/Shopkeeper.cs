@@ -43,7 +43,7 @@ internal sealed class Shopkeeper(ShopStage shop, Action readOn, int plain)
 		foreach (Building shelf in Shelves)
 			Stock(shelf);
 		// Whoever finds cheap goods first buys nothing dear.
-		foreach (Building shelf in Shelves.Where(static shelf => shelf.urimono_ != null)
+		foreach (Building shelf in Shelves.Where(static shelf => shelf.urimono_ != null && !IsCounter(shelf.Model))
 			.OrderByDescending(static shelf => shelf.urimono_.GetMoney()).Skip(ENOUGH).ToArray())
 		{
 			shop.DestructMode();
@@ -65,7 +65,7 @@ internal sealed class Shopkeeper(ShopStage shop, Action readOn, int plain)
 			&& Array.Find(offers, static model => model.id_ == ChipModel.ID_REGI) is { } register)
 			return register;
 		ChipModel[] pretty = [.. offers.Where(static model => model.category_ == ChipModel.CATEGORY_04 && model.GetParam(ChipModel.PARAM1) > 0)];
-		if (Array.Find(pretty, static model => Room.GetBuildingNum(model) == 0) is { } unknown)
+		if (Array.Find(offers, model => (pretty.Contains(model) || IsCounter(model)) && Room.GetBuildingNum(model) == 0) is { } unknown)
 			return unknown;
 		if (Room.buildings_.Count(static b => b.Model.category_ == ChipModel.CATEGORY_04) < shelves.Length / plain && pretty.Length > 0)
 			return pretty.MaxBy(static model => model.GetBuildPrice());
@@ -74,6 +74,9 @@ internal sealed class Shopkeeper(ShopStage shop, Action readOn, int plain)
 			.Where(goods => sold.Length < ENOUGH || goods.GetMoney() > sold.Min(static other => other.GetMoney()))
 			.Select(goods => Array.Find(offers, model => model.id_ == goods.tanaModel_)).FirstOrDefault(static shelf => shelf != null);
 	}
+
+	/// <summary>Bookings are cheap, but one counter is always worth its place.</summary>
+	private static bool IsCounter(ChipModel model) => model.type_ == ChipModel.TYPE_SERVICE_COUNTER;
 
 	private static IEnumerable<ChipModel> GetOffers() => ChipModel.data.Where(
 		static model => model is { state_: ChipModel.STATE_FINDED, category_: ChipModel.CATEGORY_03 or ChipModel.CATEGORY_04 }

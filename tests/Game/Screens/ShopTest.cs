@@ -123,6 +123,22 @@ public sealed class ShopTest : IDisposable
 		Assert.True(Screen.IsTop());
 	}
 
+	/// <summary>Nobody gets a full shelf for nothing by building it anew.</summary>
+	[Fact]
+	public void GoodsThatHaveSoldBeforeAreDeliveredToANewShelf()
+	{
+		foreach (UrimonoData goods in UrimonoData.data.OfType<UrimonoData>().Where(static goods => goods.tanaModel_ == SHELF))
+			(goods.state_, goods.HanbaiKousuu) = (UrimonoData.STATE_FINDED, 1);
+		Screen.BuildMode(ChipModel.data[SHELF], -1);
+		Location place = player_.FindPlace();
+		player_.Choose(place);
+		player_.Press(Key.Enter);
+		Assert.Contains("月末に仕入れて販売する", player_.Text);
+		player_.Press(Key.Enter);
+		Building shelf = (Building)player_[place].Building;
+		Assert.Equal((SHELF, 0, true), (shelf.urimono_.tanaModel_, shelf.zaikoNum, shelf.shiire_));
+	}
+
 	/// <summary>From the menu over the list of shelves and the floor to the list of goods.</summary>
 	[Fact]
 	public void TheMenuLeadsToAFullShelf()

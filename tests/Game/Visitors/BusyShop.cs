@@ -26,12 +26,7 @@ internal sealed class BusyShop : NewGame
 		Hub.worldShop_.Add(new GameMap()).Load(ChipModel.MAPFOLDER, "map01.mab");
 		Map.Build(ChipModel.ID_OTAMESHI, 20, 18, true);
 		foreach (Building shelf in Shelves)
-		{
-			shelf.urimono_ = UrimonoData.data.First(goods => goods?.targetModel_ == shelf.ModelId);
-			Fill(shelf);
-			// No window tells that its goods have got better.
-			shelf.urimono_.Level = shelf.urimono_.GetLevelMax();
-		}
+			Stock(shelf);
 		Map.ClearCacheValue();
 		people_ = [.. Character.data.Where(static chara => chara is { type_: Character.TYPE_CHARACTER } && chara.IsCustomer())];
 	}
@@ -42,6 +37,17 @@ internal sealed class BusyShop : NewGame
 
 	/// <summary>How many people may be there at a time.</summary>
 	public int Room { get; set; }
+
+	/// <summary>Builds a full shelf.</summary>
+	public Building Put(int model, int xi, int yi)
+	{
+		Map.Build(model, xi, yi, true);
+		Building shelf = Map.GetBuildingFromLocation(xi, yi);
+		Stock(shelf);
+		shelf.UpdateCombinations();
+		Map.ClearCacheValue();
+		return shelf;
+	}
 
 	public static void Fill(Building shelf) => shelf.SetZaiko(shelf.GetZaikoMax());
 
@@ -61,6 +67,14 @@ internal sealed class BusyShop : NewGame
 		if (frame_++ % ARRIVAL_INTERVAL == 0 && AppData.GetGameCalendar().Hour is >= FIRST_HOUR and <= LAST_HOUR && Customers.Length < Room)
 			Send(frame_ / ARRIVAL_INTERVAL);
 		Step(Hub.worldShop_);
+	}
+
+	private static void Stock(Building shelf)
+	{
+		shelf.urimono_ = UrimonoData.data.First(goods => goods?.targetModel_ == shelf.ModelId);
+		Fill(shelf);
+		// No window tells that its goods have got better.
+		shelf.urimono_.Level = shelf.urimono_.GetLevelMax();
 	}
 
 	/// <inheritdoc cref="NewGame.Reload"/>

@@ -2,8 +2,10 @@ using System.Collections.Generic;
 using System.Linq;
 using data;
 using game;
+using main;
 using map;
 using Tests.Visitors;
+using ui;
 using Xunit;
 
 namespace Game.Tests.Visitors;
@@ -52,6 +54,36 @@ public sealed class ShopTest
 		Assert.Contains((HumanTask.ID_STAY.Value, ChipModel.ID_OTAMESHI), seen);
 		Assert.InRange(longestLine, 1, 10);
 		Assert.InRange(arrivals.Count, 15 * DAYS, 100 * DAYS);
+	}
+
+	[Fact]
+	public void WhoeverBooksComesFirstNextMonth()
+	{
+		const int COUNTER = 380;
+		using BusyShop shop = new();
+		Human2 customer = Serve(shop, shop.Put(COUNTER, 18, 20));
+		AppData hub = AppData.GetInstance();
+		Assert.Contains(customer.GetCharacter(), hub.yoyakuKyaku_);
+
+		hub.ProgressTime(24 * (int)GameCalender.TIME_HOUR);
+		Human[] guests;
+		for (int arrivals = 0; (guests = hub.world_.GetObjects<Human>()).All(static guest => (guest.flag_ & Human.FLAG_HIGAERI) != 0); arrivals++)
+		{
+			Assert.True(arrivals < 50);
+			hub.Update(40);
+		}
+		Assert.Same(customer.GetCharacter(), guests[^1].GetCharacter());
+	}
+
+	[Theory]
+	[InlineData(14, 1)]
+	[InlineData(20, 2)]
+	public void CustomersTakeMoreOfFoodThatLiesBesideTheRegister(int xi, int pieces)
+	{
+		const int FOOD = 417;
+		using BusyShop shop = new();
+		Assert.Equal(21, Assert.Single(shop.Map.GetBuildingList(ChipModel.ID_REGI)).xi_);
+		Assert.Equal(pieces, Serve(shop, shop.Put(FOOD, xi, 21)).kago_[0].num_);
 	}
 
 	[Fact]
@@ -157,5 +189,18 @@ public sealed class ShopTest
 			shop.Step();
 		Assert.NotSame(shelf, customer.Visit);
 		Assert.Empty(customer.kago_);
+	}
+
+	/// <summary>Lets somebody in who takes something there.</summary>
+	private static Human2 Serve(BusyShop shop, Building shelf)
+	{
+		Human2 customer = shop.Send();
+		customer.TaskAddQueue(shelf, 0);
+		for (int time = 0; customer.kago_.Count == 0; time++)
+		{
+			Assert.True(time < 10 * HOUR);
+			shop.Step();
+		}
+		return customer;
 	}
 }

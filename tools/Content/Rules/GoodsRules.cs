@@ -10,10 +10,10 @@ internal sealed class GoodsRules : RuleSet<UrimonoData>
 
 	public GoodsRules()
 	{
-		// Tents are shown as they are.
+		// Tents are shown as they are, and bookings not at all.
 		Each(
 			"needs its shelf with goods on it as targetModel",
-			goods => goods.targetModel_ == goods.tanaModel_ + (IsTent(goods) ? 0 : STOCKED));
+			goods => goods.targetModel_ == goods.tanaModel_ + (ChipModel.data[goods.tanaModel_].Check(ChipModel.FLAG_TANA) ? STOCKED : 0));
 		Each("has to sell for 1.5 to 1.9 times what it costs", goods => (decimal)goods.moneyMin_ / goods.shiire_ is >= 1.5m and <= 1.9m);
 		Each("needs some stock", goods => goods.zaiko_ > 0);
 		Some("has to be a tent that is there from the start", goods => goods.Check(UrimonoData.FLAG_INIT_FIND) && IsTent(goods));

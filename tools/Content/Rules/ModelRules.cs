@@ -7,7 +7,7 @@ namespace Content.Rules;
 internal sealed class ModelRules : RuleSet<ChipModel>
 {
 	/// <summary>How often a facility has to be used at the most until it has paid for itself.</summary>
-	private const int PAYBACK = 120;
+	private const int PAYBACK = 90;
 
 	/// <summary>The lowest number among the sprites of tents, and the first behind them.</summary>
 	private const int TENTS = 1000;

@@ -11,9 +11,9 @@ internal static class RuleList
 {
 	private static readonly RuleSet[] SETS =
 	[
-		new NamedRows(), new ModelRules(), new SiteRules(), new GoodsRules(), new CarriedRules(), new ActivityRules(), new CombinationRules(),
-		new GuestRules(), new TourRules(), new ChoiceRules(), new ScaleRules(), new RankingRules(), new ResearchRules(),
-		new AchievementRules(), new EventRules(), new TalkRules(), new MessageRules(), new NewsRules(),
+		new NamedRows(), new KindRules(), new ModelRules(), new SiteRules(), new GoodsRules(), new CarriedRules(), new ActivityRules(),
+		new CombinationRules(), new GuestRules(), new TourRules(), new ChoiceRules(), new ScaleRules(), new RankingRules(),
+		new ResearchRules(), new AchievementRules(), new EventRules(), new TalkRules(), new MessageRules(), new NewsRules(),
 	];
 
 	/// <summary>Fails with all that breaks a rule.</summary>

@@ -46,7 +46,7 @@ public class SyouhinData : FindableData<SyouhinData>
 	public int nextType_;
 	public int nextId_;
 
-	/// <summary>What it turns into when it is used; -1 for nothing.</summary>
+	/// <summary>What it would turn into in <c>Syouhin.STATE_CONTINUE</c>; -1 for nothing.</summary>
 	[RowOf<SyouhinData>]
 	public int continueSyouhin_;
 

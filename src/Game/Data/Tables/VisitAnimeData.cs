@@ -21,7 +21,7 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	public const int ID_TSURI = 25;
 	public const int ID_OYOGU = 10;
 
-	// What becomes of the goods that led a customer of the shop to it: used up, or good for more. Without either they are dropped.
+	// What would become of goods in Syouhin.STATE_CONTINUE: used up, or good for more.
 	public const int FLAG_USED = 2;
 	public const int FLAG_CONTINUE = 8;
 

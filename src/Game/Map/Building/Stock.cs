@@ -37,6 +37,12 @@ public partial class Building
 		return max;
 	}
 
+	/// <summary>
+	/// A new shelf is full at once with goods of which nobody has bought any yet. All others come at the end of the month, and are paid
+	/// for then.
+	/// </summary>
+	public bool IsFullWith(UrimonoData goods) => urimono_ == null && goods.HanbaiKousuu == 0;
+
 	public void SetZaiko(int value)
 	{
 		if (IsShelf && urimono_ != null)

@@ -36,7 +36,7 @@ public partial class GameMap
 	/// <summary>Marks empty shelves, and what is in season.</summary>
 	private void DrawMarks(Graphics g, MapChip chip, ChipModel model, int groundHeight, int floorHeight, Building building)
 	{
-		if (model.category_ == ChipModel.CATEGORY_03 && building.urimono_ == null && model.type_ != ChipModel.TYPE_SERVICE_COUNTER)
+		if (model.category_ == ChipModel.CATEGORY_03 && building.urimono_ == null)
 		{
 			g.SetDepth(GetDepth(chip) + SIGN_DEPTH);
 			R.Com.IconBikkuri.Draw(

@@ -84,7 +84,7 @@ public partial class Home : ISerializable
 		if (building != null)
 		{
 			building.Owner = null;
-			// Lodgings, dens and parked cars stay.
+			// Lodgings and dens stay, as a parking place would.
 			if (model != null && model.id_ != ChipModel.ID_TYUUSYA_SPACE && chip.Model?.type_ == ChipModel.TYPE_TENT)
 				Camp.Destruct(chip);
 		}

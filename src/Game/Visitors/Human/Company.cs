@@ -6,7 +6,7 @@ namespace game;
 // With whom it is on the camp. Those who came together share their stay, also while they go separate ways.
 public partial class Human
 {
-	/// <summary>The others of its party, pets included.</summary>
+	/// <summary>The others of its party.</summary>
 	internal IEnumerable<Human> Companions => World.GetObjects<Human>().Where(other => other != this && other.home_ == home_);
 
 	/// <summary>Everybody else, animals and vehicles included.</summary>

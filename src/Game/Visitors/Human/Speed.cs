@@ -15,7 +15,7 @@ public partial class Human
 		_ => GetCustomerSpeed(),
 	};
 
-	/// <summary>Is it a pet whose owner is there?</summary>
+	/// <summary>Is it a pet whose owner is there? Nobody brings one.</summary>
 	private bool IsLed => GetCharacter().Check(Character.FLAG_PET) && group_?.Owner is { } owner && owner != this;
 
 	/// <summary>Everybody hurries to bed. A fever makes all hurry but invited guests, who have time.</summary>

@@ -12,7 +12,7 @@ public partial class HumanGroup : ISerializable
 {
 	public const int TYPE_NASHI = 0; // a vehicle on its own
 	public const int TYPE_COUPLE = 1;
-	public const int TYPE_SYUUDAN = 2; // people, perhaps with a pet
+	public const int TYPE_SYUUDAN = 2; // people
 	public const int TYPE_DOUBUTSU_OYAKO = 3;
 
 	/// <summary>The groups that have split off. Only a group that hasn't itself split off has any.</summary>
@@ -46,7 +46,7 @@ public partial class HumanGroup : ISerializable
 	/// <summary>One of <c>TYPE_*</c>.</summary>
 	public int Type { get; set; }
 
-	/// <summary>Its car, or null.</summary>
+	/// <summary>Its car. All guests come on foot, so there is none.</summary>
 	public Human Kuruma { get; set; }
 
 	/// <summary>Null for an empty group.</summary>

@@ -58,12 +58,10 @@ public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate meth
 	[Obsolete("Nothing in the game calls this.")]
 	public void AddDoubutsuOriru() => Add(ID_DOUBUTSU_ORIRU);
 
-	/// <summary>The group gets out of its car.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. No guest comes by car.")]
 	public void AddKurumaOriru() => Add(ID_KURUMA_ORIRU);
 
-	/// <summary>The car of the group drives off.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. No guest comes by car.")]
 	public void AddKurumaHassya() => Add(ID_KURUMA_HASSYA);
 
 	/// <summary>Flies from one point to another.</summary>

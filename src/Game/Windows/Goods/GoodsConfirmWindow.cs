@@ -8,16 +8,11 @@ namespace form;
 /// <summary>Goods that a shelf may sell. The answer is their id if it shall.</summary>
 internal sealed class GoodsConfirmWindow : GoodsWindow
 {
-	protected override string Title => IsExchange ? LT("在庫を片づけて替えますか？") : LT("この商品にしますか？");
+	protected override string Title => Shelf.urimono_ != null ? LT("在庫を片づけて替えますか？") : LT("この商品にしますか？");
 
-	/// <summary>Does the shelf sell something already? Other goods only come with the next delivery.</summary>
-	private bool IsExchange => Form.mapchip_?.Building is Building { urimono_: not null };
+	protected override string Button => Shelf.IsFullWith(Goods) ? LT("この商品を販売する") : LT("月末に仕入れて販売する");
 
-	public override void Init()
-	{
-		base.Init();
-		Form.Buttons = [IsExchange ? LT("月末に仕入れて販売する") : LT("この商品を販売する")];
-	}
+	private Building Shelf => (Building)Form.mapchip_.Building;
 
 	public override WindowUpdate Update()
 	{
@@ -34,7 +29,7 @@ internal sealed class GoodsConfirmWindow : GoodsWindow
 
 	protected override void Choose()
 	{
-		if ((Form.mapchip_.Building as Building)?.urimono_ == Goods)
+		if (Shelf.urimono_ == Goods)
 		{
 			Form.Push(LT("現在販売している\n商品と同じです。"));
 			return;

@@ -7,11 +7,7 @@ internal sealed class GoodsInfoWindow : GoodsWindow
 {
 	protected override string Title => LT("商品情報");
 
-	public override void Init()
-	{
-		base.Init();
-		Form.Buttons = [LT("閉じる")];
-	}
+	protected override string Button => LT("閉じる");
 
 	protected override void Choose() => Form.Pop();
 }

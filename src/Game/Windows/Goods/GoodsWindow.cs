@@ -14,6 +14,8 @@ internal abstract class GoodsWindow : GameWindow
 
 	protected abstract string Title { get; }
 
+	protected abstract string Button { get; }
+
 	public override void Init()
 	{
 		panel_ = new InfoPanel(Form);
@@ -43,5 +45,9 @@ internal abstract class GoodsWindow : GameWindow
 	/// <summary>The player has pressed the button.</summary>
 	protected abstract void Choose();
 
-	private void Refresh() => panel_.Show(ChipModel.data[Goods.targetModel_], null, Goods);
+	private void Refresh()
+	{
+		panel_.Show(ChipModel.data[Goods.targetModel_], null, Goods);
+		Form.Buttons = [Button];
+	}
 }

@@ -48,6 +48,7 @@ internal sealed partial class Census
 	/// <summary>When the guests of tours were pleased.</summary>
 	private readonly Dictionary<SyoutaiData, int> tours_ = [];
 	private readonly Doings doings_ = new();
+	private readonly Sights sights_ = new();
 
 	/// <summary>What stopped his game without being asked for, by month.</summary>
 	private readonly List<(int Month, string Name)> stops_ = [];
@@ -69,6 +70,9 @@ internal sealed partial class Census
 	/// <summary>Comes with each step, for everybody.</summary>
 	public void Note(Visitor visitor) => doings_.Note(visitor);
 
+	/// <summary>Comes several times a second.</summary>
+	public void NoteSights() => sights_.Look();
+
 	/// <summary>Comes now and then.</summary>
 	public void NoteSites()
 	{
@@ -77,10 +81,14 @@ internal sealed partial class Census
 		sites_[LastMonth + 1] = (Math.Max(used, sites_.GetValueOrDefault(LastMonth + 1).Used), sites.Count);
 	}
 
-	/// <summary>A window has opened that the player hasn't opened himself. It counts unless he waits for it, or it goes on with the last one.</summary>
+	/// <summary>A window has opened. It stops the game unless the player waits for it, or it goes on with the last one.</summary>
 	/// <param name="step">Updates of the camp until then.</param>
-	public void NoteWindow(SubForm window, int step)
+	/// <param name="isWanted">Has he done something himself?</param>
+	public void NoteWindow(SubForm window, int step, bool isWanted)
 	{
+		sights_.NoteWindow(window);
+		if (isWanted)
+			return;
 		bool goesOn = step - lastWindow_ < MOMENT;
 		lastWindow_ = step;
 		string name = window.type_ == SubForm.TYPE_TALK ? window.talk_.name_
@@ -94,6 +102,7 @@ internal sealed partial class Census
 	public void Look()
 	{
 		doings_.Forget();
+		sights_.CountBonuses();
 		foreach ((_, BaseData[] rows, Predicate<BaseData> hasCome) in TABLES)
 			foreach (BaseData row in rows)
 				if (hasCome(row))

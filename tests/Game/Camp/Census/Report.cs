@@ -4,9 +4,12 @@ using System.IO;
 using System.Linq;
 using System.Reflection;
 using data;
+using form;
 using game;
+using map.effect;
 using ui;
 using zorva.framework.data;
+using zorva.framework.form;
 using TaskId = zorva.vessa.ui.Id;
 
 namespace Tests.Camp;
@@ -19,8 +22,8 @@ internal sealed partial class Census
 
 	/// <summary>
 	/// Nobody queues these. Some only say where a group stands, and what one finds is taken by one task, whatever it is and even if he digs
-	/// for it. Who skips a rope does so as if he watched birds, and fireworks are watched like other facilities. Nobody gets a service
-	/// counter for the shop.
+	/// for it. Who skips a rope does so as if he watched birds, and fireworks are watched like other facilities. Nobody has a pet, and no
+	/// guest comes by car.
 	/// </summary>
 	private static readonly TaskId[] UNQUEUED =
 	[
@@ -28,8 +31,35 @@ internal sealed partial class Census
 		HumanTask.ID_FUKIDASHI, HumanTask.ID_POSITION, HumanTask.ID_APPEAR, HumanTask.ID_ENTER, HumanTask.ID_DOUBUTSU_NORU,
 		HumanTask.ID_DOUBUTSU_ORIRU, HumanTask.ID_KURUMA_ORIRU, HumanTask.ID_KURUMA_HASSYA, HumanTask.ID_REMOVE_SEISAKUBUTSU,
 		HumanTask.ID_MUSHITORI, HumanTask.ID_TSURI, HumanTask.ID_HORU, HumanTask.ID_NAWATOBI, HumanTask.ID_BOOM_WAIT,
-		HumanTask.ID_SC_CUSTOMER,
 	];
+
+	/// <summary>A window draws the first one. Guests get up without a word, and the others are labels.</summary>
+	private static readonly int[] UNSAID = [Fukidashi.YOROSHIKU, Fukidashi.OHAYOU, Fukidashi.IDOUHANI, Fukidashi.KAISAITYUU];
+
+	/// <summary>The first comes when somebody is touched, which this player doesn't do. The camp has no use for the others.</summary>
+	private static readonly Popup.Types[] UNSHOWN =
+	[
+		Popup.Types.Human, Popup.Types.Default, Popup.Types.TentBuild, Popup.Types.GameAnime2, Popup.Types.ShinHakken, Popup.Types.KenkyuuPt,
+		Popup.Types.Shinka, Popup.Types.URIAGE,
+	];
+
+	/// <summary>What these would tell stands in windows.</summary>
+	private static readonly int[] UNTOLD =
+		[PopupMessage.ID_LVUP, PopupMessage.ID_ZISSEKI_TASSEI, PopupMessage.ID_IZIHI, PopupMessage.ID_URIAGE];
+
+	/// <summary>The first two only load something, and what the player opens himself has a way back.</summary>
+	private static readonly TaskId[] WANTED =
+	[
+		SubForm.TYPE_WAIT, SubForm.TYPE_METHOD_LOADER,
+		.. GetKinds<TaskId>(typeof(SubForm), "TYPE_").Select(static kind => kind.Value)
+			.Where(static type => new SubForm(type).TypeSetting.SoftR != ZvSoftLabel.NONE.Id),
+	];
+
+	/// <summary>Guests and animals are found in other ways, and nobody sells vehicles.</summary>
+	private static readonly string[] UNOFFERED = [nameof(KenkyuuData.Chara), nameof(KenkyuuData.Animal), nameof(KenkyuuData.Vehicle)];
+
+	/// <summary>Neighbours don't add to upkeep, and the other means nothing.</summary>
+	private static readonly int[] UNGIVEN = [CombinationData.CHIP_PARAM_TYPE3, CombinationData.CHIP_PARAM_TYPE9];
 
 	/// <summary>The month of each year in which the game stopped most often without being asked to, with what was told then.</summary>
 	public IEnumerable<(int Month, string[] Stops)> FullestMonths =>
@@ -44,9 +74,15 @@ internal sealed partial class Census
 			WriteList(file, table, rows.Length, rows.Where(row => !months_.ContainsKey(row)).Select(Describe));
 		(string Table, (string Name, int Count)[] Counts)[] doings =
 		[
-			("tasks", [.. GetTasks().Select(task => (task.Name, doings_.Tasks.GetValueOrDefault(task.Id, -1)))]),
+			("tasks", Count(typeof(HumanTask), "ID_", doings_.Tasks, UNQUEUED)),
 			("pastimes", Count(VisitAnimeData.data, doings_.Pastimes)),
 			("finds", Count(Array.FindAll(ItemData.data, IsFind), doings_.Finds)),
+			("balloons", Count(typeof(Fukidashi), "", sights_.Balloons, UNSAID)),
+			("effects", Count(typeof(Popup.Types), "", sights_.Effects, UNSHOWN)),
+			("pop-ups", Count(typeof(PopupMessage), "ID_", sights_.Popups, UNTOLD)),
+			("notices", Count(typeof(SubForm), "TYPE_", sights_.Windows, WANTED)),
+			("kinds of research", [.. GetOffers()]),
+			("bonuses", Count(typeof(CombinationData), "CHIP_PARAM_TYPE", sights_.Bonuses, UNGIVEN)),
 		];
 		foreach ((string table, (string Name, int Count)[] counts) in doings)
 			WriteList(file, table, counts.Length, counts.Where(static doing => doing.Count == -1).Select(static doing => doing.Name));
@@ -103,10 +139,28 @@ internal sealed partial class Census
 	/// <summary>Year and month.</summary>
 	private static string ToDate(int month) => month < 1 ? "1/4" : $"{(month - 1) / MONTHS + 1}/{(month - 1) % MONTHS + 1}";
 
-	private static IEnumerable<(string Name, TaskId Id)> GetTasks() =>
-		from field in typeof(HumanTask).GetFields(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
-		where field.FieldType == typeof(TaskId) && !UNQUEUED.Contains((TaskId)field.GetValue(null)!)
-		select (field.Name["ID_".Length..], (TaskId)field.GetValue(null)!);
+	/// <summary>How often there was each kind for which a class has a constant; -1 for never.</summary>
+	/// <param name="prefix">Of the constants.</param>
+	/// <param name="unused">Those that don't come.</param>
+	private static (string Name, int Count)[] Count<T>(Type type, string prefix, Dictionary<T, int> counts, T[] unused)
+		where T : notnull =>
+	[
+		.. from kind in GetKinds<T>(type, prefix)
+			where !unused.Contains(kind.Value)
+			select (kind.Name, counts.GetValueOrDefault(kind.Value, -1)),
+	];
+
+	private static IEnumerable<(string Name, T Value)> GetKinds<T>(Type type, string prefix) =>
+		from field in type.GetFields(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
+		where field.FieldType == typeof(T) && field.Name.StartsWith(prefix, StringComparison.Ordinal)
+		select (field.Name[prefix.Length..], (T)field.GetValue(null)!);
+
+	/// <summary>What research can offer, and how many offers of that kind were taken; -1 for none.</summary>
+	private static IEnumerable<(string Name, int Count)> GetOffers() =>
+		from kind in typeof(KenkyuuData).GetProperties()
+		where kind.PropertyType.IsSubclassOf(typeof(BaseData)) && !UNOFFERED.Contains(kind.Name)
+		let count = KenkyuuData.data.Count(row => row is { BuyNum: > 0 } && kind.GetValue(row) != null)
+		select (kind.Name, count == 0 ? -1 : count);
 
 	private static string Describe(BaseData row) => $"{row.id_} {GetName(row)}";
 

@@ -16,8 +16,8 @@ internal sealed class FindingRules : RuleSet
 	/// <summary>When the player looks what there is: some things only come by day.</summary>
 	private static readonly int[] HOURS = [23, 12];
 
-	/// <summary>A reception and a counter that nobody gets yet.</summary>
-	private static readonly int[] SPARE = [ChipModel.ID_KANRIGOYA, 380];
+	/// <summary>The player has the same reception from the start, by another row.</summary>
+	private static readonly int[] SPARE = [ChipModel.ID_KANRIGOYA];
 
 	/// <summary>Who has won the legendary guest by the end hears other words than who hasn't.</summary>
 	private static readonly int[] ELSEWISE = [EventData.ID_ED_HIGHSCORE, EventData.ID_ED_LOWSCORE];

@@ -72,7 +72,6 @@ public partial class Character
 	/// <summary>Has it got a lantern?</summary>
 	public bool ExistRantan() => HasLight(UrimonoData.FLAG_RANTAN);
 
-	// Nobody has these yet.
 	[Obsolete("Nothing in the game calls this. Nobody has a camping car.")]
 	public bool IsEnableCampingCar() => false;
 

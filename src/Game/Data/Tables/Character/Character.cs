@@ -35,6 +35,8 @@ public partial class Character : FindableData<Character>
 
 	/// <summary>It pays; others live in the camp.</summary>
 	public const int FLAG_CUSTOMER = 2;
+
+	/// <summary>It would come with its owner, but nobody has a pet.</summary>
 	public const int FLAG_PET = 4;
 
 	/// <summary>A bird.</summary>

@@ -7,15 +7,12 @@ namespace form;
 // What the shop sells. Empty shelves and full ones are different models.
 public partial class ShopForm
 {
-	/// <summary>
-	/// Lets a shelf sell goods. A new one has them at once; from any other its old ones go, and these come with the next delivery. The
-	/// screen may be closed.
-	/// </summary>
+	/// <summary>Lets a shelf sell goods. Those that it had go. The screen may be closed.</summary>
 	public void SetGoods(Building shelf, UrimonoData goods)
 	{
 		if (shelf.urimono_ == goods)
 			return;
-		bool isNew = shelf.urimono_ == null;
+		bool isFull = shelf.IsFullWith(goods);
 		(world_, map_) = (apdat_.worldShop_, apdat_.mapShop_);
 		ChipModel model = ChipModel.data[goods.targetModel_];
 		if (shelf.Model != model)
@@ -23,7 +20,7 @@ public partial class ShopForm
 		(shelf.urimono_, shelf.shiire_) = (goods, true);
 		shelf.UpdateCombinations();
 		map_.ClearCacheValue();
-		shelf.SetZaiko(isNew ? shelf.GetZaikoMax() : 0);
+		shelf.SetZaiko(isFull ? shelf.GetZaikoMax() : 0);
 		world_.Refresh();
 	}
 

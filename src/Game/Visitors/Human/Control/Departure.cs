@@ -105,7 +105,7 @@ public partial class Human
 			home_.GetTakibi()?.FindObject(0)?.Show = false;
 	}
 
-	/// <summary>A vehicle drives off, whatever becomes of those who came in it.</summary>
+	/// <summary>The vehicle of guests would drive off, whatever becomes of them. None come in one.</summary>
 	public void ReturnKuruma()
 	{
 		if (map_.GetBuildingList(ChipModel.ID_NORIMONO_DEGUCHI) is not [var exit, ..])

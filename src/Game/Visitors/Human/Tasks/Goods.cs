@@ -35,7 +35,7 @@ internal static class Goods
 		return next ?? guest.GetNextStayBuilding(here.GetAroundBuilding(range));
 	}
 
-	/// <summary>The one of these facilities where the goods are used next, or else what stands at the stay. Goods may turn into others on the way.</summary>
+	/// <summary>The one of these facilities where the goods are used next, or else what stands at the stay.</summary>
 	public static Building GetNextStayBuilding(Human guest, List<Building> buildings)
 	{
 		if (guest.CheckSleepTime() || guest.syouhin_ is not [var goods, ..] || guest.GetBuilding() == null)
