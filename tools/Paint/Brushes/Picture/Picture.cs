@@ -89,6 +89,16 @@ internal partial class Picture
 				this[x + column, y + row] = colour;
 	}
 
+	/// <summary>Lays a picture of the same size on this one, with an edge round it where it hides something.</summary>
+	public void PutBefore(Picture part, Colour edge)
+	{
+		foreach (var (x, y, _) in part.Pixels())
+			foreach (var (edgeX, edgeY) in ((int, int)[])[(x, y - 1), (x - 1, y), (x + 1, y), (x, y + 1)])
+				if (this[edgeX, edgeY] != Colour.None)
+					this[edgeX, edgeY] = edge;
+		Paste(part, 0, 0);
+	}
+
 	public virtual Picture Mirrored()
 	{
 		Picture picture = new(Width, Height);

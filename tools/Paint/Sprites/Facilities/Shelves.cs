@@ -58,7 +58,7 @@ internal static class Shelves
 			(3, 6, 16, 4, "spine spine1 spine3 spine spine2"),
 			(3, 6, 3, 4, "spine2 spine3 spine1 spine2 spine"),
 		]),
-		("shirts", static shelf => Gallows(shelf, Ramp.Stone), [(4, 12, 14, 9, "raincoat raincoat1 raincoat2")]),
+		("shirts", static shelf => Gallows(shelf, Ramp.Stone), [(4, 12, 21, 9, "raincoat raincoat1 raincoat2"), (4, 9, 5, 9, "raincoat3 raincoat raincoat1")]),
 		("fruit", Cart, [(5, 15, 18, 8, "apple apple apple"), (5, 6, 14, 8, "orange-fruit orange-fruit orange-fruit")]),
 		("tools", Workbench, [(7, 15, 24, 12, "hammer wrench"), (6, 7, 11, 12, "toolbox hatchet")]),
 		("shoes", Steps, [(6, 19, 22, 12, "boots boots"), (6, 12, 13, 12, "boots boots"), (6, 4, 4, 12, "boots boots")]),

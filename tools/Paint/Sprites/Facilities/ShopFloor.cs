@@ -197,33 +197,43 @@ internal static class ShopFloor
 		return mirrored ? cell.Mirrored() : cell;
 	}
 
-	/// <summary>With a till whose drawer is open, and a paper bag.</summary>
+	/// <summary>With a till, whose display looks at the customer, and a paper bag.</summary>
 	private static void Counter(Sprite thing, Ramp tones)
 	{
 		thing.Box(X + 2, Y + 9, 21, 13, 15, Wood5, tones.Base, tones.Dark);
 		thing.Slope(X, Y - 2, -17, -1, tones.Light, 2);
-		thing.Box(X - 4, Y - 9, 11, 6, 7, Stone4, Stone4, Stone2);
-		thing.Skew(Typed.Picture("mmmmmmmmmmm mkkmkkmkkmm mmmmmmmmmmm mkkmkkmkkmm sssssssssss yyyoyyyoyyy SSSSSSSSSSS"), X - 15, Y - 20, 1);
-		thing.Skew(Typed.Picture("SSSSSSSSS STTTTTTtS STTTTTttS STTTTtttS SSSSSSSSS"), X - 12, Y - 26, 1);
-		thing.Box(X + 7, Y - 9, 5, 5, 9, Wood3, Cream, Earth3);
-		thing.Rect(X + 4, Y - 15, 2, 3, Red2);
+		thing.Box(X + 2, Y - 12, 13, 5, 15, White, Stone1, Stone2);
+		thing.Skew(Typed.Picture("TtTtTtTtTtT TtTtTtTtTtT TtttTtTtTtT"), X - 10, Y - 28, 1);
+		thing.Box(X - 4, Y - 9, 13, 6, 7, Stone4, Stone4, Stone2);
+		thing.Skew(Typed.Picture("yyyoyyyoyyy"), X - 16, Y - 17, 1);
+		thing.Box(X + 8, Y - 9, 5, 5, 9, Wood3, Cream, Earth3);
+		thing.Rect(X + 5, Y - 15, 2, 3, Red2);
 	}
 
+	/// <summary>With a bell and a pile of forms.</summary>
 	private static void Service(Sprite thing)
 	{
 		thing.Box(X + 2, Y + 9, 21, 13, 15, Wood5, Cream, Earth3);
 		thing.Slope(X, Y - 2, -17, -1, Red2, 3);
-		thing.Paste(Typed.Picture("...yy... ..yyyy.. .yyyyyy. kkkkkkkk"), X - 8, Y - 18);
+		thing.Ellipse(X - 6, Y - 13, 7, 3, Wood1);
+		thing.Ellipse(X - 6, Y - 16, 6, 5, Orange);
+		thing.Ellipse(X - 7, Y - 17, 4, 3, Yellow);
+		thing.Rect(X - 7, Y - 23, 2, 2, Wood1);
 		thing.Box(X + 8, Y - 13, 5, 6, 3, White, Stone4, Stone3);
 	}
 
+	/// <summary>Cardboard boxes, one on two others, with tape and the shop's sign.</summary>
 	private static void Boxes(Sprite thing)
 	{
-		foreach (var (x, y, height) in ((int, int, int)[])[(X + 9, Y - 3, 14), (X - 4, Y + 6, 13), (X + 1, Y - 9, 12)])
+		thing.Shadow.Level(X - 2, Y + 9, 16, 30, Ink);
+		foreach (var (x, y) in ((int, int)[])[(X + 11, Y), (X - 3, Y + 7), (X + 4, Y - 9)])
 		{
-			thing.Box(x, y, 12, 12, height, Earth3, Earth2, Earth1);
-			thing.Slope(x - 6, y - height - 2, 12, -1, Cream, 2);
-			thing.Rect(x - 8, y - height + 3, 4, 3, Red2);
+			Picture box = new(thing.Width, thing.Height);
+			box.Box(x, y, 13, 13, 12, Earth3, Earth2, Earth1);
+			box.Slope(x - 7, y - 15, 13, -1, Cream, 2);
+			box.Column(x - 7, y - 15, 5, Cream);
+			box.Skew(Typed.Picture("..r.. .rrr. rrkrr"), x - 9, y - 10, 1);
+			thing.PutBefore(box, Wood2);
 		}
 	}
 

@@ -260,7 +260,7 @@ internal static class Woods
 		bool isBare = season == Season.Winter;
 		Ramp tones = season == Season.Autumn ? new(Wood3, Red3, Orange, Yellow) : new(Grass2, Grass3, Grass4, Grass5);
 		Sprite brambles = new(44, 34, (22, 24));
-		brambles.Shadow.Ellipse(22, 24, 13, 5, Ink);
+		brambles.Shadow.Ellipse(22, 24, isBare ? 8 : 13, isBare ? 3 : 5, Ink);
 		if (!isBare)
 			brambles.PutCrown(tones, new(13, 20, 9, 6, 85 + variant, 2.6), new(31, 20, 9, 6, 87 + variant, 2.6), new(22, 16, 11, 8, 89 + variant, 2.6));
 		(int, int, int)[] canes = variant == 0 ? [(13, 41, 17), (29, 3, 13), (22, 36, 10)] : [(31, 3, 17), (16, 40, 12), (24, 8, 9)];

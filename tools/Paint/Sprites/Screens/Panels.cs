@@ -178,11 +178,18 @@ internal static class Panels
 		return bubble;
 	}
 
-	/// <summary>Brings in what lies in all tills. The sum stands on its upper part.</summary>
+	/// <summary>Brings in what lies in all tills. Above that it has the striped cloth of a stall, on which the sum hangs like a sign.</summary>
 	private static Picture Collect(bool isPressed)
 	{
 		Picture button = Interface.Button(48, 40, "", ButtonKind.Start, isPressed: isPressed);
 		int top = isPressed ? 21 : 19;
+		for (int x = 0; x < 42; x++)
+		{
+			var (cloth, hem) = x / 6 % 2 == 0 ? (Red3, Red2) : (Cream, Earth3);
+			int length = x % 6 is 0 or 5 ? 12 : 13;
+			button.Column(3 + x, top - 16, length, cloth);
+			button.Column(3 + x, top - 19 + length, 3, hem);
+		}
 		button.Paste(Effects.Coin(0), 6, top + 2);
 		button.Paste(Icons.Icon("bag"), 24, top);
 		button.Paste(new("..x.. ..xx. xxxxx ..xx. ..x..", "x", Wood1), 19, top + 6);

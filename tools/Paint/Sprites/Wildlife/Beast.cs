@@ -113,15 +113,15 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 			trunk.Ellipse(x, y - .5 * rump, .55 * rump, .3 * rump, Fur.Light);
 		if (Seat is { } seat)
 			trunk.Ellipse(x + .5, y + .25 * rump, 2.6, 2, seat);
-		PutBefore(animal, trunk, Fur.Dark);
+		animal.PutBefore(trunk, Fur.Dark);
 		if (Mane is { } bristles && Neck == 0)
 			for (int i = 0; i < 6; i++)
-				animal.Rect((int)x - i, (int)(y - rump) + 1 - i / 2, 2, 3 - i % 2, bristles);
+				animal.Column((int)x - i, (int)(y - rump) - 2 - i / 2 + i % 2, 4, bristles);
 		if (Spines is { } spines)
 			PaintSpines(animal, y, (int)half - 1, spines);
 		Picture tail = new(WIDTH, HEIGHT);
 		PaintTail(tail, (int)Math.Round(x), Tail == Tail.Bushy ? y + 1 : y - 1);
-		PutBefore(animal, tail, Length > 15 ? Fur.Dark : Plum);
+		animal.PutBefore(tail, Length > 15 ? Fur.Dark : Plum);
 
 		void PaintAlong(double size, double up, Colour colour)
 		{
@@ -132,16 +132,6 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 					x - away * part, y + (chestY - y) * part - up * radius, .9 * size * radius, (up > 0 ? .7 : 1) * size * radius, colour);
 			}
 		}
-	}
-
-	/// <param name="edge">Round the part, where it lies on others.</param>
-	private static void PutBefore(Sprite animal, Picture part, Colour edge)
-	{
-		foreach (var (x, y, _) in part.Pixels())
-			foreach (var (edgeX, edgeY) in ((int, int)[])[(x, y - 1), (x - 1, y), (x + 1, y), (x, y + 1)])
-				if (animal[edgeX, edgeY] != None)
-					animal[edgeX, edgeY] = edge;
-		animal.Paste(part, 0, 0);
 	}
 
 	private void PaintLegsFromBehind(Sprite animal, AnimalPose pose, int x, int apart, int away, int belly)
@@ -330,6 +320,10 @@ internal sealed record Beast(Tones Fur, Colour Belly, int Length, int Depth, int
 		{
 			case Tail.Puff:
 				animal.Ellipse(x, top - 1, 2.4, 2.4, Belly);
+				break;
+			case Tail.Tufted:
+				animal.Column(x, top - 2, 6, Fur.Light);
+				animal.Row(x - 1, top + 3, 3, Fur.Light);
 				break;
 			case Tail.Thin:
 				animal.Line(x - 1, top - 1, x + 3, top + 4, Fur.Light);

@@ -5,6 +5,7 @@ internal enum Tail
 	None,
 	Puff,
 	Thin,
+	Tufted,
 	Curl,
 	Bushy,
 	Ringed,

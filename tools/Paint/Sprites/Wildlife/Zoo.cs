@@ -22,7 +22,7 @@ internal static class Zoo
 		("fox", new Beast(Cloth.Orange, White, 15, 6, 4, 11) { Ears = Ears.Pointed, Tail = Tail.Bushy, Socks = Wood1 }.Paint),
 		("raccoon", new Beast(Grey, White, 14, 8, 3, 12) { Ears = Ears.Round, Tail = Tail.Ringed, Mask = Stone1, Socks = Stone1 }.Paint),
 		("deer", new Beast(Brown, Cream, 18, 9, 8, 10) { Ears = Ears.Antlers, Tail = Tail.Puff, Neck = 6, Muzzle = 1, IsSpotted = true }.Paint),
-		("boar", new Beast(DarkBrown, Wood4, 19, 11, 3, 12) { Muzzle = 1, Ears = Ears.Pointed, Tail = Tail.Thin, HasTusks = true, Mane = Wood1 }.Paint),
+		("boar", new Beast(DarkBrown, Wood4, 19, 11, 3, 12) { Muzzle = 1, Ears = Ears.Pointed, Tail = Tail.Tufted, HasTusks = true, Mane = Wood1 }.Paint),
 		("bear", new Beast(DarkBrown, Wood4, 22, 14, 4, 15) { Ears = Ears.Round, Tail = Tail.None }.Paint),
 		("sheep", new Beast(Snow, Earth3, 18, 11, 3, 10) { Ears = Ears.Hanging, Tail = Tail.Puff, IsWoolly = true, Face = Earth3, Socks = Stone1 }.Paint),
 		("goat", new Beast(Snow, Cream, 16, 8, 5, 10) { Muzzle = 1, Ears = Ears.Horns, Tail = Tail.Puff, Neck = 3 }.Paint),
