@@ -1,3 +1,4 @@
+using System;
 using data;
 using map;
 using ui;
@@ -10,6 +11,7 @@ namespace form;
 public partial class MapFormBase
 {
 	/// <summary>Builds the model at the cursor, or puts down there what is carried.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void BuildRun() => BuildRun(GetCursorLocation());
 
 	/// <param name="submoney">Does the player pay for it?</param>
