@@ -76,7 +76,7 @@ public sealed class DamagedSavesTest : IDisposable
 			expect Your save data was damaged, so the save before it was restored.
 			answer OK
 			{CONTINUE}
-			expect Couldn't load the game. Go back to the save before it?
+			expect Couldn't load the game. Load the backup instead?
 			answer Yes
 			until GameForm 200
 			""");

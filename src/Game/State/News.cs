@@ -1,5 +1,6 @@
 using System.Linq;
 using main;
+using ui;
 using ui.formula;
 using zorva.framework.script;
 
@@ -24,13 +25,17 @@ public static class News
 	/// <summary>By so much each place in the order comes sooner than the next.</summary>
 	private const long STEP = GameCalender.TIME_HOUR / 12;
 
+	/// <summary>By then the guest of a tour has come, or told how it was. That goes before everything else.</summary>
+	private const int TOUR_HOUR = 10;
+
 	/// <summary>What waits for this hour is a story of the night.</summary>
 	private const int EVENING = 17;
 
 	/// <summary>May something be told now?</summary>
 	/// <param name="order">The less, the sooner.</param>
 	public static bool HasRoom(int order = 0) =>
-		S.Gametime - S.WindowTime >= PAUSE && S.Gametime - S.ToldTime >= QUIET + order * STEP;
+		S.Gametime - S.WindowTime >= PAUSE && S.Gametime - S.ToldTime >= QUIET + order * STEP
+		&& (AppData.GetInstance().map_.syoutai_ == null || AppData.GetGameCalendar().Hour >= TOUR_HOUR);
 
 	/// <summary>Does it belong into the night? Nights are short, so nothing else is told there.</summary>
 	/// <param name="terms">The conditions of what there is to tell.</param>

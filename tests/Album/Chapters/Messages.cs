@@ -8,7 +8,7 @@ internal sealed class Messages : Chapter
 {
 	protected override Page[] Pages =>
 	[
-		Show("message", static () => SubForm.MakeDialog("オートセーブ中のため、現在タイトルへ戻れません。")),
+		Show("message", static () => SubForm.MakeDialog("オートセーブ中のため、\n現在タイトルへ戻れません。")),
 		Show("question", static () => SubForm.MakeDialog("今のセーブデータは\n消えてしまいます", SubForm.BUTTONSTR_HAI_IIE, 1)),
 		Show("event", static () => SubForm.MakeEvent(EventMessageData.data[2], "")),
 		Show("save", static () => new SubForm(SubForm.TYPE_SAVE)),

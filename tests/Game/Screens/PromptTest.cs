@@ -40,6 +40,9 @@ public sealed class PromptTest : IDisposable
 			player_.PointAt(place);
 			Expect($"トイレ ({place.Xi},{place.Yi})");
 			player_.Choose(place);
+			// The next one lies on it until he moves that.
+			player_.Wait(60);
+			Assert.DoesNotContain("そこには設置できません", player_.Text, StringComparison.Ordinal);
 		}
 		player_.PointAt(player_.FindPlace());
 		Expect("値段が10倍です！");

@@ -47,6 +47,15 @@ public sealed class MonthlySaveTest : IDisposable
 		PlayUntilTheHint(Open());
 	}
 
+	[Fact]
+	public void WhoHasNoShopHearsOfResearchToo()
+	{
+		Begin(0);
+		EventData.data[EventData.ID_SHOP_KAITEN].executed_ = false;
+		S.KenkyuuShitenaiMonth = 5;
+		PlayUntilTheHint(Open());
+	}
+
 	/// <summary>The disk is slow, and the player opens his menu and plays on.</summary>
 	[Fact]
 	public void TheSlotSaysWhatTheGameWasLikeAtSix()

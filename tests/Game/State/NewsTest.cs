@@ -65,6 +65,33 @@ public sealed class NewsTest : IDisposable
 		Assert.False(News.HasRoom());
 	}
 
+	[Fact]
+	public void TheFireBurnsOnUntilThereIsTimeForAFever()
+	{
+		AppData game = AppData.GetInstance();
+		News.Note();
+		game.AddFeverValue(AppData.FEVER_MAX, false);
+		Assert.False(game.IsFever());
+		S.Gametime += 4 * GameCalender.TIME_HOUR;
+		game.AddFeverValue(1, false);
+		Assert.True(game.IsFever());
+		game.RemoveAllSubForms();
+	}
+
+	/// <summary>He waits for the guest of a tour, and for what that one has to say.</summary>
+	[Theory]
+	[InlineData(8, false)]
+	[InlineData(10, true)]
+	public void NothingIsToldBeforeATour(int hour, bool hasRoom)
+	{
+		AppData game = AppData.GetInstance();
+		S.Gametime = AppData.GetGameTime(4, 4, hour, 0, 0, 0);
+		Assert.True(News.HasRoom());
+		game.map_.syoutai_ = SyoutaiData.data[0];
+		Assert.Equal(hasRoom, News.HasRoom());
+		game.map_.syoutai_ = null;
+	}
+
 	/// <summary>What has found no room in its months waits for the next year.</summary>
 	[Theory]
 	[InlineData("first-snow", 12, 3)]

@@ -27,4 +27,16 @@ public sealed class ItemWindowTest : IDisposable
 		player_.Press(Key.Enter);
 		Assert.Equal(stock, item.GetStockNum());
 	}
+
+	[Fact]
+	public void WhatHeHasUsedIsNoLongerNew()
+	{
+		ItemData item = ItemData.data.First(static row => row is { type_: ItemData.TYPE_ITTEI_KIKAN, koukaType_: ItemData.KOUKATYPE_0 });
+		item.AddStockNum(1);
+		item.new_ = true;
+		player_.Screen.Push(new SubForm(SubForm.TYPE_ITEM_LIST));
+		player_.Wait(4);
+		player_.Press(Key.Enter);
+		Assert.Equal((0, false), (item.GetStockNum(), item.new_));
+	}
 }

@@ -57,6 +57,7 @@ public partial class GameMap
 		if (chara.state_ != Character.STATE_FINDED)
 		{
 			chara.ChangeState(Character.STATE_FINDED);
+			News.Note();
 			if (!ScriptData.CheckEmpty(chara.execsScript_))
 				ScriptEngine.Execute(chara.execsScript_, null, null, 0, 0);
 		}

@@ -10,9 +10,6 @@ namespace form;
 // The player confirms what he builds, moves or removes. What is refused costs nothing.
 public partial class MapFormBase
 {
-	/// <summary>For how long the price isn't shown again where something was just built.</summary>
-	private const int BUILD_EFFECT_TIME = 40;
-
 	/// <summary>Builds the model at the cursor, or puts down there what is carried.</summary>
 	[Obsolete("Nothing in the game calls this.")]
 	public void BuildRun() => BuildRun(GetCursorLocation());
@@ -125,8 +122,8 @@ public partial class MapFormBase
 		OnBuilt((Building)chip.Building);
 	}
 
-	/// <summary>For a moment the bar doesn't say that nothing else can go there.</summary>
-	protected void RememberBuilt(MapChip chip) => (buildEffectX_, buildEffectY_, buildEffectWait_) = (chip.Xi, chip.Yi, BUILD_EFFECT_TIME);
+	/// <summary>What is placed next lies on what was just built.</summary>
+	protected void RememberBuilt(MapChip chip) => (buildEffectX_, buildEffectY_, buildEffectWait_) = (chip.Xi, chip.Yi, true);
 
 	/// <summary>Where it stood, it only costs something when it was turned.</summary>
 	private void PutDown(MapChip chip)

@@ -1,5 +1,4 @@
 using zorva.framework.form;
-using System;
 using data;
 using map;
 using zorva.framework.map;
@@ -31,10 +30,10 @@ public partial class MapFormBase
 	/// <summary>Runs from 0 to 19 while something is placed: in the first half it shows itself, in the second its cells.</summary>
 	public int constructBlinkWait_;
 
-	// The cell that was built on last, and for how many frames its price isn't shown again as long as the cursor stays there.
+	// The cell that was built on last, and whether the cursor is still there. Then nobody has to hear that nothing else can go there.
 	public int buildEffectX_;
 	public int buildEffectY_;
-	public int buildEffectWait_;
+	public bool buildEffectWait_;
 
 	/// <summary>Can what is being placed be turned?</summary>
 	private bool CanRotate => IsPlacing && Placed.CanTurn;
@@ -91,6 +90,7 @@ public partial class MapFormBase
 		Placed.Begin(model, plot, frame, from);
 		catchHuman_ = null;
 		constructBlinkWait_ = 0;
+		buildEffectWait_ = false;
 		// What was clicked before meant something else.
 		press_ = new Press(Press.Aims.Nothing, Point.Null, 0, 0);
 		ChangeState(state);
@@ -108,6 +108,7 @@ public partial class MapFormBase
 		editedFrame_ = frame_;
 		ChangeState(STATE_MAIN);
 		world_.Refresh();
+		apdat_.CheckHints();
 	}
 
 	/// <summary>What is placed first appears on the nearest place where it may stand, and rather somewhat further away than across a path.</summary>
@@ -149,7 +150,7 @@ public partial class MapFormBase
 	private void UpdateEdit()
 	{
 		Location cursor = GetCursorLocation();
-		buildEffectWait_ = (cursor.Xi, cursor.Yi) == (buildEffectX_, buildEffectY_) ? Math.Max(buildEffectWait_ - 1, 0) : 0;
+		buildEffectWait_ &= (cursor.Xi, cursor.Yi) == (buildEffectX_, buildEffectY_);
 		if (canvas_.CheckKeyPulse(Canvas.KEY_SELECT))
 			Confirm();
 		else if (ZvSoftLabel.CANCEL.IsPush())

@@ -107,7 +107,8 @@ public partial class MapFormBase
 		Rect cells = GetEditedCells();
 		int height = chip.GetFloorHeight();
 		bool isAllowed = map_.CheckLot2(chip.Xi, chip.Yi) && CanEdit(chip);
-		DrawClearRange(g, cells, height, isAllowed);
+		if (!buildEffectWait_)
+			DrawClearRange(g, cells, height, isAllowed);
 		if (state_ == STATE_REPLACE && isAllowed && IsPicking && chip.Building is Building { Model: var model } facility)
 			DrawKoubouRange(g, facility.xi_, facility.yi_, model, cells.Width != model.GetWidthNum());
 		if (IsPlacing)

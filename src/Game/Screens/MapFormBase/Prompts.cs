@@ -67,7 +67,7 @@ public partial class MapFormBase
 	private void AskWhereToBuild(in InfoBar bar, MapChip chip)
 	{
 		int price = Placed.Price;
-		if (buildEffectWait_ > 0 || press_.IsLookingAround)
+		if (buildEffectWait_ || press_.IsLookingAround)
 			return;
 		if (chip == null || !CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));

@@ -47,7 +47,8 @@ public partial class AppData
 	/// <summary>Do the conditions hold? None always do.</summary>
 	private static bool IsMet(ScriptData terms) => ScriptEngine.Execute(terms).ToBoolean();
 
-	private void CheckHints()
+	/// <summary>Shows what to do next, and takes away what is done.</summary>
+	public void CheckHints()
 	{
 		foreach (YuudouTextData hint in YuudouTextData.data)
 		{

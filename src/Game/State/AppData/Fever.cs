@@ -27,7 +27,8 @@ public partial class AppData
 			return;
 		}
 		(effFeverFrame_, effFeverValue_) = (GAIN_FRAMES, add);
-		if (S.FeverValue < FEVER_MAX)
+		// The fire burns on until the player has time for a fever.
+		if (S.FeverValue < FEVER_MAX || !doubutsu && !News.HasRoom(News.NOW))
 			return;
 		if (!doubutsu)
 			ExecEvent(

@@ -100,6 +100,7 @@ internal sealed class ItemListWindow : ListWindow
 			return;
 		item.StartKouka();
 		item.SubStockNum(1, false);
+		item.new_ = false;
 		if (item.koukaType_ == ItemData.KOUKATYPE_2)
 			Restock(item.koukaValue_);
 		else if (item.koukaType_ == ItemData.KOUKATYPE_4)

@@ -41,7 +41,6 @@ public partial class SubForm
 	public void GoToMap()
 	{
 		ForgetNew();
-		BuiltMap.buildEffectWait_ = 0;
 		apdat_.RemoveAllSubForms();
 	}
 

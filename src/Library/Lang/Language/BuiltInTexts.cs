@@ -152,7 +152,7 @@ public static partial class Language
 		["速度優先にすると一部の演出や", "Selecting “Perf.” prioritizes"],
 		["表示が削除されます", "performance over graphics."],
 		["ゲームの動作速度を変更します", "Change the speed of the game."],
-		["ｹﾞｰﾑをｸﾘｱすると変更できます", "Clear the game to unlock this."],
+		["ｹﾞｰﾑをｸﾘｱすると変更できます", "Finish the game to unlock this."],
 		["本体の向きに合わせて", "Choose whether the screen"],
 		["画面を回転するか設定します", "rotates with your device."],
 		["ゲーム中のボリュームを", "Adjust the volume."],

@@ -47,7 +47,7 @@ public partial class GameForm
 
 	private void AskWherePlotGoes(in InfoBar bar, MapChip chip)
 	{
-		if (buildEffectWait_ > 0 || press_.IsLookingAround)
+		if (buildEffectWait_ || press_.IsLookingAround)
 			return;
 		if (chip == null || !CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));

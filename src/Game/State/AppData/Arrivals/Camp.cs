@@ -94,7 +94,7 @@ public partial class AppData
 		human.UpdateBoushiKaban();
 		CountVisit(human);
 		GreetSometimes(human);
-		if (human.soubi_.Count == 0)
+		if (human.soubi_.Count == 0 && chara.RaijyouNum == 1)
 			EventData.data[EventData.ID_HAZIMETE_HAIKAA].TellOnce(chara.id_);
 	}
 

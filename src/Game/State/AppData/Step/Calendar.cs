@@ -142,8 +142,10 @@ public partial class AppData
 			return;
 		savedata.SaveManager.GetInstance().ChangeSlot(CurrentAutoSaveSlot);
 		AutoSave();
+		if (IsEnableMenuKenkyuu)
+			HintAtResearch();
 		if (IsOpenShop)
-			GiveHints();
+			HintAtGoods();
 	}
 
 	private void CloseShop(bool close)
@@ -153,16 +155,23 @@ public partial class AppData
 			building.ShowClerk();
 	}
 
-	/// <summary>Comes once a month, for players who have forgotten what they can do. The month's save comes first.</summary>
-	private void GiveHints()
+	/// <summary>
+	/// Comes once a month, for players who have forgotten what they can do, or can't do more without points of another kind. The month's save
+	/// comes first. A hint for which there is no room waits for the next month.
+	/// </summary>
+	private void HintAtResearch()
 	{
 		S.KenkyuuShitenaiMonth = KenkyuuData.GetExecKenkyuuList().Count > 0 ? 0 : S.KenkyuuShitenaiMonth + 1;
-		if (S.Year <= LAST_HINT_YEAR && KenkyuuData.IsShowKenkyuuHint())
-		{
-			S.KenkyuuShitenaiMonth = 0;
-			ExecEvent(EventData.ID_SHIBARAKU_KENKYUU_SHITENAI, null, null, delay: 1);
-		}
-		if (mapShop_.PurchaseLotCount > SMALL_SHOP || ++S.ShopHenkouShitenaiMonth < IDLE_MONTHS)
+		if (S.Year > LAST_HINT_YEAR || !KenkyuuData.IsShowKenkyuuHint() || !News.HasRoom())
+			return;
+		S.KenkyuuShitenaiMonth = 0;
+		ExecEvent(EventData.ID_SHIBARAKU_KENKYUU_SHITENAI, null, null, delay: 1);
+	}
+
+	/// <inheritdoc cref="HintAtResearch"/>
+	private void HintAtGoods()
+	{
+		if (mapShop_.PurchaseLotCount > SMALL_SHOP || ++S.ShopHenkouShitenaiMonth < IDLE_MONTHS || !News.HasRoom())
 			return;
 		S.ShopHenkouShitenaiMonth = 0;
 		ExecEvent(EventData.ID_SHIBARAKU_SYOUHIN_CHINRETSU_SHITEINAI, null, null, delay: 1);

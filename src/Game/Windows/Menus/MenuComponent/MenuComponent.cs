@@ -66,7 +66,7 @@ public partial class MenuComponent(string name, ZvMenuComponent.Styles style) : 
 		if (menuId == ID_EXIT)
 			Ask("ゲームを終了します", static () => FormManager.GetInstance().RemoveAllForms());
 		else if (menuId == ID_TITLE && SaveManager.isSerializeStart_)
-			((MyFormBase)Form).Push(MyFormBase.LT("オートセーブ中のため、現在タイトルへ戻れません。"));
+			((MyFormBase)Form).Push(MyFormBase.LT("オートセーブ中のため、\n現在タイトルへ戻れません。"));
 		else if (menuId == ID_TITLE)
 			Ask("ゲームを保存せず\nタイトルへ戻りますか？", GoToTitle);
 		else if (menuId == ID_CHANGE)
