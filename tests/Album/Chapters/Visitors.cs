@@ -55,6 +55,8 @@ internal sealed class Visitors : Chapter
 		WatchCamp("winter", 1, 13),
 		WatchCamp("winter-evening", 1, 18),
 		.. MOMENTS.Select(static moment => WatchGuest(moment.Name, human => human.Tasks.FirstId == moment.Task)),
+		WatchGuest("notes", static human => human.Tasks.FirstId == HumanTask.ID_SYOKUZI_TSUKURU, since: 30),
+		WatchGuest("glow", static human => human.GetCharacter().IsAura()),
 		WatchParty("breakfast", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsAsa),
 		WatchParty("lunch", HumanTask.ID_SYOKUZI_TABERU, static () => StayTime.IsDaytime),
 		WatchParty("fireside", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsNight),
@@ -103,9 +105,9 @@ internal sealed class Visitors : Chapter
 	/// corner of the camp if nobody does.
 	/// </summary>
 	/// <param name="isMeadow">Has he to pass the time by himself?</param>
-	private static Page WatchGuest(string name, Predicate<Human> does, bool isMeadow = false)
+	/// <param name="since">For how many frames he has been at it.</param>
+	private static Page WatchGuest(string name, Predicate<Human> does, bool isMeadow = false, int since = 5)
 	{
-		const int BEGINNING = 5;
 		Human? guest = null;
 		return Watch(name, 200, () =>
 		{
@@ -113,7 +115,7 @@ internal sealed class Visitors : Chapter
 			for (int left = 12 * BusyCamp.MONTH; left > 0 && guest == null; left--)
 			{
 				camp.Step();
-				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First.Frame == BEGINNING && human.IsGroupOwner && IsSeen(human) && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
+				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First.Frame == since && human.IsGroupOwner && IsSeen(human) && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
 			}
 			return camp;
 		}, () => (MapChip?)guest?.GetMapchip() ?? AppData.GetInstance().map_.Mapchips[0][0]);

@@ -193,7 +193,7 @@ public partial class MapFormBase
 			Choose();
 	}
 
-	/// <summary>Shows the guests who have got all that they wished for, one after the other.</summary>
+	/// <summary>Shows the guests who have got something that they wished for, one after the other.</summary>
 	private void ShowGoals()
 	{
 		const int SOUND_FRAME = 2;
@@ -203,8 +203,10 @@ public partial class MapFormBase
 		guest.EffectFrame++;
 		if (guest.EffectFrame == SOUND_FRAME)
 			apdat_.PlaySe(R.Sound.SE_SHUWAWAWAAAAN01);
-		if (guest.EffectFrame >= END_FRAME)
-			apdat_.effCharacter_.RemoveAt(0);
+		if (guest.EffectFrame < END_FRAME)
+			return;
+		guest.EffectFrame = 0;
+		apdat_.effCharacter_.RemoveAt(0);
 	}
 
 	/// <summary>Counts for how long it has been shown that the camp gets more popular or wins fans.</summary>

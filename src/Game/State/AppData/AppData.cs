@@ -49,7 +49,7 @@ public partial class AppData : ZvAppData
 	/// <summary>The notices at the lower edge.</summary>
 	public PopupMessage popup_;
 
-	/// <summary>Guests who have just got all that they wished for; the screens tell of the first.</summary>
+	/// <summary>Guests who have just got something that they wished for; the screens tell of the first.</summary>
 	public List<Character> effCharacter_ = [];
 
 	/// <summary>Who has booked a stay this month, and who is to come next.</summary>

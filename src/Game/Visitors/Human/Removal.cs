@@ -15,6 +15,7 @@ public partial class Human
 		rideTarget_?.rideTarget_ = null;
 		rideTarget_ = null;
 		LeavePartner();
+		GetCharacter()?.auraFrame_ = 0;
 		group_?.RemoveHuman(this);
 		LeaveHome();
 		if (map_.syoutai_ != null && map_.syoutaiHuman_ == this)

@@ -16,7 +16,7 @@ public abstract partial class Visitor
 	/// <summary>From the feet up to where a balloon begins.</summary>
 	private const int HEAD_HEIGHT = 25;
 
-	// The aura of a fever: frames that each of its pictures shows, and their number.
+	// The glow: frames that each of its pictures shows, and their number.
 	private const int AURA_SPEED = 4;
 	private const int AURA_FRAMES = 5;
 
@@ -82,7 +82,7 @@ public abstract partial class Visitor
 	/// <param name="light">The light of its place, which is pushed; -1 for none.</param>
 	protected abstract void DrawLook(Graphics g, in Appearance look, int lift, int light);
 
-	/// <summary>The glow behind somebody during a fever.</summary>
+	/// <summary>The glow behind somebody who is beside himself with joy, as all are during a fever.</summary>
 	protected static void DrawAura(Graphics g, float x, float y, float depth)
 	{
 		g.SetDepth(depth);

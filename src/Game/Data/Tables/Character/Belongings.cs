@@ -17,6 +17,11 @@ public partial class Character
 		int place = syozi_.FindIndex(owned => owned.id_ > goods.id_);
 		syozi_.Insert(place == -1 ? syozi_.Count : place, goods);
 		RefreshHosiimono();
+		// The screens tell of it, and only once if he has got several things.
+		if (!juyou_.Contains(goods.id_) || EffectFrame > 0)
+			return;
+		EffectFrame = 1;
+		AppData.GetInstance().effCharacter_.Add(this);
 	}
 
 	/// <summary>Counts the wishes that have come true.</summary>

@@ -148,7 +148,7 @@ public partial class Character : FindableData<Character>
 	public int hoshiimonoCompleteNum_;
 	public bool hosiimonoCheck_;
 
-	/// <summary>Frames since it reached a goal.</summary>
+	/// <summary>Frames since the screens tell of a goal that it has reached, from 1 while it waits for that; 0 for none.</summary>
 	public int EffectFrame { get; set; }
 
 	/// <summary>How often it came.</summary>

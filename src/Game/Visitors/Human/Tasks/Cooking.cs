@@ -1,7 +1,9 @@
 using data;
 using map;
+using map.effect;
 using R;
 using ui;
+using zorva.vessa.type;
 using zorva.vessa.util;
 using static game.Human;
 using static game.Visitor;
@@ -13,6 +15,9 @@ internal static class Cooking
 {
 	/// <summary>Which part of a campfire is the pot.</summary>
 	private const int POT = 2;
+
+	/// <summary>How much cooking excites everybody who helps. Who has led it three times is beside himself.</summary>
+	private const int EXCITEMENT = 34;
 
 	/// <summary>Beyond the end of any cooking.</summary>
 	private const int COOKING_OVER = 999;
@@ -75,9 +80,27 @@ internal static class Cooking
 			case 40 when !isHome:
 				guest.EnjoyVisit(kitchen, 0);
 				break;
+			case 50:
+				Excite(guest, kitchen);
+				break;
 			case 80:
 				guest.SayPerhaps(Fukidashi.KANSEI, 20, 0);
 				break;
+		}
+	}
+
+	/// <summary>Notes fly from the pots to all who cook.</summary>
+	private static void Excite(Human guest, Building kitchen)
+	{
+		const int INTERVAL = 4;
+		Point pots = kitchen.GetCenter();
+		int wait = 0;
+		foreach (Human human in guest.Members)
+		{
+			if (human.type_ != TYPE_CUSTOMER)
+				continue;
+			MyEffect.AddSyokuziTsukuru3(human, pots.X, pots.Y - kitchen.Mapchip.GetFloorHeight(), EXCITEMENT, wait);
+			wait += INTERVAL;
 		}
 	}
 
