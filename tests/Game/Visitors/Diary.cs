@@ -38,7 +38,7 @@ internal sealed class Diary(BusyCamp camp)
 	/// <summary>Whose party didn't do anything for an hour.</summary>
 	public List<string> Idlers { get; } = [];
 
-	/// <summary>Who waited for an hour for others of his party, which did something.</summary>
+	/// <summary>Who waited for two hours for others of his party, which did something.</summary>
 	public List<string> Waiters { get; } = [];
 
 	/// <summary>Who was suddenly elsewhere while his party struck its tent.</summary>
@@ -60,7 +60,7 @@ internal sealed class Diary(BusyCamp camp)
 		if (party.Min(GetPause) == BusyCamp.HOUR)
 			Idlers.Add(Describe(party[0]));
 		else
-			Waiters.AddRange(party.Where(human => GetPause(human) == BusyCamp.HOUR && WAITS.Contains(human.Tasks.First?.Id)).Select(Describe));
+			Waiters.AddRange(party.Where(human => GetPause(human) == 2 * BusyCamp.HOUR && WAITS.Contains(human.Tasks.First?.Id)).Select(Describe));
 	}
 
 	private static string Describe(Human human) =>

@@ -4,6 +4,7 @@ using map;
 using R;
 using zorva.vessa.type;
 using zorva.vessa.util;
+using static game.Human;
 using static game.Visitor;
 
 namespace game;
@@ -39,8 +40,10 @@ internal static class Riding
 		return true;
 	}
 
+	/// <summary>Will somebody have to get off at the goal? His leader's plans may have changed when only he had mounted.</summary>
 	public static bool IsRiding(Human guest, Human human) =>
-		guest.rideTarget_ != null || guest.vehicle_ != null || human.task_.Search(HumanTask.ID_NORIMONO_NORU) != null;
+		guest.rideTarget_ != null || guest.vehicle_ != null || human.vehicle_ != null
+		|| human.task_.Search(HumanTask.ID_NORIMONO_NORU) != null;
 
 	public static bool DoKurumaHassya(Human guest)
 	{
@@ -104,12 +107,7 @@ internal static class Riding
 	{
 		Paint(task);
 		if (task.Frame == 10)
-		{
-			guest.vehicle_ = null;
-			if (guest.rideTarget_ != null)
-				(guest.rideTarget_.Position.X, guest.rideTarget_.Position.Y) = (guest.Position.X, guest.Position.Y);
 			Dismount(guest);
-		}
 		return guest.EndAfter(task, 20);
 	}
 
@@ -121,12 +119,15 @@ internal static class Riding
 		return guest.EndAfter(task, 20);
 	}
 
-	private static void Dismount(Human guest)
+	/// <summary>Leaves its bicycle, or the animal that it rides, where it is. An animal loses its rider.</summary>
+	public static void Dismount(Human guest)
 	{
-		if (guest.rideTarget_ == null)
+		guest.vehicle_ = null;
+		if (guest.rideTarget_ is not { } other)
 			return;
-		guest.rideTarget_.Tasks.AddIdle(10);
-		guest.rideTarget_.rideTarget_ = null;
-		guest.rideTarget_ = null;
+		(Human rider, Human animal) = guest.type_ == TYPE_ANIMAL ? (other, guest) : (guest, other);
+		(animal.Position.X, animal.Position.Y) = (rider.Position.X, rider.Position.Y);
+		animal.Tasks.AddIdle(10);
+		(rider.rideTarget_, animal.rideTarget_) = (null, null);
 	}
 }
