@@ -48,6 +48,7 @@ internal sealed partial class Census
 	/// <summary>When the guests of tours were pleased.</summary>
 	private readonly Dictionary<SyoutaiData, int> tours_ = [];
 	private readonly Doings doings_ = new();
+	private readonly Waits waits_ = new();
 
 	/// <summary>What stopped his game without being asked for, by month.</summary>
 	private readonly List<(int Month, string Name)> stops_ = [];
@@ -67,7 +68,12 @@ internal sealed partial class Census
 		.Max(month => sites_.TryGetValue(month, out (int Used, int All) sites) ? sites.All - sites.Used : 0);
 
 	/// <summary>Comes with each step, for everybody.</summary>
-	public void Note(Visitor visitor) => doings_.Note(visitor);
+	public void Note(Visitor visitor)
+	{
+		doings_.Note(visitor);
+		if (visitor is Human guest)
+			waits_.Note(guest);
+	}
 
 	/// <summary>Comes now and then.</summary>
 	public void NoteSites()
@@ -94,6 +100,7 @@ internal sealed partial class Census
 	public void Look()
 	{
 		doings_.Forget();
+		waits_.Forget();
 		foreach ((_, BaseData[] rows, Predicate<BaseData> hasCome) in TABLES)
 			foreach (BaseData row in rows)
 				if (hasCome(row))
