@@ -5,6 +5,9 @@ namespace Content.Rules;
 /// <summary>What guests do.</summary>
 internal sealed class ActivityRules : RuleSet<VisitAnimeData>
 {
-	public ActivityRules() =>
+	public ActivityRules()
+	{
+		Each("names a task that is no pastime", activity => activity.GetHumanTaskId() == activity.humanTaskId_);
 		Each("leads on to something that isn't there", activity => ModelRules.Exists(activity.nextType_, activity.nextId_));
+	}
 }

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using game;
 using savedata;
@@ -40,15 +39,7 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	/// <summary>Only for who owns the goods for it.</summary>
 	public const int FLAG_KOUNYUU_CHECK = 1024;
 
-	private static readonly Id[] TASKS =
-	[
-		HumanTask.ID_CAMERA, HumanTask.ID_UTSUBUSE, HumanTask.ID_SUWARU, HumanTask.ID_HORU, HumanTask.ID_MUSHITORI, HumanTask.ID_TSURI,
-		HumanTask.ID_TENTAIKANSOKU, HumanTask.ID_SKETCH, HumanTask.ID_TAKOAGE, HumanTask.ID_UTAU, HumanTask.ID_OYOGU, HumanTask.ID_RAZICON,
-		HumanTask.ID_BIRD_WATCHING, HumanTask.ID_NAWATOBI, HumanTask.ID_CATCHBOUL, HumanTask.ID_SUWATTE_NOMU, HumanTask.ID_SUWATTE_TABERU,
-		HumanTask.ID_SUWATTE_TABERU_KATATE, HumanTask.ID_KUDAMONO_SYUUKAKU, HumanTask.ID_RYOURI, HumanTask.ID_AOMUKE, HumanTask.ID_KYOROKYORO,
-	];
-
-	/// <summary>The value of a <c>HumanTask.ID_*</c>.</summary>
+	/// <summary>The number of a pastime (<c>HumanTask</c>), or 6 for none: he stands where he is, or uses the facility.</summary>
 	public int humanTaskId_;
 
 	/// <summary>How that looks.</summary>
@@ -77,7 +68,7 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	public bool CheckNextChipModel(ChipModel model) => model.Matches(nextType_, nextId_);
 
 	/// <summary>The task of whoever does it.</summary>
-	public Id GetHumanTaskId() => Array.Find(TASKS, task => task.Value == humanTaskId_) ?? HumanTask.ID_IDLE;
+	public Id GetHumanTaskId() => HumanTask.FindPastime(humanTaskId_)?.Id ?? HumanTask.ID_IDLE;
 
 	/// <summary>The points that it may yield, as pairs of a kind and a number.</summary>
 	public List<int[]> GetKenkyuuPt() => Points.Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_);

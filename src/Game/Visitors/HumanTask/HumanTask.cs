@@ -100,6 +100,17 @@ public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate meth
 
 	public void AddRemoveSeisakubutsu(ChipModel model) => Add(ID_REMOVE_SEISAKUBUTSU);
 
+	/// <summary>Harvests something that lies on the camp.</summary>
+	public void AddSyuukakuItem(ItemObject obj, int time) => AddSyuukakuItem(obj.data_, time);
+
+	public void AddSyuukakuItem(ItemData item, int time) => Add(new Task(ID_SYUUKAKU_ITEM, [time], [item.id_], null, null, null));
+
+	public void AddDoubutsuTalk(int seb, int time) => Add(ID_DOUBUTSU_TALK, seb, time);
+
+	public void AddAnimalSleep(int time) => Add(ID_ANIMAL_SLEEP, time);
+
+	public void AddAnimalSyokuzi(int time) => Add(ID_ANIMAL_SYOKUZI, time);
+
 	public void AddHappy(int count) => Add(ID_HAPPY, count);
 
 	public void AddSurprised() => Add(ID_SURPRISED);

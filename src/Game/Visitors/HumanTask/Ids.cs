@@ -44,29 +44,8 @@ public partial class HumanTask
 	public static readonly Id ID_BUILD_SEISAKUBUTSU = Make(87);
 	public static readonly Id ID_REMOVE_SEISAKUBUTSU = Make(88);
 
-	// Leisure.
-	public static readonly Id ID_CAMERA = Make(2);
-	public static readonly Id ID_UTSUBUSE = Make(3);
-	public static readonly Id ID_HORU = Make(24);
-	public static readonly Id ID_MUSHITORI = Make(25);
-	public static readonly Id ID_TSURI = Make(26);
-	public static readonly Id ID_TENTAIKANSOKU = Make(27);
-	public static readonly Id ID_SUWARU = Make(28);
+	// On the grass. What else visitors do there are pastimes.
 	public static readonly Id ID_SYUUKAKU_ITEM = Make(32);
-	public static readonly Id ID_SKETCH = Make(46);
-	public static readonly Id ID_TAKOAGE = Make(47);
-	public static readonly Id ID_UTAU = Make(48);
-	public static readonly Id ID_OYOGU = Make(49);
-	public static readonly Id ID_RAZICON = Make(50);
-	public static readonly Id ID_BIRD_WATCHING = Make(51);
-	public static readonly Id ID_NAWATOBI = Make(52);
-	public static readonly Id ID_CATCHBOUL = Make(53);
-	public static readonly Id ID_SUWATTE_NOMU = Make(54);
-	public static readonly Id ID_SUWATTE_TABERU = Make(55);
-	public static readonly Id ID_SUWATTE_TABERU_KATATE = Make(56);
-	public static readonly Id ID_AOMUKE = Make(73);
-	public static readonly Id ID_BOOM_WAIT = Make(77);
-	public static readonly Id ID_KYOROKYORO = Make(84);
 
 	// Animals, and people with them.
 	public static readonly Id ID_ANIMAL_SLEEP = Make(33);
@@ -78,9 +57,7 @@ public partial class HumanTask
 	public static readonly Id ID_SURPRISED = Make(13);
 	public static readonly Id ID_PET = Make(14);
 
-	// They are never queued. The first two only say where a group stands for such an activity, the last one that there is none.
-	public static readonly Id ID_KUDAMONO_SYUUKAKU = Make(72);
-	public static readonly Id ID_RYOURI = Make(74);
+	// Is never queued: a group that goes somewhere does nothing there.
 	public static readonly Id ID_NONE = Make(85);
 
 	private static Id Make(int value) => new(value, typeof(HumanTask));

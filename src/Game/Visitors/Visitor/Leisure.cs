@@ -8,6 +8,14 @@ namespace game;
 // What somebody does at one place for a while, and how that looks.
 public abstract partial class Visitor
 {
+	/// <summary>Frames that somebody looks around.</summary>
+	private const int LOOK_TIME = 40;
+
+	/// <summary>How long the ball flies, with what the leader does meanwhile, and what the others do.</summary>
+	private const int BALL_TIME = 40;
+	private static readonly int[] LEADER_BALL = [Body.NAGERU_R, Body.CATCH_R];
+	private static readonly int[] OTHERS_BALL = [Body.CATCH_L, Body.NAGERU_L];
+
 	/// <summary>The task says how it looks, from nothing on.</summary>
 	protected internal static Task.PaintInfo Paint(Task task)
 	{
@@ -41,7 +49,8 @@ public abstract partial class Visitor
 		return EndAfter(task, task[0]);
 	}
 
-	protected virtual bool DoLeisure(Task task)
+	/// <summary>What most pastimes are.</summary>
+	protected internal virtual bool DoLeisure(Task task)
 	{
 		Pose(task, task[0]);
 		if (IsGroupOwner)
@@ -51,6 +60,28 @@ public abstract partial class Visitor
 			CountGoods();
 		}
 		return EndAfter(task, task[1]);
+	}
+
+	/// <summary>The leader throws the ball first, the others catch it.</summary>
+	internal bool DoCatchBOUL(Task task)
+	{
+		bool finished = DoLeisure(task);
+		PoseExactly(task, (IsGroupOwner ? LEADER_BALL : OTHERS_BALL)[task.Frame / BALL_TIME % 2]);
+		return finished;
+	}
+
+	internal bool DoHoru(Task task)
+	{
+		PoseExactly(task, task[0] + dir_);
+		return EndAfter(task, task[1]);
+	}
+
+	internal bool DoKyorokyoro(Task task)
+	{
+		Pose(task, Body.KYORO_U);
+		if (IsGroupOwner)
+			CountGoods();
+		return EndAfter(task, LOOK_TIME);
 	}
 
 	/// <summary>Some goods are used as soon as somebody has them.</summary>

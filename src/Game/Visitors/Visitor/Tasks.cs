@@ -23,22 +23,13 @@ public abstract partial class Visitor
 		[HumanTask.ID_IDLE] = static (visitor, task) => visitor.DoIdle(task),
 	};
 
-	/// <summary>What they do at one place for a while.</summary>
-	private static readonly HashSet<int> LEISURE =
-	[
-		HumanTask.ID_CAMERA, HumanTask.ID_UTSUBUSE, HumanTask.ID_MUSHITORI, HumanTask.ID_TSURI, HumanTask.ID_TENTAIKANSOKU,
-		HumanTask.ID_SUWARU, HumanTask.ID_SKETCH, HumanTask.ID_TAKOAGE, HumanTask.ID_UTAU, HumanTask.ID_OYOGU, HumanTask.ID_RAZICON,
-		HumanTask.ID_BIRD_WATCHING, HumanTask.ID_NAWATOBI, HumanTask.ID_CATCHBOUL, HumanTask.ID_SUWATTE_NOMU, HumanTask.ID_SUWATTE_TABERU,
-		HumanTask.ID_SUWATTE_TABERU_KATATE, HumanTask.ID_AOMUKE, HumanTask.ID_BOOM_WAIT,
-	];
-
 	/// <summary>Walking and waiting is left to the map, and so is the removal once nobody knows it any more.</summary>
 	public override bool DoTask(TaskController controller, Task task, out bool finish)
 	{
 		if (STEPS.TryGetValue(task.Id, out Func<Visitor, Task, bool> step))
 			finish = step(this, task);
-		else if (LEISURE.Contains(task.Id))
-			finish = DoLeisure(task);
+		else if (HumanTask.FindPastime(task.Id) is { } pastime)
+			finish = pastime.Step(this, task);
 		else
 			return DoOwnTask(task, out finish);
 		return true;

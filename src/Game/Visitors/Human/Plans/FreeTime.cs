@@ -4,7 +4,6 @@ using System.Linq;
 using data;
 using map;
 using ui;
-using zorva.vessa.type;
 using static game.Human;
 using TaskId = zorva.vessa.ui.Id;
 
@@ -118,12 +117,8 @@ internal static class FreeTime
 	}
 
 	/// <summary>A ball and a toy car need some cells. Without them everybody sits down instead.</summary>
-	private static bool HasRoomFor(TaskId taskId, MapChip chip)
-	{
-		if (taskId != HumanTask.ID_CATCHBOUL && taskId != HumanTask.ID_RAZICON)
-			return true;
-		return IsOpen(chip.GetTonari(Dir.RIGHT)) && (taskId == HumanTask.ID_CATCHBOUL || IsOpen(chip.GetTonari(Dir.UP)));
-	}
+	private static bool HasRoomFor(TaskId taskId, MapChip chip) =>
+		HumanTask.FindPastime(taskId) is not { } pastime || Array.TrueForAll(pastime.Room, dir => IsOpen(chip.GetTonari(dir)));
 
 	private static bool IsOpen(MapChip chip) => chip?.Model is { } ground && Formation.IsOpen(ground);
 }

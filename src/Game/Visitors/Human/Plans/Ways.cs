@@ -21,44 +21,20 @@ internal static class Ways
 	/// <summary>Frames between them.</summary>
 	public const int START_INTERVAL = 5;
 
-	/// <summary>What people do at the goal: the task, from an animation and a row of the table of what visitors do.</summary>
-	private static readonly Dictionary<int, Action<HumanTask, VisitAnimeData, int>> ACTIVITIES = new()
+	/// <summary>What people do at the goal if it is no pastime: the task, from an animation.</summary>
+	private static readonly Dictionary<int, Action<HumanTask, int>> ACTIVITIES = new()
 	{
-		[HumanTask.ID_CAMERA] = static (tasks, anime, seb) => tasks.AddCamera(anime, seb, 80),
-		[HumanTask.ID_BOOM_WAIT] = static (tasks, _, _) => tasks.AddBoomWait(VisitAnimeData.data[BOOM_ANIME], R.Body.CAMERA_U, 100),
-		[HumanTask.ID_UTSUBUSE] = static (tasks, _, seb) => tasks.AddUtsubuse(seb, 100),
-		[HumanTask.ID_AOMUKE] = static (tasks, _, seb) => tasks.AddAomuke(seb, 100),
-		[HumanTask.ID_HORU] = static (tasks, _, seb) => tasks.AddHoru(seb, 80),
-		[HumanTask.ID_MUSHITORI] = static (tasks, anime, seb) => tasks.AddMushitori(anime, seb, 120),
-		[HumanTask.ID_TSURI] = static (tasks, anime, seb) => tasks.AddTsuri(anime, seb, 100),
-		[HumanTask.ID_TENTAIKANSOKU] = static (tasks, anime, seb) => tasks.AddTentaikansou(anime, seb, 100),
-		[HumanTask.ID_SUWARU] = static (tasks, _, seb) => tasks.AddSuwaru(seb, 100),
-		[HumanTask.ID_SYUUGOU] = static (tasks, _, _) => tasks.AddSyuugou(10),
-		[HumanTask.ID_TAKIBI_BUILD] = static (tasks, _, seb) => tasks.AddTakibiBuild(seb, 100),
-		[HumanTask.ID_TORIDASU] = static (tasks, _, _) => tasks.AddToridasu(60),
-		[HumanTask.ID_SYOKUZI_TSUKURU] = static (tasks, _, _) => tasks.AddSyokuziTsukuru(100),
-		[HumanTask.ID_SYOKUZI_TABERU] = static (tasks, _, _) => tasks.AddSyokuziTaberu(120),
-		[HumanTask.ID_TAKIBI_RANDOM] = static (tasks, _, _) => tasks.AddTakibiRandom(100),
-		[HumanTask.ID_YOZORAWO_MIAGERU] = static (tasks, _, _) => tasks.AddYozorawoMiageru(100),
-		[HumanTask.ID_TENT_REMOVE] = static (tasks, _, _) => tasks.AddTentRemove(),
-		[HumanTask.ID_SKETCH] = static (tasks, anime, seb) => tasks.AddSkcetch(anime, seb, 100),
-		[HumanTask.ID_TAKOAGE] = static (tasks, anime, seb) => tasks.AddTakoage(anime, seb, 100),
-		[HumanTask.ID_UTAU] = static (tasks, anime, seb) => tasks.AddUtau(anime, seb, 100),
-		[HumanTask.ID_OYOGU] = static (tasks, anime, seb) => tasks.AddOyogu(anime, seb, 100),
-		[HumanTask.ID_RAZICON] = static (tasks, anime, seb) => tasks.AddRazicon(anime, seb, 128),
-		[HumanTask.ID_BIRD_WATCHING] = static (tasks, anime, seb) => tasks.AddBirdWatch(anime, seb, 100),
-		[HumanTask.ID_NAWATOBI] = static (tasks, anime, seb) => tasks.AddBirdWatch(anime, seb, 100),
-		[HumanTask.ID_CATCHBOUL] = static (tasks, anime, seb) => tasks.AddCatchBOUL(anime, seb, 120),
-		[HumanTask.ID_SUWATTE_NOMU] = static (tasks, anime, seb) => tasks.AddSuwattteNomu(anime, seb, 100),
-		[HumanTask.ID_SUWATTE_TABERU] = static (tasks, anime, seb) => tasks.AddSuwattteTaberu(anime, seb, 100),
-		[HumanTask.ID_SUWATTE_TABERU_KATATE] = static (tasks, anime, seb) => tasks.AddSuwattteTaberuKatate(anime, seb, 100),
-		[HumanTask.ID_KYOROKYORO] = static (tasks, _, _) => tasks.AddKyorokyoro(),
-		[HumanTask.ID_STAY] = static (tasks, _, _) => tasks.AddStay(),
-		[HumanTask.ID_SYOKUZI_KAU] = static (tasks, _, _) => tasks.AddStay(),
+		[HumanTask.ID_SYUUGOU] = static (tasks, _) => tasks.AddSyuugou(10),
+		[HumanTask.ID_TAKIBI_BUILD] = static (tasks, seb) => tasks.AddTakibiBuild(seb, 100),
+		[HumanTask.ID_TORIDASU] = static (tasks, _) => tasks.AddToridasu(60),
+		[HumanTask.ID_SYOKUZI_TSUKURU] = static (tasks, _) => tasks.AddSyokuziTsukuru(100),
+		[HumanTask.ID_SYOKUZI_TABERU] = static (tasks, _) => tasks.AddSyokuziTaberu(120),
+		[HumanTask.ID_TAKIBI_RANDOM] = static (tasks, _) => tasks.AddTakibiRandom(100),
+		[HumanTask.ID_YOZORAWO_MIAGERU] = static (tasks, _) => tasks.AddYozorawoMiageru(100),
+		[HumanTask.ID_TENT_REMOVE] = static (tasks, _) => tasks.AddTentRemove(),
+		[HumanTask.ID_STAY] = static (tasks, _) => tasks.AddStay(),
+		[HumanTask.ID_SYOKUZI_KAU] = static (tasks, _) => tasks.AddStay(),
 	};
-
-	/// <summary>What visitors do while they wait for a great event.</summary>
-	private const int BOOM_ANIME = 22;
 
 	/// <summary>Where those stand who talk to an animal, and where they look.</summary>
 	private static readonly (int Place, int Dir)[] TALK_PLACES =
@@ -230,8 +206,10 @@ internal static class Ways
 			tasks.AddSyuukakuItem(guest.SyuukakuItem, 120);
 		else if (taskId == HumanTask.ID_DOUBUTSU_TALK)
 			tasks.AddDoubutsuTalk(seb, guest.type_ == TYPE_CUSTOMER ? 100 : 110);
-		else if (ACTIVITIES.TryGetValue(taskId, out Action<HumanTask, VisitAnimeData, int> add))
-			add(tasks, anime, seb);
+		else if (HumanTask.FindPastime(taskId) is { } pastime)
+			pastime.Queue?.Invoke(tasks, anime, seb);
+		else
+			ACTIVITIES.GetValueOrDefault(taskId)?.Invoke(tasks, seb);
 	}
 
 	/// <summary>Animals that come along pass the time.</summary>

@@ -30,8 +30,6 @@ public partial class Human
 		[HumanTask.ID_SYOKUZI_TSUKURU] = Cooking.DoSyokuziTsukuru,
 		[HumanTask.ID_SYOKUZI_TABERU] = Meals.DoSyokuziTaberu,
 
-		[HumanTask.ID_KYOROKYORO] = static (human, task) => human.DoKyorokyoro(task),
-		[HumanTask.ID_HORU] = static (human, task) => human.DoHoru(task),
 		[HumanTask.ID_SYUUKAKU_ITEM] = Harvest.DoSyuukakuItem,
 		[HumanTask.ID_DOUBUTSU_TALK] = AnimalTalk.DoDoubutsuTalk,
 		[HumanTask.ID_ANIMAL_SLEEP] = AnimalDay.DoAnimalSleep,

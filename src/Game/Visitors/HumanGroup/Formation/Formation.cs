@@ -13,36 +13,15 @@ namespace game;
 /// <summary>How one member of a group stands on a cell while all of them do the same.</summary>
 internal sealed partial class Formation
 {
+	/// <summary>For what is no pastime.</summary>
 	private static readonly Dictionary<int, Func<Formation, Stance>> STANCES = new()
 	{
-		[HumanTask.ID_CAMERA] = static f => f.TakePhoto(),
-		[HumanTask.ID_KYOROKYORO] = static f => f.Stand(f.seed_ + f.index_),
-		[HumanTask.ID_UTSUBUSE] = static f => f.LieDown(),
-		[HumanTask.ID_MUSHITORI] = static f => f.LetOthers(Body.SIT_U, f.CatchInsects()),
-		[HumanTask.ID_HORU] = static f => f.Dig(),
-		[HumanTask.ID_KUDAMONO_SYUUKAKU] = static f => f.Dig(),
-		[HumanTask.ID_TSURI] = static f => f.TakeSeat(f.index_, f.Stand()),
-		[HumanTask.ID_TENTAIKANSOKU] = static f => f.WatchStars(),
-		[HumanTask.ID_SUWARU] = static f => f.SitInwards(Body.SIT_U),
-		[HumanTask.ID_SUWATTE_NOMU] = static f => f.SitInwards(Body.SIT_EAT_KATATE_U),
-		[HumanTask.ID_SUWATTE_TABERU] = static f => f.SitInwards(Body.SIT_EAT_U),
-		[HumanTask.ID_SUWATTE_TABERU_KATATE] = static f => f.SitInwards(Body.SIT_EAT_KATATE_U),
-		[HumanTask.ID_SKETCH] = static f => f.Stand() with { Seb = BodySet.GetSeb(Body.SKETCH_U, f.seed_) },
-		[HumanTask.ID_TAKOAGE] = static f => f.Stand() with { Seb = Body.TAKOAGE_R, Dir = Dir.RIGHT },
-		[HumanTask.ID_UTAU] = static f => f.LookRight(Body.UTAU_R),
-		[HumanTask.ID_OYOGU] = static f => f.Stand(MapChip.POS_MIDDLE_CENTER + f.index_) with { Seb = Body.UKIWA_R, Dir = Dir.RIGHT },
-		[HumanTask.ID_RAZICON] = static f => new Stance(f.chip_.GetCenter(), Body.RAZICON_R, Dir.RIGHT),
-		[HumanTask.ID_BIRD_WATCHING] = static f => f.LookRight(Body.BIRD_WATCHING_R),
-		[HumanTask.ID_NAWATOBI] = static f => new Stance(f.chip_.GetCenter(), Body.NAWATOBI_R, Dir.RIGHT),
-		[HumanTask.ID_CATCHBOUL] = static f => f.PlayCatch(),
 		[HumanTask.ID_TAKIBI_BUILD] = static f => f.At(GetTakibiSpot(f.partyIndex_)),
 		[HumanTask.ID_TAKIBI_RANDOM] = static f => f.At(GetTakibiSpot(f.partyIndex_)) with { Seb = Body.WALK_U },
 		[HumanTask.ID_SYUUGOU] = static f => f.Gather(),
 		[HumanTask.ID_YOZORAWO_MIAGERU] = static f => f.Gather() with { Seb = Body.AOMUKE_R },
-		[HumanTask.ID_AOMUKE] = static f => f.Gather() with { Seb = Body.AOMUKE_R },
 		[HumanTask.ID_SYOKUZI_TSUKURU] = static f => f.HaveMeal(),
 		[HumanTask.ID_SYOKUZI_TABERU] = static f => f.HaveMeal(),
-		[HumanTask.ID_RYOURI] = static f => f.HaveMeal(),
 		[HumanTask.ID_TORIDASU] = static f => f.TakeOut(),
 	};
 
@@ -72,8 +51,11 @@ internal sealed partial class Formation
 
 	private bool IsAlone => group_.Num < 2;
 
-	public Stance GetStance(TaskId taskId) =>
-		STANCES.TryGetValue(taskId, out Func<Formation, Stance> stance) ? stance(this) : Wait(Body.WAIT_U);
+	public Stance GetStance(TaskId taskId)
+	{
+		Func<Formation, Stance> stance = HumanTask.FindPastime(taskId)?.Stance ?? STANCES.GetValueOrDefault(taskId);
+		return stance?.Invoke(this) ?? Wait(Body.WAIT_U);
+	}
 
 	/// <summary>Where somebody of a party looks by the campfire.</summary>
 	public static int GetTakibiDir(int partyIndex) => GetTakibiSpot(partyIndex).Dir;
@@ -84,12 +66,18 @@ internal sealed partial class Formation
 
 	private Stance At(Spot spot) => new(new Point(chip_.X + spot.X, chip_.Y + spot.Y, 0), spot.Seb, spot.Dir);
 
-	private Stance Stand() => Stand(index_);
+	public Stance Stand() => Stand(index_);
 
 	private Stance Stand(int place) => new(chip_.GetCellPos(place % MapChip.POS.Length), Body.WAIT_U, seed_);
 
+	public Stance LookAround() => Stand(seed_ + index_);
+
+	public Stance Draw() => Stand() with { Seb = BodySet.GetSeb(Body.SKETCH_U, seed_) };
+
+	public Stance StandInTheMiddle(int seb) => new(chip_.GetCenter(), seb, Dir.RIGHT);
+
 	/// <summary>Looks anywhere.</summary>
-	private Stance Wait(int seb)
+	public Stance Wait(int seb)
 	{
 		int dir = AppData.Random(Dir.END);
 		return Stand() with { Seb = BodySet.GetSeb(seb, dir), Dir = dir };
@@ -109,7 +97,7 @@ internal sealed partial class Formation
 		return otherwise with { Pos = pos, Dir = dir };
 	}
 
-	private Stance TakePhoto()
+	public Stance TakePhoto()
 	{
 		if (IsAlone)
 			return Stand() with { Seb = BodySet.GetSeb(Body.CAMERA_U, seed_) };
@@ -117,7 +105,7 @@ internal sealed partial class Formation
 		return stance with { Seb = stance.Seb + stance.Dir };
 	}
 
-	private Stance LieDown()
+	public Stance LieDown()
 	{
 		if (IsAlone)
 			return Stand() with { Seb = Body.UTSUBUSE_R };
@@ -125,22 +113,23 @@ internal sealed partial class Formation
 		return At(group_.Num > pair.Length ? GetCameraSpot(seed_, index_) : pair[index_]);
 	}
 
-	private Stance Dig()
+	public Stance Dig()
 	{
 		if (chip_.Building == null)
 			human_.VisitNodeIndex = 0;
 		return LetOthers(Body.SIT_U, TakeSeat(index_, Stand()));
 	}
 
-	private Stance CatchInsects()
-	{
-		if (chip_.Building?.ModelId == ChipModel.ID_MUSITORI)
-			return TakeSeat(index_, Stand());
-		return IsAlone ? Stand() : At(GetCameraSpot(seed_, index_)) with { Seb = Body.MUSHITORI_R };
-	}
+	public Stance Fish() => TakeSeat(index_, Stand());
+
+	public Stance CatchInsects() => LetOthers(Body.SIT_U, chip_.Building?.ModelId == ChipModel.ID_MUSITORI
+		? TakeSeat(index_, Stand())
+		: IsAlone ? Stand() : At(GetCameraSpot(seed_, index_)) with { Seb = Body.MUSHITORI_R });
+
+	public Stance Swim() => Stand(MapChip.POS_MIDDLE_CENTER + index_) with { Seb = Body.UKIWA_R, Dir = Dir.RIGHT };
 
 	/// <summary>The leader has the telescope, the others sit behind him.</summary>
-	private Stance WatchStars()
+	public Stance WatchStars()
 	{
 		bool right = group_.Owner.dir_ is Dir.UP or Dir.RIGHT;
 		Point pos = chip_.GetCellPos(MapChip.POS_BOTTOM_CENTER);
@@ -151,20 +140,20 @@ internal sealed partial class Formation
 			: new Stance(pos + new Point(6, -3, 0), Body.SIT_L, Dir.LEFT);
 	}
 
-	private Stance SitInwards(int seb)
+	public Stance SitInwards(int seb)
 	{
 		(int place, int dir) = RANDOM_POS[index_ % RANDOM_POS.Length];
 		return new Stance(chip_.GetCellPos(place), BodySet.GetSeb(seb, dir), dir);
 	}
 
-	private Stance LookRight(int seb) =>
+	public Stance LookRight(int seb) =>
 		(IsAlone ? Stand() : At(GetCameraSpot(Dir.RIGHT, index_))) with { Seb = seb, Dir = Dir.RIGHT };
 
 	/// <summary>Can people go about on it?</summary>
 	public static bool IsOpen(ChipModel ground) => ground.Check(ChipModel.FLAG_WALK) && ground.Check(ChipModel.FLAG_GROUND);
 
 	/// <summary>The leader throws, the second catches on the next cell, if there is room.</summary>
-	private Stance PlayCatch()
+	public Stance PlayCatch()
 	{
 		if (chip_.GetTonari(Dir.RIGHT) is not { } next || !IsOpen(next.Model))
 			return Wait(Body.SIT_U);
@@ -174,11 +163,11 @@ internal sealed partial class Formation
 	}
 
 	/// <summary>Around a campfire, or as for a photo if they are too many for that.</summary>
-	private Stance Gather() => At(IsTooMany ? GetCameraSpot(Dir.UP, partyIndex_) : GetTakibiSpot(partyIndex_));
+	public Stance Gather() => At(IsTooMany ? GetCameraSpot(Dir.UP, partyIndex_) : GetTakibiSpot(partyIndex_));
 
 	private bool IsTooMany => group_.Num > TAKIBI_INFO.Length || partyIndex_ >= TAKIBI_INFO.Length;
 
-	private Stance HaveMeal()
+	public Stance HaveMeal()
 	{
 		Stance stance = IsTooMany ? Gather() with { Seb = Body.WAIT_U } : Gather();
 		if (chip_.Building is not { } building)
