@@ -110,6 +110,6 @@ internal static class AnimalDay
 	private static bool Rest(Human animal, Task task, int seb)
 	{
 		animal.PoseAnimal(task, seb);
-		return task.Frame >= task[0];
+		return task.Frame >= new TimedTask(task).Time;
 	}
 }

@@ -83,7 +83,7 @@ internal static class Campfire
 			if (guest.IsGroupOwner && task.Frame == BUILD_FRAME)
 				isWorking = LightFire(guest);
 		}
-		bool finished = !isWorking || task.Frame >= task[0];
+		bool finished = !isWorking || task.Frame >= new TimedTask(task).Time;
 		if (finished && guest.IsGroupOwner)
 			guest.ClearSyouhin(true);
 		guest.WaitIfAnimal(task);
@@ -147,7 +147,7 @@ internal static class Campfire
 			guest.PoseFromSide(task, Body.HINOTYOUSEI_R);
 		else
 			guest.Pose(task, guest.VisitAnime.sebChara_);
-		bool finished = guest.EndAfter(task, task[1]);
+		bool finished = guest.EndAfter(task, new CampTask(task).Time);
 		guest.WaitIfAnimal(task);
 		if (!guest.IsGroupOwner && !guest.group_.CheckTask(guest.GroupOwner, HumanTask.ID_TAKIBI_RANDOM))
 			return true;
@@ -196,7 +196,7 @@ internal static class Campfire
 	{
 		int seb = BodySet.GetSeb(Body.AOMUKE_R, guest.dir_);
 		Paint(task).SetSeb(seb, BodySet.GetFrame(seb, guest.frame_, true));
-		bool finished = guest.EndAfter(task, task[1]);
+		bool finished = guest.EndAfter(task, new CampTask(task).Time);
 		guest.WaitIfAnimal(task);
 		return finished;
 	}

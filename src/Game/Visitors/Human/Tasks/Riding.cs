@@ -53,19 +53,19 @@ internal static class Riding
 
 	public static bool DoTobu(Human guest, Task task)
 	{
-		(float fromX, float fromY, float toX, float toY) = (task.F[0], task.F[1], task.F[2], task.F[3]);
-		PointF way = new(toX - fromX, toY - fromY, 0);
+		FlightTask flight = new(task);
+		PointF way = flight.Goal - flight.Start;
 		guest.dir_ = way.X < 0 ? (way.Y < 0 ? Dir.LEFT : Dir.DOWN) : (way.Y < 0 ? Dir.UP : Dir.RIGHT);
 
 		PointF step = way.Normalize() * (guest.GetMoveSpeed() * 2);
-		guest.Position.X = Approach(guest.Position.X, toX, step.X);
-		guest.Position.Y = Approach(guest.Position.Y, toY, step.Y);
-		bool isThere = guest.Position.X == toX && guest.Position.Y == toY;
+		guest.Position.X = Approach(guest.Position.X, flight.Goal.X, step.X);
+		guest.Position.Y = Approach(guest.Position.Y, flight.Goal.Y, step.Y);
+		bool isThere = (guest.Position.X, guest.Position.Y) == (flight.Goal.X, flight.Goal.Y);
 		if (isThere)
 			guest.Position.H = 0;
 		else
 		{
-			PointF done = new(guest.Position.X - fromX, guest.Position.Y - fromY, 0);
+			PointF done = new(guest.Position.X - flight.Start.X, guest.Position.Y - flight.Start.Y, 0);
 			float progress = done.Length2 * 100 / way.Length2;
 			if (progress <= CLIMB_END)
 				guest.Position.H = Graph.Easing<float>(0, FLY_HEIGHT, CLIMB_END, progress, 80);
@@ -99,7 +99,7 @@ internal static class Riding
 	public static bool DoNorimonoNoru(Human guest, Task task)
 	{
 		if (guest.type_ == TYPE_CUSTOMER)
-			guest.vehicle_ = VehicleData.Find(task[0]);
+			guest.vehicle_ = new RideTask(task).Vehicle;
 		return guest.EndAfter(task, guest.GetBuilding()?.ModelId == ChipModel.ID_DEIRIGUCHI ? 0 : 5);
 	}
 
