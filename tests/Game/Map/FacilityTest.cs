@@ -3,6 +3,7 @@ using System.Linq;
 using data;
 using game;
 using map;
+using ui;
 using Xunit;
 using zorva.vessa.type;
 
@@ -60,6 +61,10 @@ public sealed class FacilityTest : IDisposable
 		camp_.Map.UpdateWay();
 		b.OnUpdate();
 		Assert.Equal((false, null), (b.michiganai_, b.FukidashiObject));
+		// Whatever else it says, it says to the end.
+		b.SetFukidashi(Fukidashi.MANSHITSU, 40, 0, null);
+		b.OnUpdate();
+		Assert.Equal(Fukidashi.MANSHITSU, b.FukidashiObject?.balloonId_);
 	}
 
 	[Theory]

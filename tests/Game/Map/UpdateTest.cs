@@ -3,8 +3,10 @@ using System.Linq;
 using data;
 using game;
 using map;
+using Tests.Visitors;
 using ui;
 using Xunit;
+using zorva.framework.world.script;
 
 namespace Game.Tests.Map;
 
@@ -37,6 +39,21 @@ public sealed class UpdateTest : IDisposable
 		Building[] mine = [first, second, bench, owned];
 		Assert.Equal([bench, second, first], camp_.Map.GetStayBuildingList().Intersect(mine));
 		Assert.Equal([second], camp_.Map.GetStayRecentlyBuildingList());
+	}
+
+	[Fact]
+	public void AtTheEndOfAMonthNobodyIsLeftBehind()
+	{
+		foreach (int story in (int[])[EventData.ID_CAMPJYOU_OPEN, EventData.ID_SHOP_KAITEN])
+			EventData.data[story].executed_ = true;
+		Human[] party = [.. Enumerable.Range(25, 3).Select(xi => camp_.Visit(xi, 30))];
+		HumanGroup group = camp_.Map.CreateHumanGroup(party[0], HumanGroup.TYPE_SYUUDAN);
+		Array.ForEach(party, group.AddHuman);
+		S.Gametime = AppData.GetGameTime(1, 4, 23, 49, 59, 0);
+		camp_.Game.popup_ ??= new PopupMessage();
+		camp_.Game.Update(1);
+		BusyCamp.CloseWindows();
+		Assert.All(party, static human => Assert.Equal(WorldTaskController.ID_REMOVE, human.Tasks.FirstId));
 	}
 
 	[Fact]

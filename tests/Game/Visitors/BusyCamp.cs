@@ -49,10 +49,12 @@ internal sealed class BusyCamp : NewGame
 	private int arrivals_;
 
 	/// <param name="isMeadow">Is there nothing but sites, grass and a river? Then guests have to pass the time by themselves.</param>
-	public BusyCamp(int seed = 0, bool isMeadow = false)
+	/// <param name="phase">The frame of the game in which it begins, from 0 to 19: some things only happen in each twentieth.</param>
+	public BusyCamp(int seed = 0, bool isMeadow = false, int phase = 0)
 		: base(year: 3, hour: 7)
 	{
 		S.RandomSeed = seed;
+		AppData.Frame = phase;
 		EndStory();
 		Building.StopCombinationEffect = true;
 		Hub.world_.Add(new GameMap());

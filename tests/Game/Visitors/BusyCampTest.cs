@@ -16,6 +16,8 @@ public sealed class BusyCampTest : IDisposable, LogListener
 {
 	private readonly List<string> errors_ = [];
 
+	public static TheoryData<int> Phases => [1, 7, 13, 19];
+
 	public BusyCampTest()
 	{
 		_ = RunningGame.Instance;
@@ -26,10 +28,11 @@ public sealed class BusyCampTest : IDisposable, LogListener
 
 	public void Dispose() => Log.SetListener(null);
 
-	[Fact]
-	public void GuestsDoWhatTheCampOffers()
+	[Theory]
+	[MemberData(nameof(Phases))]
+	public void GuestsDoWhatTheCampOffers(int phase)
 	{
-		using BusyCamp camp = new();
+		using BusyCamp camp = new(phase: phase);
 		Diary diary = Spend(camp, 5);
 		AssertDone(
 			diary,
@@ -39,10 +42,11 @@ public sealed class BusyCampTest : IDisposable, LogListener
 		Assert.InRange(diary.Facilities.Count, 30, int.MaxValue);
 	}
 
-	[Fact]
-	public void OnAMeadowTheyPassTheTimeByThemselves()
+	[Theory]
+	[MemberData(nameof(Phases))]
+	public void OnAMeadowTheyPassTheTimeByThemselves(int phase)
 	{
-		using BusyCamp camp = new(isMeadow: true);
+		using BusyCamp camp = new(isMeadow: true, phase: phase);
 		Diary diary = Spend(camp, 2);
 		AssertDone(
 			diary,

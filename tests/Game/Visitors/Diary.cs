@@ -21,10 +21,8 @@ internal sealed class Diary(BusyCamp camp)
 		HumanTask.ID_SYUUGOU.Value,
 	];
 
-	/// <summary>Somebody waits for the others of his party.</summary>
-	private static readonly TaskId[] WAITS = [HumanTask.ID_GROUP_WAIT, HumanTask.ID_GROUP_REACH_OFF, HumanTask.ID_SYUUGOU];
-
 	private readonly Doings doings_ = new();
+	private readonly Waits waits_ = new();
 	private readonly Dictionary<Human, (PointF Place, int Pause)> last_ = [];
 
 	public IReadOnlyCollection<TaskId> Tasks => doings_.Tasks.Keys;
@@ -38,7 +36,7 @@ internal sealed class Diary(BusyCamp camp)
 	/// <summary>Whose party didn't do anything for an hour.</summary>
 	public List<string> Idlers { get; } = [];
 
-	/// <summary>Who waited for an hour for others of his party, which did something.</summary>
+	/// <summary>Who waited for two hours for others of his party.</summary>
 	public List<string> Waiters { get; } = [];
 
 	/// <summary>Who was suddenly elsewhere while his party struck its tent.</summary>
@@ -59,8 +57,6 @@ internal sealed class Diary(BusyCamp camp)
 	{
 		if (party.Min(GetPause) == BusyCamp.HOUR)
 			Idlers.Add(Describe(party[0]));
-		else
-			Waiters.AddRange(party.Where(human => GetPause(human) == BusyCamp.HOUR && WAITS.Contains(human.Tasks.First?.Id)).Select(Describe));
 	}
 
 	private static string Describe(Human human) =>
@@ -71,6 +67,8 @@ internal sealed class Diary(BusyCamp camp)
 
 	private void Note(Human human)
 	{
+		if (waits_.Note(human) == 2 * BusyCamp.HOUR)
+			Waiters.Add(Describe(human));
 		Task? task = human.Tasks.First;
 		var last = last_.GetValueOrDefault(human);
 		if (doings_.Note(human) && (task!.Id == HumanTask.ID_STAY || task.Id == HumanTask.ID_SYOKUZI_KAU) && human.Visit != null)

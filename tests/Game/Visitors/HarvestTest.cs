@@ -14,6 +14,8 @@ public sealed class HarvestTest
 	private const int BUTTERFLY = 12;
 	private const int DRAGONFLY = 13;
 	private const int GRASSHOPPER = 14;
+	private const int APPLE = 0;
+	private const int APPLE_TREE = 141;
 
 	/// <summary>The first find of the season is always there, the others come with a combination.</summary>
 	[Theory]
@@ -45,6 +47,25 @@ public sealed class HarvestTest
 		guest.Tasks.AddSyuukakuItem(butterfly, 120);
 		camp.Until(() => guest.SyuukakuItem == null);
 		Assert.Equal(before + 1, butterfly.count_);
+	}
+
+	[Fact]
+	public void WhenTheirTreeIsMovedACoupleStopsAltogether()
+	{
+		using Camp camp = new();
+		HumanGroup couple = camp.Send(2, day: true);
+		var tree = (Building)camp.Map.Build(APPLE_TREE, 30, 25, true).Building;
+		ItemData apple = ItemData.data[APPLE];
+		couple.Owner.SyuukakuItem = camp.Map.BuildItemObject(30, 25, apple);
+		foreach (Human human in couple.Humans)
+		{
+			(human.Position, human.Visit, human.vehicle_) = (camp.Path, tree, VehicleData.data[VehicleData.ID_ZITENSYA]);
+			human.Tasks.AddSyuukakuItem(apple, 120);
+		}
+		camp.Step(10);
+		camp.Map.Replace(30, 25, 32, 25, -1);
+		Assert.Empty(camp.Map.ItemList);
+		Assert.All(couple.Humans, static human => Assert.Equal((true, null, null), (human.Tasks.Empty, human.SyuukakuItem, human.vehicle_)));
 	}
 
 	private static int? Draw(Camp camp, Human guest)

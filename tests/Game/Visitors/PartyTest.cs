@@ -1,8 +1,10 @@
 using data;
 using game;
 using main;
+using map;
 using ui;
 using Xunit;
+using zorva.vessa.type;
 
 namespace Game.Tests.Visitors;
 
@@ -10,6 +12,7 @@ namespace Game.Tests.Visitors;
 public sealed class PartyTest
 {
 	private const int FENCE = 157;
+	private const int BENCH = 61;
 
 	[Fact]
 	public void WhoeverIsHomeComesToLunchAsWell()
@@ -45,5 +48,60 @@ public sealed class PartyTest
 		long start = S.Gametime;
 		camp.Until(() => couple.Humans.TrueForAll(static human => human.Tasks.FirstId == HumanTask.ID_SUWARU));
 		Assert.InRange(S.Gametime - start, 0, GameCalender.TIME_HOUR);
+	}
+
+	/// <summary>Where the bench is, all around it are others, and behind it is a fence.</summary>
+	[Fact]
+	public void NobodyGetsOffBehindAFence()
+	{
+		using Camp camp = new();
+		for (int xi = 25; xi <= 36; xi++)
+			camp.Map.Build(FENCE, xi, 26, true);
+		foreach ((int xi, int yi) in ((int, int)[])[(30, 27), (29, 27), (31, 27), (29, 28), (30, 28), (31, 28)])
+			camp.Map.Build(BENCH, xi, yi, true);
+		camp.Map.UpdateWay();
+		Human rider = camp.Send(1).Owner;
+		rider.Position = camp.Map.Mapchips[31][30].GetCenter();
+		Point place = rider.group_.GetNorimonoOriruPoint(rider, camp.Map.Mapchips[27][30].GetCenter());
+		Assert.InRange(camp.Map.GetMapChip(place.X, place.Y).Yi, 27, 31);
+	}
+
+	/// <summary>The leader had other plans when only one of them had mounted.</summary>
+	[Fact]
+	public void NobodySitsDownOnHisBicycle()
+	{
+		using Camp camp = new();
+		HumanGroup couple = camp.Send(2, day: true);
+		foreach (Human human in couple.Humans)
+			human.Position = camp.Path;
+		couple.Humans[1].vehicle_ = VehicleData.data[VehicleData.ID_ZITENSYA];
+		couple.Owner.TaskAddRoute(camp.Map.Mapchips[24][30].GetCenter(), HumanTask.ID_SUWARU, null, true, -1, -1, -1);
+		camp.Until(() => couple.Humans.TrueForAll(static human => human.Tasks.FirstId == HumanTask.ID_SUWARU));
+		Assert.Null(couple.Humans[1].vehicle_);
+	}
+
+	[Fact]
+	public void NobodyStaysByTheFireWithoutHisLeader()
+	{
+		for (int seed = 0; seed < 10; seed++)
+		{
+			using Camp camp = new(seed);
+			S.Gametime = AppData.GetGameTime(1, 4, 20, 0, 0, 0);
+			HumanGroup family = camp.Send(3);
+			family.Owner.CheckIn(1);
+			family.Owner.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
+			family.Owner.home_.AddEquipment((Building)camp.Map.Build(ChipModel.ID_TAKIBI, 30, 27, true).Building);
+			foreach (Human human in family.Humans)
+			{
+				human.Position = camp.Path;
+				human.Tasks.AddTakibiRandom(100);
+				human.Tasks.AddWait(Camp.DAY);
+			}
+			// In the morning, one look at the fire is enough.
+			family.Owner.flag_ |= Human.FLAG_ASA;
+			camp.Until(() => family.Owner.Tasks.FirstId != HumanTask.ID_TAKIBI_RANDOM);
+			camp.Step();
+			Assert.DoesNotContain(family.Humans, static human => human.Tasks.FirstId == HumanTask.ID_TAKIBI_RANDOM);
+		}
 	}
 }

@@ -1,5 +1,6 @@
 using zorva.framework.map.objects;
 using zorva.framework.map.script;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -69,8 +70,8 @@ public partial class ZvBuilding
 		ClearQueue();
 		foreach (MapObject walker in Map.World.GetObjects<MapObject>())
 			foreach (Task task in walker.task_?.SearchAll(MapTaskController.ID_QUEUE) ?? [])
-				if (IsGoalOf(task))
-					(task[1], task[2]) = (xi, yi);
+				if (new QueueTask(task) is var queue && IsGoalOf(queue))
+					queue.Building = new Location(xi, yi, 0);
 		SetBuilding(null);
 		Map.RemoveDoors(this);
 		(xi_, yi_) = (xi, yi);
@@ -94,10 +95,10 @@ public partial class ZvBuilding
 	private bool IsGoalOf(MapObject walker)
 	{
 		foreach (Task task in walker.task_?.SearchAll(MapTaskController.ID_QUEUE) ?? [])
-			if (IsGoalOf(task))
+			if (IsGoalOf(new QueueTask(task)))
 				return true;
 		return false;
 	}
 
-	private bool IsGoalOf(Task task) => (task[0], task[1], task[2]) == (ModelId, xi_, yi_);
+	private bool IsGoalOf(QueueTask queue) => (queue.Model, queue.Building.Xi, queue.Building.Yi) == (ModelId, xi_, yi_);
 }

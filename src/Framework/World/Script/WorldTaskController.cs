@@ -50,9 +50,9 @@ public class WorldTaskController : TaskController
 			return true;
 		finish = false;
 		if (task.Id == ID_MOVE)
-			finish = Move(task.F);
+			finish = Move(new MoveTask(task));
 		else if (task.Id == ID_WAIT)
-			finish = task.Frame >= task[0];
+			finish = task.Frame >= new WaitTask(task).Time;
 		else if (task.Id == ID_REMOVE)
 		{
 			obj_.Dispose();
@@ -87,17 +87,18 @@ public class WorldTaskController : TaskController
 
 	/// <summary>Goes on with what the object may still go in this update. All its moves share that.</summary>
 	/// <returns>Is it there?</returns>
-	private bool Move(float[] way)
+	private bool Move(MoveTask move)
 	{
-		float distance = obj_.GetMoveSpeed() * way[2] / 100 - obj_.MoveDistance;
-		return distance > 0 && obj_.Move(way[0], way[1], distance);
+		float distance = obj_.GetMoveSpeed() * move.Speed / 100 - obj_.MoveDistance;
+		return distance > 0 && obj_.Move(move.Goal.X, move.Goal.Y, distance);
 	}
 
 	private void Say(Task task)
 	{
-		if (task[0] == NOT_REGISTERED)
-			obj_.SetFukidashi(task.S[0], task[1], task[2], (Balloon.Colors)task[3], (BalloonObject.Styles)task[4], null);
+		SpeechTask speech = new(task);
+		if (speech.Words == NOT_REGISTERED)
+			obj_.SetFukidashi(speech.Text, speech.Length, speech.Delay, speech.Color, speech.Style, null);
 		else
-			obj_.SetFukidashi(task[0], task[1], task[2], null);
+			obj_.SetFukidashi(speech.Words, speech.Length, speech.Delay, null);
 	}
 }

@@ -105,12 +105,16 @@ public partial class Building
 
 	public int GetBuildEffectTime() => Model.GetBuildEffectTime();
 
-	/// <summary>Whoever wants to visit it has to get there. On the camp it complains when nobody can.</summary>
+	/// <summary>Whoever wants to visit it has to get there. On the camp it complains when nobody can, unless it says something else.</summary>
 	private void UpdateRoad()
 	{
 		michiganai_ = Model.IsVisit() && !Model.IsCampChipModel() && map_.CheckLot2(xi_, yi_) && !map_.Way[yi_][xi_];
-		if (!map_.IsShop && michiganai_ == (FukidashiObject == null))
-			SetFukidashi(michiganai_ ? Fukidashi.MICHIGANAI : -1, -1, 0, null);
+		if (map_.IsShop)
+			return;
+		if (michiganai_ && FukidashiObject == null)
+			SetFukidashi(Fukidashi.MICHIGANAI, -1, 0, null);
+		else if (!michiganai_ && FukidashiObject?.balloonId_ == Fukidashi.MICHIGANAI)
+			FukidashiObject = null;
 	}
 
 	/// <summary>Registers and counters show one of their clerks, who is at rest, and nobody while the shop is closed.</summary>

@@ -1,6 +1,4 @@
-using map.effect;
 using ui;
-using zorva.vessa.type;
 
 namespace game;
 
@@ -20,7 +18,7 @@ public partial class Human
 	{
 		base.RunTasks();
 		if (type_ == TYPE_CUSTOMER && home_ != null && group_ != null && IsGroupOwner && IsDayOver() && !group_.CheckToSleep())
-			Interrupt();
+			Stop();
 	}
 
 	private void UpdateAura()
@@ -40,39 +38,5 @@ public partial class Human
 		if (state_ is not (STATE_HOME or STATE_SLEEP) && CheckSleepTime())
 			return true;
 		return IsCheckIn() && !IsExit() && !IsCheckOut() && S.Gametime >= GetTimeCheckOut();
-	}
-
-	/// <summary>The group stops whatever it does, so that it plans anew.</summary>
-	private void Interrupt()
-	{
-		LeavePartner();
-		DropItem();
-		StopAll();
-	}
-
-	internal void StopAll()
-	{
-		ClearTask();
-		ClearQueue();
-		ClearVisit();
-	}
-
-	/// <summary>Parts from whom it talks to.</summary>
-	internal void LeavePartner()
-	{
-		target_?.target_ = null;
-		target_ = null;
-	}
-
-	/// <summary>Lets what it harvests go up in smoke.</summary>
-	private void DropItem()
-	{
-		if (SyuukakuItem is not { } item)
-			return;
-		Point center = item.Mapchip.GetCenter();
-		MyEffect.AddSmoke(center.X, center.Y, item.Mapchip.GetGroundHeight());
-		map_.RemoveItemObject(item);
-		item.UseHuman = null;
-		SyuukakuItem = null;
 	}
 }

@@ -84,6 +84,12 @@ public partial class Human2 : Visitor
 			flag_ &= ~FLAG_REZI;
 	}
 
+	protected override void LetGo()
+	{
+		ClearQueue();
+		ClearVisit();
+	}
+
 	public void ClearSyouhin() => syouhin_.Clear();
 
 	/// <summary>Drops all that it was to do. Nothing has been chosen yet.</summary>
@@ -91,7 +97,7 @@ public partial class Human2 : Visitor
 	public bool ActionPre(bool clear_task)
 	{
 		if (clear_task)
-			StopAll();
+			Stop();
 		return false;
 	}
 
@@ -113,12 +119,6 @@ public partial class Human2 : Visitor
 			Tasks.AddDir(dir);
 		if (state != NONE)
 			Tasks.AddState(state);
-	}
-
-	private void StopAll()
-	{
-		ClearTask();
-		EndVisit();
 	}
 
 	private void EndVisit()

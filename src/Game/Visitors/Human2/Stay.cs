@@ -45,7 +45,7 @@ public partial class Human2
 			return false;
 		VisitFinish = visible_ = true;
 		UseGoods(visit, anime);
-		StopAll();
+		Stop();
 		Action();
 		if (task_.Empty)
 			Tasks.AddWait(THINK_TIME);
@@ -55,7 +55,7 @@ public partial class Human2
 	private bool GiveUpVisit()
 	{
 		ClearSyouhin();
-		StopAll();
+		Stop();
 		return true;
 	}
 
@@ -82,7 +82,7 @@ public partial class Human2
 	{
 		if (task.Frame == BUY_FRAME && !Buy(shelf))
 		{
-			StopAll();
+			Stop();
 			return false;
 		}
 		int seb = dir_ is Dir.UP or Dir.RIGHT ? Body.KAGONI_IRERU_R : Body.KAGONI_IRERU_L;

@@ -82,14 +82,25 @@ public partial class HumanGroup
 		return chip.GetCenter() + new Point(x, y, 0);
 	}
 
-	/// <summary>Where a rider gets off who wants to go to a point.</summary>
+	/// <summary>
+	/// Where a rider gets off who wants to go to a point: as late on his way as he can. The open cell that is nearest may lie beyond a hedge,
+	/// around which he would have to walk.
+	/// </summary>
 	public Point GetNorimonoOriruPoint(Human human, Point pos)
 	{
-		MapChip chip = human.map_.GetMapChip(pos.X, pos.Y);
-		ChipModel model = chip.Model;
+		GameMap map = human.map_;
+		MapChip goal = map.GetMapChip(pos.X, pos.Y);
+		ChipModel model = goal.Model;
 		if (model.Check(ChipModel.FLAG_GROUND) || model.id_ == ChipModel.ID_DEIRIGUCHI || model.type_ == ChipModel.TYPE_KANRIGOYA)
 			return pos;
-		return FindNear(chip, ORIRU_RANGE, null, Formation.IsOpen)?.GetCenter() ?? pos;
+		Rect area = AppData.GetInstance().GetAroundRect(map, goal.Xi, goal.Yi, ORIRU_RANGE);
+		Location start = map.GetCellLocation(human.GetTargetPoint());
+		Location? last = null;
+		foreach (Location cell in map.Route.GetRoute(human, start.Xi, start.Yi, goal.Xi, goal.Yi, human.dir_))
+			if (GameMap.IsInside(area, cell.Xi, cell.Yi) && map.CheckLot2(cell.Xi, cell.Yi) && Formation.IsOpen(map.Mapchips[cell.Yi][cell.Xi].Model))
+				last = cell;
+		MapChip place = last is { } found ? map.Mapchips[found.Yi][found.Xi] : FindNear(goal, ORIRU_RANGE, null, Formation.IsOpen);
+		return place?.GetCenter() ?? pos;
 	}
 
 	/// <summary>The nearest usable cell whose ground suits, or null.</summary>

@@ -34,7 +34,7 @@ public partial class HumanGroup
 		if (CheckTask(owner, HumanTask.ID_STAY))
 			return owner.Visit?.Model.type_ != ChipModel.TYPE_KANRIGOYA;
 		for (Task task = owner.task_.First; task != null; task = task.Next)
-			if (task.Id == HumanTask.ID_STATE && task[0] is Human.STATE_HOME or Human.STATE_SLEEP)
+			if (task.Id == HumanTask.ID_STATE && new StateTask(task).State is Human.STATE_HOME or Human.STATE_SLEEP)
 				return true;
 		return false;
 	}

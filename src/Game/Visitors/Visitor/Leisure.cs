@@ -46,20 +46,21 @@ public abstract partial class Visitor
 	protected virtual bool DoIdle(Task task)
 	{
 		Pose(task, Body.WAIT_U);
-		return EndAfter(task, task[0]);
+		return EndAfter(task, new TimedTask(task).Time);
 	}
 
 	/// <summary>What most pastimes are.</summary>
 	protected internal virtual bool DoLeisure(Task task)
 	{
-		Pose(task, task[0]);
+		PastimeTask pastime = new(task);
+		Pose(task, pastime.Seb);
 		if (IsGroupOwner)
 		{
-			if (task.Frame == 10 && task.Length > 2 && VisitAnimeData.Find(task[2])?.fukidashi_ is { Length: > 0 } words && IsTalkative())
+			if (task.Frame == 10 && pastime.Anime?.fukidashi_ is { Length: > 0 } words && IsTalkative())
 				SetFukidashi(words[AppData.Random(words.Length)], 20, 0, null);
 			CountGoods();
 		}
-		return EndAfter(task, task[1]);
+		return EndAfter(task, pastime.Time);
 	}
 
 	/// <summary>The leader throws the ball first, the others catch it.</summary>
@@ -72,8 +73,9 @@ public abstract partial class Visitor
 
 	internal bool DoHoru(Task task)
 	{
-		PoseExactly(task, task[0] + dir_);
-		return EndAfter(task, task[1]);
+		PastimeTask pastime = new(task);
+		PoseExactly(task, pastime.Seb + dir_);
+		return EndAfter(task, pastime.Time);
 	}
 
 	internal bool DoKyorokyoro(Task task)

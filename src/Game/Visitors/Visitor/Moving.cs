@@ -65,11 +65,11 @@ public abstract partial class Visitor
 
 	private bool IsAtExit()
 	{
-		if (task_.First is not { F: [var x, var y, ..] } move || move.Id != WorldTaskController.ID_MOVE
-			|| move.Next?.Id != WorldTaskController.ID_REMOVE)
+		if (task_.First is not { } move || move.Id != WorldTaskController.ID_MOVE || move.Next?.Id != WorldTaskController.ID_REMOVE)
 			return false;
-		float dx = x - Position.X;
-		float dy = y - Position.Y;
+		PointF goal = new MoveTask(move).Goal;
+		float dx = goal.X - Position.X;
+		float dy = goal.Y - Position.Y;
 		return dx * dx + dy * dy < FADE_DISTANCE * FADE_DISTANCE;
 	}
 }

@@ -1,5 +1,7 @@
 using System;
 using System.Collections.Generic;
+using zorva.framework.world.script;
+using zorva.vessa.type;
 using zorva.vessa.util;
 
 namespace game;
@@ -52,25 +54,27 @@ public abstract partial class Visitor
 
 	private bool DoState(Task task)
 	{
-		ChangeState(task[0]);
+		ChangeState(new StateTask(task).State);
 		return true;
 	}
 
 	private bool DoFukidashi(Task task)
 	{
-		SetFukidashi(task[0], task[1], task[2], null);
+		SpeechTask speech = new(task);
+		SetFukidashi(speech.Words, speech.Length, speech.Delay, null);
 		return true;
 	}
 
 	private bool DoVisible(Task task)
 	{
-		visible_ = task[0] == 1;
+		visible_ = new VisibleTask(task).IsVisible;
 		return true;
 	}
 
 	private bool DoPosition(Task task)
 	{
-		(Position.X, Position.Y) = (task.F[0], task.F[1]);
+		PointF place = new PositionTask(task).Place;
+		(Position.X, Position.Y) = (place.X, place.Y);
 		return true;
 	}
 

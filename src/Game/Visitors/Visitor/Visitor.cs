@@ -125,21 +125,21 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 		state_ = state;
 	}
 
-	/// <summary>It has nothing to do any more, and chooses anew.</summary>
+	/// <summary>It stops whatever it does, with its group, and chooses anew. It keeps what it carries.</summary>
 	public void Stop()
 	{
-		Position.H = 0;
-		ClearQueue();
-		ClearVisit();
 		ClearTask();
-		task_.Clear();
+		LetGo();
 	}
 
-	/// <summary>It drops what it has to do, with its group.</summary>
+	/// <summary>It only forgets what it has to do, with its group.</summary>
 	public abstract void ClearTask();
 
 	/// <summary>It leaves the building that it uses, with its group.</summary>
 	public abstract void ClearVisit();
+
+	/// <summary>It leaves the building that it uses, its place in line there and whatever else it has to do with, with its group.</summary>
+	protected abstract void LetGo();
 
 	/// <summary>One of five says something.</summary>
 	protected internal static bool IsTalkative() => AppData.Random(100) <= 19;

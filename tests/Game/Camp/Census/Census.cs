@@ -49,6 +49,7 @@ internal sealed partial class Census
 	private readonly Dictionary<SyoutaiData, int> tours_ = [];
 	private readonly Doings doings_ = new();
 	private readonly Sights sights_ = new();
+	private readonly Waits waits_ = new();
 
 	/// <summary>What stopped his game without being asked for, by month.</summary>
 	private readonly List<(int Month, string Name)> stops_ = [];
@@ -68,7 +69,12 @@ internal sealed partial class Census
 		.Max(month => sites_.TryGetValue(month, out (int Used, int All) sites) ? sites.All - sites.Used : 0);
 
 	/// <summary>Comes with each step, for everybody.</summary>
-	public void Note(Visitor visitor) => doings_.Note(visitor);
+	public void Note(Visitor visitor)
+	{
+		doings_.Note(visitor);
+		if (visitor is Human guest)
+			waits_.Note(guest);
+	}
 
 	/// <summary>Comes several times a second.</summary>
 	public void NoteSights() => sights_.Look();
@@ -103,6 +109,7 @@ internal sealed partial class Census
 	{
 		doings_.Forget();
 		sights_.CountBonuses();
+		waits_.Forget();
 		foreach ((_, BaseData[] rows, Predicate<BaseData> hasCome) in TABLES)
 			foreach (BaseData row in rows)
 				if (hasCome(row))

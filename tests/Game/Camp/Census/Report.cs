@@ -20,6 +20,9 @@ internal sealed partial class Census
 	/// <summary>What comes less often in a whole game is listed as well.</summary>
 	private const int SELDOM = 10;
 
+	/// <summary>In updates.</summary>
+	private const int HOUR = AppData.HOUR_SECOND * 20;
+
 	/// <summary>
 	/// Nobody queues these. Some only say where a group stands, and what one finds is taken by one task, whatever it is and even if he digs
 	/// for it. Who skips a rope does so as if he watched birds, and fireworks are watched like other facilities. Nobody has a pet, and no
@@ -100,6 +103,7 @@ internal sealed partial class Census
 			KenkyuuData.data.Where(static row => row is { state_: not KenkyuuData.STATE_UNFINDED, BuyNum: 0 }).Select(Describe));
 		WriteList(file, "facilities that aren't there", ChipModel.data.Length, ChipModel.data.Where(IsMissing).Select(Describe));
 		WriteList(file, "months without anything new", LastMonth, Quiet.Select(ToDate));
+		file.WriteLine($"\nThe longest that somebody waited for his own party, in hours of the game: {(double)waits_.Longest / HOUR:0.0}");
 		file.WriteLine("\nSites in use at most, by month");
 		foreach (IGrouping<int, KeyValuePair<int, (int Used, int All)>> year in sites_.GroupBy(static month => (month.Key - 1) / MONTHS + 1))
 			file.WriteLine($"{year.Key}: {string.Join(' ', year.Select(static month => $"{month.Value.Used}/{month.Value.All}"))}");

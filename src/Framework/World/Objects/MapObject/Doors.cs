@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using zorva.framework.map.script;
+using zorva.framework.world.script;
 using zorva.vessa.math;
 using zorva.vessa.type;
 using zorva.vessa.util;
@@ -30,7 +31,7 @@ public partial class MapObject
 		{
 			if (task.Id == MapTaskController.ID_MOVE)
 			{
-				PointF next = new(task.F[0], task.F[1], 0);
+				PointF next = new MoveTask(task).Goal;
 				if (ZorvaMath.CheckHitLine(pos, next, door.p1_, door.p2_))
 					return true;
 				pos = next;

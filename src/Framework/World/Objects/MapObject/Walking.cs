@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using zorva.framework.map.route;
 using zorva.framework.map.script;
 using zorva.framework.util;
+using zorva.framework.world.script;
 using zorva.vessa.type;
 using zorva.vessa.util;
 
@@ -126,9 +127,11 @@ public partial class MapObject
 		for (; task != null; task = task.Next)
 		{
 			if (task.Id == MapTaskController.ID_MOVE)
-				point = new PointF(task.F[0], task.F[1], 0);
-			else if (task.Id == MapTaskController.ID_ROUTE || task.Id == MapTaskController.ID_ROUTE_GRID)
-				point = new PointF(task[0], task[1], 0);
+				point = new MoveTask(task).Goal;
+			else if (task.Id == MapTaskController.ID_ROUTE)
+				point = new RouteTask(task).Goal;
+			else if (task.Id == MapTaskController.ID_ROUTE_GRID)
+				point = new LegTask(task).Goal;
 			foreach (Task child in task.Childs)
 				FindTarget(child, ref point);
 		}

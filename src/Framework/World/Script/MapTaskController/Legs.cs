@@ -11,9 +11,6 @@ namespace zorva.framework.map.script;
 /// </summary>
 public partial class MapTaskController
 {
-	/// <summary>A way to a point has so many arguments. One to a building has more.</summary>
-	private const int POINT_ARGS = 3;
-
 	// These lists serve all walkers, so that a way takes no more memory than its tasks.
 	private static readonly List<Point> route_ = [];
 	private static readonly List<Location> cells_ = [];
@@ -23,9 +20,10 @@ public partial class MapTaskController
 
 	private void PlanWay(Task task)
 	{
-		if (task.Length > POINT_ARGS)
-			AimAtBuilding(task);
-		Point goal = new(task[0], task[1], 0);
+		RouteTask way = new(task);
+		if (way.LeadsToBuilding)
+			AimAtBuilding(way);
+		Point goal = way.Goal;
 		obj_.FindRoute(goal.X, goal.Y, route_);
 		cells_.Clear();
 		foreach (Point point in route_)
@@ -37,18 +35,18 @@ public partial class MapTaskController
 			for (int cell = legs_[i].First; cell <= legs_[i].Last; cell++)
 				leg_.Add(cells_[cell]);
 			FindEnds(leg_, i == legs_.Count - 1 ? goal : Point.Null);
-			AddRouteGrid(leg_, parts_, goal, i, legs_.Count, task[2] == 1);
+			AddRouteGrid(leg_, parts_, goal, i, legs_.Count, way.IsStrict);
 		}
 	}
 
 	/// <summary>Finds the point of a building to walk to, as it stands now.</summary>
-	private void AimAtBuilding(Task task)
+	private void AimAtBuilding(RouteTask way)
 	{
-		ZvMapChip chip = obj_.Map.GetChipFromLocation(task[4], task[5]);
-		if (chip?.ModelId == task[3] && chip.Building is { } building)
+		ZvMapChip chip = obj_.Map.GetChipFromLocation(way.Building.Xi, way.Building.Yi);
+		if (chip?.ModelId == way.Model && chip.Building is { } building)
 			chip = obj_.Map.Route.GetNearMapchip(obj_, building);
-		Point goal = chip?.GetCenter() ?? obj_.Map.GetCellCenter(task[4], task[5]);
-		(task[0], task[1], task[2]) = (goal.X, goal.Y, 0);
+		way.Goal = chip?.GetCenter() ?? obj_.Map.GetCellCenter(way.Building);
+		way.IsStrict = false;
 	}
 
 	/// <summary>

@@ -13,16 +13,16 @@ namespace zorva.framework.map.script;
 /// <summary>What a walker has to do. Its own handler sees each task first, then this class, then the world's.</summary>
 public partial class MapTaskController : WorldTaskController
 {
-	/// <summary>Walks to a point: x, y, and 1 for up to the point itself. A building's model, column and row may follow.</summary>
+	/// <summary>A <see cref="RouteTask"/>: x, y, and 1 for up to the point itself. A building's model, column and row may follow.</summary>
 	public static readonly Id ID_ROUTE = new(20000);
 
-	/// <summary>Uses a building: its model, column and row, the group of its places, and the place or -1 for any.</summary>
+	/// <summary>A <see cref="QueueTask"/>: the building's model, column and row, the group of its places, and the place or -1 for any.</summary>
 	public static readonly Id ID_QUEUE = new(20001);
 
 	public static readonly Id ID_DIR = new(20002);
 
 	/// <summary>
-	/// Walks one leg of a way: the point at the way's end, the leg's number and how many there are, then the parts of its last
+	/// A <see cref="LegTask"/>: the point at the way's end, the leg's number and how many there are, then the parts of its last
 	/// cell where it may end, and its cells, each list with its length in front.
 	/// </summary>
 	public static readonly Id ID_ROUTE_GRID = new(20003);
@@ -66,11 +66,11 @@ public partial class MapTaskController : WorldTaskController
 			else if (task.Id == ID_QUEUE)
 				finish = Queue(task);
 			else if (task.Id == ID_DIR)
-				obj_.dir_ = task[0];
+				obj_.dir_ = new DirTask(task).Dir;
 			else if (task.Id == ID_ROUTE_GROUP)
-				obj_.routeGroup_ = RouteGroup.FromInt(task[0]);
+				obj_.routeGroup_ = new RouteGroupTask(task).Groups;
 			else if (task.Id == ID_TRACE)
-				Trace(task.L[0]);
+				Trace(new TraceTask(task).Walker);
 			else
 				return finish = false;
 			return true;
@@ -147,9 +147,9 @@ public partial class MapTaskController : WorldTaskController
 	public bool SearchQueue(out ZvBuilding building, out int group)
 	{
 		(building, group) = (null, NONE);
-		if (Search(ID_QUEUE) is not { } task || GetBuilding(task) is not { } found || found.ModelId != task[0])
+		if (Search(ID_QUEUE) is not { } task || GetBuilding(task) is not { } found || found.ModelId != new QueueTask(task).Model)
 			return false;
-		(building, group) = (found, task[3]);
+		(building, group) = (found, new QueueTask(task).Group);
 		return true;
 	}
 
@@ -179,7 +179,7 @@ public partial class MapTaskController : WorldTaskController
 	{
 		for (; task != null; task = task.Next)
 		{
-			if (task.Id == ID_QUEUE && (group == NONE || task[3] == group) && GetBuilding(task) == building)
+			if (task.Id == ID_QUEUE && (group == NONE || new QueueTask(task).Group == group) && GetBuilding(task) == building)
 				return true;
 			foreach (Task child in task.Childs)
 				if (SearchQueue(child, building, group))
@@ -189,7 +189,11 @@ public partial class MapTaskController : WorldTaskController
 	}
 
 	/// <summary>The building that a task wants to use, or what stands in its place now.</summary>
-	private ZvBuilding GetBuilding(Task task) => obj_.Map.GetChipFromLocation(task[1], task[2])?.Building;
+	private ZvBuilding GetBuilding(Task task)
+	{
+		Location place = new QueueTask(task).Building;
+		return obj_.Map.GetChipFromLocation(place.Xi, place.Yi)?.Building;
+	}
 
 	private void Trace(long id)
 	{

@@ -23,15 +23,13 @@ public partial class MapTaskController
 
 	private void PlanMoves(Task task)
 	{
-		PointF goal = new(task[0], task[1], 0);
-		bool isFirst = task[2] == 0;
-		bool isLast = task[2] == task[3] - 1;
-		int place = 4;
-		Read(task, ref place, ends_);
-		Read(task, ref place, passed_);
+		LegTask leg = new(task);
+		PointF goal = leg.Goal;
+		bool isLast = leg.IsLast;
+		leg.Read(ends_, passed_);
 		points_.Clear();
 		if (HasObstacle(passed_, 0, passed_.Count - 1))
-			FindGaps(goal, isFirst, isLast);
+			FindGaps(goal, leg.IsFirst, isLast);
 		else if (passed_[0].Equals(passed_[^1]))
 		{
 			if (isLast)
@@ -41,15 +39,8 @@ public partial class MapTaskController
 			GoStraight(goal, isLast);
 		else
 			GoAround(isLast ? goal : GetCenter(passed_[^1]));
-		AddMoves(isLast && task.L is [0, ..] ? obj_.Map.GetCellLocation(goal) : Location.Null);
+		AddMoves(isLast && !leg.IsStrict ? obj_.Map.GetCellLocation(goal) : Location.Null);
 		obj_.UpdateMoveDoors();
-	}
-
-	private static void Read(Task task, ref int place, List<Location> list)
-	{
-		list.Clear();
-		for (int rest = task[place++]; rest > 0; rest--)
-			list.Add(new Location(task[place++], task[place++], 0));
 	}
 
 	/// <param name="end">The cell that only needs to be entered; null for none.</param>

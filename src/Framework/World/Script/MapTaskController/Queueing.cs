@@ -21,7 +21,8 @@ public partial class MapTaskController
 	{
 		if (task.Frame == 0 && GetBuilding(task) is { } building)
 		{
-			obj_.StartQueue(building, task[3], task, task[4], false);
+			QueueTask queue = new(task);
+			obj_.StartQueue(building, queue.Group, task, queue.Place, false);
 			return false;
 		}
 		if (task.Frame == 0 || obj_.targetBuild_ == null)

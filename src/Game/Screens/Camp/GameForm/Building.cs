@@ -31,10 +31,7 @@ public partial class GameForm
 		home.Mapchip = to;
 		foreach (Human animal in animals)
 		{
-			animal.ClearQueue();
-			animal.ClearVisit();
-			animal.ClearTask();
-			animal.task_.Clear();
+			animal.Stop();
 			animal.Position = to.GetCenter();
 		}
 	}

@@ -63,14 +63,7 @@ public partial class GameForm
 	private static void Vacate(Home home)
 	{
 		foreach (Human guest in home.GetHumanList(true))
-		{
-			guest.Position.H = 0;
-			guest.ClearQueue();
-			guest.ClearVisit();
-			guest.ClearTask();
-			guest.task_.Clear();
 			guest.ReturnExit(true, false);
-		}
 		home.Dispose();
 	}
 }

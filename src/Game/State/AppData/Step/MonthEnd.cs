@@ -38,12 +38,10 @@ public partial class AppData
 			if (owner.type_ != Human.TYPE_CUSTOMER || owner.group_?.Owner != owner)
 				continue;
 			Building bed = (owner.flag_ & Human.FLAG_HIGAERI) == 0 ? owner.MyHome?.Building : null;
-			foreach (Human member in (Human[])[.. owner.group_.Humans])
+			owner.Stop();
+			owner.ClearSyouhin(true);
+			foreach (Human member in owner.group_.Humans)
 			{
-				member.ClearTask();
-				member.ClearQueue();
-				member.ClearVisit();
-				member.ClearSyouhin(true);
 				if (bed == null)
 					member.task_.AddRemove();
 				else
@@ -74,9 +72,7 @@ public partial class AppData
 				AddMoney(price);
 				AddUriage(price);
 			}
-			customer.ClearTask();
-			customer.ClearQueue();
-			customer.ClearVisit();
+			customer.Stop();
 			customer.ClearSyouhin();
 			customer.task_.AddRemove();
 		}

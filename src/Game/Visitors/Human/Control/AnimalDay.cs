@@ -44,10 +44,7 @@ internal static class AnimalDay
 
 	private static void GoToSleep(Human animal, Building den)
 	{
-		animal.ClearQueue();
-		animal.ClearVisit();
-		animal.ClearTask();
-		animal.LeavePartner();
+		animal.Stop();
 		if (den?.GetUsageNodeNum(DEN_ANIMALS) is > 0 and var places)
 			GoToDen(animal, den, animal.home_.GetHumanList(false).IndexOf(animal) % places, STATE_SLEEP);
 		else
@@ -113,6 +110,6 @@ internal static class AnimalDay
 	private static bool Rest(Human animal, Task task, int seb)
 	{
 		animal.PoseAnimal(task, seb);
-		return task.Frame >= task[0];
+		return task.Frame >= new TimedTask(task).Time;
 	}
 }

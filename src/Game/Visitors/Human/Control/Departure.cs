@@ -33,9 +33,8 @@ public partial class Human
 			owner.CheckOut();
 			return;
 		}
+		Stop();
 		ClearSyouhin(true);
-		ClearQueue();
-		ClearVisit();
 		flag_ |= FLAG_CHECKOUT;
 		if (Tents.HasTent(this))
 			Tents.StrikeTent(this);
@@ -57,16 +56,12 @@ public partial class Human
 		actionNum_ = ACTIONS_DONE;
 		ChangeState(STATE_NORMAL);
 		if (clearTask)
-		{
 			ClearTask();
+		LetGo();
+		if (clearTask)
 			GiveUpHome();
-		}
 		ClearSyouhin(true);
-		ClearQueue();
-		ClearVisit();
 		entered_ = false;
-		LeavePartner();
-		DropItem();
 		flag_ |= FLAG_EXIT;
 		if (!FlagCheckOwner(FLAG_ASE))
 			flag_ &= ~FLAG_RUN;
@@ -80,7 +75,7 @@ public partial class Human
 	/// <param name="syuugou">Has no say.</param>
 	public void ReturnHome(int state, bool syuugou)
 	{
-		StopAll();
+		Stop();
 		syouhin_.Clear();
 		bool isBedTime = CheckSleepTime();
 		if (isBedTime && group_ != null)
@@ -91,7 +86,6 @@ public partial class Human
 			ReturnExit(true, false);
 			return;
 		}
-		LeavePartner();
 		building.GetUsagePosition(0, 0, out Point pos, out int dir);
 		Visit = building;
 		VisitAnime = null;

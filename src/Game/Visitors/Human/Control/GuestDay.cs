@@ -20,10 +20,7 @@ internal static class GuestDay
 		if (guest.home_ == null || guest.IsExit())
 			guest.ReturnExit(true, false);
 		else if (guest.state_ == STATE_NORMAL && guest.home_.IsTentBuildEnd && HasToCheckOut(guest))
-		{
-			guest.StopAll();
 			guest.CheckOut();
-		}
 		else if (IsStayOver(guest))
 			guest.ReturnExit(true, false);
 		else if (guest.state_ == STATE_SLEEP)

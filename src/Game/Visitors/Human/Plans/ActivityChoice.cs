@@ -37,7 +37,7 @@ internal static class ActivityChoice
 	public static bool ActionPre(Human guest, bool clear_task)
 	{
 		if (clear_task)
-			guest.StopAll();
+			guest.Stop();
 		return false;
 	}
 

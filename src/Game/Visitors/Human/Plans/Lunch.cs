@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -70,14 +69,15 @@ internal static class Lunch
 		return true;
 	}
 
+	/// <summary>The leader of another part of the party who waits for this one, or is about to; null for none.</summary>
+	public static Human FindGathering(Human guest) =>
+		guest.Companions.FirstOrDefault(static other => other.IsGroupOwner && other.task_.Search(HumanTask.ID_SYUUGOU) != null);
+
 	/// <summary>Goes where another part of the party waits already, or else to where one still is.</summary>
-	private static void Gather(Human guest)
-	{
-		Human[] leaders = [.. guest.Companions.Where(static other => other.IsGroupOwner)];
-		GatherAt(guest, Array.Find(leaders, static other => other.task_.Search(HumanTask.ID_SYUUGOU) != null) is { } first
+	private static void Gather(Human guest) =>
+		GatherAt(guest, FindGathering(guest) is { } first
 			? guest.map_.Mapchips[first.stayYi_][first.stayXi_]
-			: (leaders.FirstOrDefault() ?? guest).group_.GetSyuugouMapChip());
-	}
+			: (guest.Companions.FirstOrDefault(static other => other.IsGroupOwner) ?? guest).group_.GetSyuugouMapChip());
 
 	private static void GatherAt(Human guest, MapChip chip)
 	{

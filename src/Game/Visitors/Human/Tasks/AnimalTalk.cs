@@ -67,10 +67,11 @@ internal static class AnimalTalk
 	/// <summary>The animal listens for as long as there is somebody.</summary>
 	private static bool ListenTo(Human guest, Task task)
 	{
-		if (task[0] == NONE)
+		int seb = new PastimeTask(task).Seb;
+		if (seb == NONE)
 			guest.PoseAnimal(task, BodyAnimal.WAIT_U);
 		else
-			Paint(task).SetSeb(task[0], BodyAnimalSet.GetFrame(task[0], task.Frame, true));
+			Paint(task).SetSeb(seb, BodyAnimalSet.GetFrame(seb, task.Frame, true));
 		if (IsPaired(guest) && guest.target_.task_.Search(HumanTask.ID_DOUBUTSU_TALK) != null)
 			return false;
 		guest.LeavePartner();
@@ -79,12 +80,13 @@ internal static class AnimalTalk
 
 	private static bool TalkTo(Human guest, Task task)
 	{
-		guest.Pose(task, task[0] == NONE ? Body.MONYOMONYO_U : task[0]);
-		if (guest.IsGroupOwner && task.Frame == task[1] - TALK_PAY_BEFORE_END && guest.target_?.home_?.Building is { } den)
+		PastimeTask talk = new(task);
+		guest.Pose(task, talk.Seb == NONE ? Body.MONYOMONYO_U : talk.Seb);
+		if (guest.IsGroupOwner && task.Frame == talk.Time - TALK_PAY_BEFORE_END && guest.target_?.home_?.Building is { } den)
 			guest.PayMoney(den.GetRyoukin(guest, 0), den.GetRyoukinBonus(guest), 1, 0);
 		if (IsPaired(guest.GroupOwner))
 		{
-			if (!guest.EndAfter(task, task[1]))
+			if (!guest.EndAfter(task, talk.Time))
 				return false;
 			if (guest.IsGroupOwner)
 				SayGoodbyeTo(guest, guest.target_);

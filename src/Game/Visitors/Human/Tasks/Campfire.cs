@@ -83,7 +83,7 @@ internal static class Campfire
 			if (guest.IsGroupOwner && task.Frame == BUILD_FRAME)
 				isWorking = LightFire(guest);
 		}
-		bool finished = !isWorking || task.Frame >= task[0];
+		bool finished = !isWorking || task.Frame >= new TimedTask(task).Time;
 		if (finished && guest.IsGroupOwner)
 			guest.ClearSyouhin(true);
 		guest.WaitIfAnimal(task);
@@ -147,9 +147,21 @@ internal static class Campfire
 			guest.PoseFromSide(task, Body.HINOTYOUSEI_R);
 		else
 			guest.Pose(task, guest.VisitAnime.sebChara_);
-		bool finished = guest.EndAfter(task, task[1]);
+		bool finished = guest.EndAfter(task, new CampTask(task).Time);
 		guest.WaitIfAnimal(task);
-		return finished && !StayByFire(guest, task);
+		if (!guest.IsGroupOwner && !guest.group_.CheckTask(guest.GroupOwner, HumanTask.ID_TAKIBI_RANDOM))
+			return true;
+		if (!finished)
+			return false;
+		if (guest.IsGroupOwner && !StaysByFire(guest))
+		{
+			guest.ClearVisit();
+			guest.ClearSyouhin(true);
+			return true;
+		}
+		task.Frame = 0;
+		guest.actionNum_ += AppData.Random(3) + 1;
+		return false;
 	}
 
 	private static void EnjoyFire(Human guest, Task task)
@@ -168,20 +180,15 @@ internal static class Campfire
 			guest.EnjoyTent();
 	}
 
-	/// <summary>Does it stay for another while? In the morning, and when it is time for something else, it leaves.</summary>
-	private static bool StayByFire(Human guest, Task task)
+	/// <summary>Does the group stay for another while? In the morning, and when it is time for something else, it leaves.</summary>
+	private static bool StaysByFire(Human guest)
 	{
-		bool isTime = guest.CheckSleepTime() || guest.IsCheckIn() && GuestDay.IsCheckOutTime(guest);
-		if (!isTime && (guest.flag_ & FLAG_ASA) != 0)
-			guest.flag_ &= ~FLAG_ASA;
-		else if (!isTime && guest.GetRandomCustomerAction(guest.lastActionType_) == CustomerActionTypes.TAKIBI_RANDOM)
-		{
-			task.Frame = 0;
-			guest.actionNum_ += AppData.Random(3) + 1;
-			return true;
-		}
-		guest.ClearVisit();
-		guest.ClearSyouhin(true);
+		if (guest.CheckSleepTime() || guest.IsCheckIn() && GuestDay.IsCheckOutTime(guest))
+			return false;
+		if ((guest.flag_ & FLAG_ASA) == 0)
+			return guest.GetRandomCustomerAction(guest.lastActionType_) == CustomerActionTypes.TAKIBI_RANDOM;
+		foreach (Human human in guest.Members)
+			human.flag_ &= ~FLAG_ASA;
 		return false;
 	}
 
@@ -189,7 +196,7 @@ internal static class Campfire
 	{
 		int seb = BodySet.GetSeb(Body.AOMUKE_R, guest.dir_);
 		Paint(task).SetSeb(seb, BodySet.GetFrame(seb, guest.frame_, true));
-		bool finished = guest.EndAfter(task, task[1]);
+		bool finished = guest.EndAfter(task, new CampTask(task).Time);
 		guest.WaitIfAnimal(task);
 		return finished;
 	}

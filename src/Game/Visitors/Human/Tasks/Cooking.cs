@@ -26,7 +26,7 @@ internal static class Cooking
 	{
 		Building kitchen = guest.Visit;
 		PoseCooking(guest, task, kitchen);
-		bool finished = task.Frame >= task[1];
+		bool finished = task.Frame >= new CampTask(task).Time;
 		if (!guest.IsGroupOwner)
 			return finished || !guest.group_.CheckTask(guest.GroupOwner, HumanTask.ID_SYOKUZI_TSUKURU);
 		if (guest.syouhin_.Count == 0)

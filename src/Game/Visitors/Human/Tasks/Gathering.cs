@@ -11,7 +11,7 @@ public partial class Human
 			return Narabu();
 		Log.Info($"###### 行列でエラー{Visit} {VisitGroupIndex} {VisitNodeIndex}");
 		ClearSyouhin(true);
-		StopAll();
+		Stop();
 		return true;
 	}
 

@@ -67,10 +67,10 @@ internal static class Goods
 		return true;
 	}
 
-	/// <summary>The group takes its goods on to the next facility, unless it is on its way from cooking to eating.</summary>
+	/// <summary>The group takes its goods on to the next facility, unless it is on its way from cooking to eating, or the others wait for it.</summary>
 	public static bool PlanNextFacility(Human guest)
 	{
-		if (guest.GetNextStayBuilding(NEXT_HOME_PERCENT, NEXT_RANGE) is not { } next)
+		if (Lunch.FindGathering(guest) != null || guest.GetNextStayBuilding(NEXT_HOME_PERCENT, NEXT_RANGE) is not { } next)
 			return false;
 		bool isMeal = guest.syouhin_ is [{ data_: { visitAnime_: not NONE } food }, ..] && food.IsTabemono();
 		if (isMeal && guest.FlagCheckOwner(FLAG_MESHI_TUKURU) && !guest.FlagCheckOwner(FLAG_MESHI_TABERU))

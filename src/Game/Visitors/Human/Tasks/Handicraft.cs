@@ -30,9 +30,10 @@ internal static class Handicraft
 
 	public static bool DoBuildSeisakubutsu(Human guest, Task task)
 	{
-		ChipModel model = ChipModel.data[task[1]];
+		CraftTask craft = new(task);
+		ChipModel model = craft.Model;
 		guest.PoseFromSide(task, VisitAnimeData.Find(model.seisakuAnime_)?.sebChara_ ?? Body.TENT0_R);
-		bool finished = task.Frame >= task[0];
+		bool finished = task.Frame >= craft.Time;
 		if (!guest.IsGroupOwner)
 			return finished;
 		// On sites there is no room for it.

@@ -83,9 +83,10 @@ internal static class Harvest
 			guest.Pose(task, seb);
 		if (guest.IsGroupOwner)
 			LeadHarvest(guest, task, item);
-		if (task.Frame >= task[0])
+		int time = new TimedTask(task).Time;
+		if (task.Frame >= time)
 			TakeAway(guest);
-		return guest.EndAfter(task, task[0]);
+		return guest.EndAfter(task, time);
 	}
 
 	private static void LeadHarvest(Human guest, Task task, ItemObject item)

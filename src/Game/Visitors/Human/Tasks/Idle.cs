@@ -12,7 +12,7 @@ public partial class Human
 
 	protected override bool DoIdle(Task task)
 	{
-		int time = task[0];
+		int time = new TimedTask(task).Time;
 		if (type_ != TYPE_NORIMONO)
 			PoseOrWait(task, Body.WAIT_U);
 		if (type_ == TYPE_CUSTOMER && time >= LONG_IDLE && task.Frame == 40 && IsTalkative() && actionNum_ % 3 is not 2 and var mood)

@@ -11,7 +11,7 @@ public partial class Human
 	protected internal override bool DoLeisure(Task task)
 	{
 		bool finished = base.DoLeisure(task);
-		if (task.Frame == task[1] - TENT_BONUS_BEFORE_END && IsGroupOwner && IsCustomer())
+		if (task.Frame == new PastimeTask(task).Time - TENT_BONUS_BEFORE_END && IsGroupOwner && IsCustomer())
 			EnjoyTent();
 		return finished;
 	}

@@ -21,7 +21,7 @@ internal static class Meals
 	{
 		bool isOnSeat = guest.Visit?.CheckGroupType(ChipModel.GROUP_ISU) ?? false;
 		guest.PoseOrWait(task, guest.IsGroupOwner ? Body.TORIDASU_R : isOnSeat ? Body.SIT_U : Body.WAIT_U);
-		bool finished = task.Frame >= task[1];
+		bool finished = task.Frame >= new CampTask(task).Time;
 		if (!guest.IsGroupOwner)
 			return finished;
 		if (guest.syouhin_ is [var goods, ..])
@@ -48,7 +48,7 @@ internal static class Meals
 		Syouhin food = guest.syouhin_ is [var first, ..] ? first : null;
 		food?.ChangeState(Syouhin.STATE_NORMAL);
 		PoseMeal(guest, task, food?.data_.VisitAnime?.sebChara_ ?? Body.SIT_EAT_KATATE_U);
-		bool finished = task.Frame >= task[1];
+		bool finished = task.Frame >= new CampTask(task).Time;
 		if (!guest.IsGroupOwner)
 			finished = !guest.group_.CheckTask(guest.GroupOwner, HumanTask.ID_SYOKUZI_TABERU);
 		else

@@ -4,6 +4,7 @@ using map;
 using R;
 using zorva.vessa.type;
 using zorva.vessa.util;
+using static game.Human;
 using static game.Visitor;
 
 namespace game;
@@ -39,8 +40,10 @@ internal static class Riding
 		return true;
 	}
 
+	/// <summary>Will somebody have to get off at the goal? His leader's plans may have changed when only he had mounted.</summary>
 	public static bool IsRiding(Human guest, Human human) =>
-		guest.rideTarget_ != null || guest.vehicle_ != null || human.task_.Search(HumanTask.ID_NORIMONO_NORU) != null;
+		guest.rideTarget_ != null || guest.vehicle_ != null || human.vehicle_ != null
+		|| human.task_.Search(HumanTask.ID_NORIMONO_NORU) != null;
 
 	public static bool DoKurumaHassya(Human guest)
 	{
@@ -50,19 +53,19 @@ internal static class Riding
 
 	public static bool DoTobu(Human guest, Task task)
 	{
-		(float fromX, float fromY, float toX, float toY) = (task.F[0], task.F[1], task.F[2], task.F[3]);
-		PointF way = new(toX - fromX, toY - fromY, 0);
+		FlightTask flight = new(task);
+		PointF way = flight.Goal - flight.Start;
 		guest.dir_ = way.X < 0 ? (way.Y < 0 ? Dir.LEFT : Dir.DOWN) : (way.Y < 0 ? Dir.UP : Dir.RIGHT);
 
 		PointF step = way.Normalize() * (guest.GetMoveSpeed() * 2);
-		guest.Position.X = Approach(guest.Position.X, toX, step.X);
-		guest.Position.Y = Approach(guest.Position.Y, toY, step.Y);
-		bool isThere = guest.Position.X == toX && guest.Position.Y == toY;
+		guest.Position.X = Approach(guest.Position.X, flight.Goal.X, step.X);
+		guest.Position.Y = Approach(guest.Position.Y, flight.Goal.Y, step.Y);
+		bool isThere = (guest.Position.X, guest.Position.Y) == (flight.Goal.X, flight.Goal.Y);
 		if (isThere)
 			guest.Position.H = 0;
 		else
 		{
-			PointF done = new(guest.Position.X - fromX, guest.Position.Y - fromY, 0);
+			PointF done = new(guest.Position.X - flight.Start.X, guest.Position.Y - flight.Start.Y, 0);
 			float progress = done.Length2 * 100 / way.Length2;
 			if (progress <= CLIMB_END)
 				guest.Position.H = Graph.Easing<float>(0, FLY_HEIGHT, CLIMB_END, progress, 80);
@@ -96,7 +99,7 @@ internal static class Riding
 	public static bool DoNorimonoNoru(Human guest, Task task)
 	{
 		if (guest.type_ == TYPE_CUSTOMER)
-			guest.vehicle_ = VehicleData.Find(task[0]);
+			guest.vehicle_ = new RideTask(task).Vehicle;
 		return guest.EndAfter(task, guest.GetBuilding()?.ModelId == ChipModel.ID_DEIRIGUCHI ? 0 : 5);
 	}
 
@@ -104,12 +107,7 @@ internal static class Riding
 	{
 		Paint(task);
 		if (task.Frame == 10)
-		{
-			guest.vehicle_ = null;
-			if (guest.rideTarget_ != null)
-				(guest.rideTarget_.Position.X, guest.rideTarget_.Position.Y) = (guest.Position.X, guest.Position.Y);
 			Dismount(guest);
-		}
 		return guest.EndAfter(task, 20);
 	}
 
@@ -121,12 +119,15 @@ internal static class Riding
 		return guest.EndAfter(task, 20);
 	}
 
-	private static void Dismount(Human guest)
+	/// <summary>Leaves its bicycle, or the animal that it rides, where it is. An animal loses its rider.</summary>
+	public static void Dismount(Human guest)
 	{
-		if (guest.rideTarget_ == null)
+		guest.vehicle_ = null;
+		if (guest.rideTarget_ is not { } other)
 			return;
-		guest.rideTarget_.Tasks.AddIdle(10);
-		guest.rideTarget_.rideTarget_ = null;
-		guest.rideTarget_ = null;
+		(Human rider, Human animal) = guest.type_ == TYPE_ANIMAL ? (other, guest) : (guest, other);
+		(animal.Position.X, animal.Position.Y) = (rider.Position.X, rider.Position.Y);
+		animal.Tasks.AddIdle(10);
+		(rider.rideTarget_, animal.rideTarget_) = (null, null);
 	}
 }
