@@ -1,3 +1,4 @@
+using System;
 using zorva.framework.form;
 using data;
 using map;
