@@ -41,10 +41,10 @@ public sealed class DamagedSavesTest : IDisposable
 		wait 10
 		key enter
 		until GameForm 200
-		wait 4
+		wait 10
 		tap 594 330
 		until SubForm 20
-		wait 4
+		wait 10
 		tap 46 330
 		wait 10
 		""";

@@ -118,6 +118,16 @@ internal sealed class Player : IDisposable
 		Wait(10);
 	}
 
+	/// <summary>Touches a point of the world with a finger.</summary>
+	public void Tap(PointF point)
+	{
+		Vector2 place = GetPlace(point);
+		game_.Machine.Input.Touch(0, place.X, place.Y);
+		Wait(2);
+		game_.Machine.Input.Lift(0);
+		Wait(10);
+	}
+
 	/// <summary>Puts two fingers on both sides of a point of the world and draws them apart.</summary>
 	public void Pinch(PointF middle)
 	{

@@ -227,7 +227,9 @@ public sealed class ShopTest : IDisposable
 		Assert.Equal((Player.MONEY + 100 * shelves.Length, 0), (S.Money, S.AllpickShow));
 	}
 
-	/// <summary>A click is exact, so it only collects coins beside it where there is nothing else to click on.</summary>
+	/// <summary>
+	/// A click is exact, so it only collects coins beside it where there is nothing else to click on. A finger collects whatever is near.
+	/// </summary>
 	[Fact]
 	public void AClickOnAShelfMeansThatOne()
 	{
@@ -245,6 +247,10 @@ public sealed class ShopTest : IDisposable
 		PointF balloon = next.GetFukidashiPosition();
 		Rect coins = R.Game.TipMoney.GetBRect(0);
 		player_.Click(new PointF(balloon.X + coins.Center.X, balloon.Y - balloon.H + coins.Center.Y, 0));
+		Assert.Equal((0, true), (next.tipAmount_, Screen.IsTop()));
+
+		Fill([next]);
+		player_.Tap(shelf.GetCenter());
 		Assert.Equal((0, true), (next.tipAmount_, Screen.IsTop()));
 	}
 
