@@ -228,6 +228,9 @@ public sealed class LongGameTest : IDisposable, LogListener
 	{
 		hasBather_ |= Hub.world_.GetObjects<Human>().Any(static guest =>
 			guest.Visit?.ModelId == ChipModel.ID_MIZUUMI && guest.Tasks.FirstId == HumanTask.ID_STAY);
+		// So that all games stop at the same update, however many there are to a picture.
+		if (month_ != Month)
+			stage_.Steps = 1;
 		month_ = Month;
 		if (hour_ == AppData.GetGameCalendar().Hour)
 			return;
