@@ -41,12 +41,13 @@ public sealed class LongGameTest : IDisposable, LogListener
 	private readonly GameForm camp_ = Hub.frmGame_;
 	private readonly List<string> errors_ = [];
 
-	/// <summary>What there was at the beginning of each month.</summary>
+	/// <summary>What there was at the beginning of each hour, and where everybody stood.</summary>
 	private readonly List<string> sums_ = [];
 
 	private readonly byte[] systemBefore_ = S.System.Current.Save();
 	private CampStage stage_ = new();
 	private int month_;
+	private int hour_;
 	private bool hasBather_;
 
 	public LongGameTest() => Log.SetListener(this);
@@ -174,7 +175,7 @@ public sealed class LongGameTest : IDisposable, LogListener
 		Hub.frmGame_ = stage_ = new CampStage { OnStep = Note, IsWatched = true };
 		FormManager.GetInstance().ChangeCurrentForm(stage_, false);
 		game_.Machine.Step(2);
-		month_ = Month;
+		(month_, hour_) = (Month, -1);
 	}
 
 	/// <param name="until">The number of the month, counted from the beginning of year 0.</param>
@@ -227,10 +228,15 @@ public sealed class LongGameTest : IDisposable, LogListener
 	{
 		hasBather_ |= Hub.world_.GetObjects<Human>().Any(static guest =>
 			guest.Visit?.ModelId == ChipModel.ID_MIZUUMI && guest.Tasks.FirstId == HumanTask.ID_STAY);
-		if (month_ == Month)
-			return;
+		// So that all games stop at the same update, however many there are to a picture.
+		if (month_ != Month)
+			stage_.Steps = 1;
 		month_ = Month;
+		if (hour_ == AppData.GetGameCalendar().Hour)
+			return;
+		hour_ = AppData.GetGameCalendar().Hour;
+		string places = string.Join(' ', Hub.world_.GetObjects<Human>().Select(static guest => $"{guest.Position.X:F1},{guest.Position.Y:F1}"));
 		sums_.Add(
-			$"{AppData.GetGameCalendar()}: {S.Money}, {S.RuikeiRaijyousuu} visitors, {MachiData.GetFunTotal()} fans, seed {S.RandomSeed}");
+			$"{AppData.GetGameCalendar()}: {S.Money}, {S.RuikeiRaijyousuu} visitors, {MachiData.GetFunTotal()} fans, seed {S.RandomSeed}, {places}");
 	}
 }

@@ -26,6 +26,7 @@ public class BalloonObject : WorldObject
 		: base(Flags.Update | Flags.DynamicRender)
 	{
 		(Balloon, Length, delay_, Style) = (new Balloon(balloon), length, Math.Abs(delay), style);
+		Id = UNNUMBERED;
 	}
 
 	/// <inheritdoc cref="BalloonObject(Balloon, int, int, Styles)"/>

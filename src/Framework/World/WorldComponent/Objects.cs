@@ -24,12 +24,6 @@ public partial class WorldComponent
 
 	private long nextObjectId_;
 
-	/// <summary>
-	/// What isn't saved is only shown. It counts down, below the -1 of nobody, so that the others have the same numbers however much the
-	/// player looks at.
-	/// </summary>
-	private long nextShownId_ = -2;
-
 	/// <summary>How many have ended and are still to be dropped.</summary>
 	private int disposeCount_;
 
@@ -41,7 +35,7 @@ public partial class WorldComponent
 	{
 		obj.World = this;
 		if (obj.Id == -1)
-			obj.Id = obj.Check(WorldObject.Flags.Serialize) ? nextObjectId_++ : nextShownId_--;
+			obj.Id = nextObjectId_++;
 		Objects.Add(obj);
 		RegistBuffer(obj);
 		caches_.Clear();

@@ -17,13 +17,13 @@ public abstract partial class Popup : Effect
 	public FormBase form_;
 
 	protected Popup()
+		: this(null)
 	{
 	}
 
 	protected Popup(GameMap map)
-		: base(map)
-	{
-	}
+		: base(map) =>
+		Id = UNNUMBERED;
 
 	/// <param name="chara">Whom it follows, or null.</param>
 	protected Popup(GameMap map, Types type, Visitor chara, PointF position, long[] option)

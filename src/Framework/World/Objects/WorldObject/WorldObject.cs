@@ -9,6 +9,9 @@ namespace zorva.framework.world.objects;
 /// <summary>Something in a world: the map itself, who walks on it, or what shows over it. Main thread only.</summary>
 public abstract partial class WorldObject : IDisposable
 {
+	/// <summary>For what is only shown: it takes no number from its world, so that the others have the same however much a player looks at.</summary>
+	public const long UNNUMBERED = -2;
+
 	/// <summary>A point of the ground, and the height above it.</summary>
 	public PointF Position;
 
