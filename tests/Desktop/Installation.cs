@@ -60,7 +60,7 @@ internal sealed class Installation : IDisposable
 	/// <summary>Starts the game, which must say just this and then end by itself.</summary>
 	public void EndsWith(string message) => Play($"until Dialog 600\nexpect {message}\nanswer OK\nend 100");
 
-	public (int Status, string Errors) Start(string script, params string[] options)
+	public (int Status, string Errors) Start(string script, bool hasDisplay = true, params string[] options)
 	{
 		ProcessStartInfo start = new(
 			Path.Join(AppContext.BaseDirectory, "HappyCampground"),
@@ -71,6 +71,11 @@ internal sealed class Installation : IDisposable
 		{
 			RedirectStandardError = true,
 		};
+		if (!hasDisplay)
+		{
+			start.Environment.Remove("DISPLAY");
+			start.Environment.Remove("WAYLAND_DISPLAY");
+		}
 		using Process game = Process.Start(start)!;
 		string errors = game.StandardError.ReadToEnd();
 		game.WaitForExit();
