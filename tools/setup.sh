@@ -10,7 +10,8 @@ fail() {
 	exit 1
 }
 
-command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing. Please install it from https://dotnet.microsoft.com/download and open a new terminal."
+# An older one fails here, too, since the project asks for this one.
+dotnet --version >/dev/null 2>&1 || fail "The .NET 10 SDK is missing. Please install it from https://dotnet.microsoft.com/download and open a new terminal."
 
 has_library() {
 	PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2>/dev/null | grep -q "$1"
@@ -69,11 +70,11 @@ stop_display() {
 	[ -z "${display_process:-}" ] || kill "$display_process" 2>/dev/null || true
 }
 
-# Builds quietly, and shows only what is wrong. Of what is no mistake, only the game's content has anything worth knowing.
-build() {
+# Builds or publishes quietly, and shows only what is wrong. Of what is no mistake, only the game's content has anything worth knowing.
+compile() {
 	local output
 	[ -d src/Host/obj ] || echo "Building for the first time, which takes some minutes"
-	if output=$(dotnet build --nologo -v quiet -clp:NoSummary "$@" 2>&1); then
+	if output=$(dotnet "$1" --nologo -v quiet -clp:NoSummary "${@:2}" 2>&1); then
 		output=$(grep 'warning CONTENT' <<<"$output" || true)
 		[ -z "$output" ] || tidy "$output"
 		return

@@ -17,6 +17,21 @@ public interface IGlyphs
 	/// </param>
 	Glyph Get(int codePoint, int size, GlyphStyle style = GlyphStyle.Plain, int border = 0);
 
+	/// <summary>Pixels by which a letter stands farther from the one before it than others do.</summary>
+	/// <param name="before">The letter before it; 0 for none.</param>
+	int GetGap(int before, int codePoint, int size) => 0;
+
+	/// <summary>The next letter of a line, with its gap.</summary>
+	/// <param name="before">The letter before it, and then this one; 0 where a line begins.</param>
+	/// <inheritdoc cref="Get"/>
+	sealed Glyph GetNext(ref int before, int codePoint, int size, GlyphStyle style = GlyphStyle.Plain, int border = 0)
+	{
+		int gap = GetGap(before, codePoint, size);
+		before = codePoint;
+		Glyph glyph = Get(codePoint, size, style, border);
+		return gap == 0 ? glyph : glyph with { X = glyph.X + gap, Advance = glyph.Advance + gap };
+	}
+
 	/// <summary>Pixels from one line to the next.</summary>
 	int LineHeight(int size);
 

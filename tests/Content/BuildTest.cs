@@ -89,6 +89,18 @@ public sealed class BuildTest : CommandTest
 		Assert.Contains("there is no such pack", Assert.Single(FindFaults("sprites/title.txt")));
 	}
 
+	[Fact]
+	public void AWrongLineInAScoreIsTold()
+	{
+		Write("content/sounds/snd.txt", "1\tsplash.ogg");
+		Write("content/sounds/splash.ogg", "");
+		Write("content/sounds/splash.score", "part drop marimba\nsection A\ndrop c5\n");
+		Assert.Equal(0, Run("build", At("content"), At("out"), "sounds"));
+		Write("content/sounds/splash.score", "part drop marimba\nsection A\ndrop h5\n");
+		Assert.Equal(1, Run("build", At("content"), At("out"), "sounds"));
+		Assert.Equal(At("content/sounds/splash.score:3: \"h5\" is no tone here"), Assert.Single(Lines()));
+	}
+
 	/// <summary>What a whole build says of a source. It fails in any case, since most packs are missing.</summary>
 	private string[] FindFaults(string source)
 	{

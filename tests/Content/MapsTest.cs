@@ -1,9 +1,11 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Content.Maps;
 using data;
 using Xunit;
+using zorva.vessa.type;
 
 namespace Content.Tests;
 
@@ -128,6 +130,17 @@ public sealed class MapsTest : CommandTest
 			At("content/maps/shop.txt:2: in the game, model 2 covers 2x1 cells\n") + At("content/maps/shop.txt:3: the game has no model 3\n")
 				+ At($"content/tables/kinds.tsv:4: {At("content/maps/shop.txt")} needs a model 4; \"model 4 NAME like OTHER\" may do\n"),
 			output_.ToString());
+	}
+
+	[Fact]
+	public void WhatVisitorsUseHasItsPlaces()
+	{
+		Write("maps.txt", "model 1 swing\n\tuse 0 -4,8 up\nmodel 2 bench\n\tpassing\nmodel 3 stone\nmodel 4 slide like swing\nmodel 5 log like stone\n");
+		Dictionary<int, TableModel> table = Enumerable.Range(1, 5).ToDictionary(id => id, id => new TableModel(new Size(1, 1), default, id != 3));
+		const string REASON = "so it needs a line for each place, as in \"use 0 -4,8 up\"";
+		Assert.Equal(
+			$"{At("maps.txt")}:3: visitors use bench, {REASON}\n{At("maps.txt")}:7: visitors use log, {REASON}",
+			Assert.Throws<ContentException>(() => MapSource.Read(At("maps.txt"), table)).Message);
 	}
 
 	/// <summary>The first set of a model is for all frames that no other is for.</summary>

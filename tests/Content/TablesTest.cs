@@ -74,6 +74,8 @@ public sealed class TablesTest : CommandTest
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(#2)\n2\t0\ta\t0", "")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお宝 > 1\t[Find]b", ":2: terms: \"お宝\" means nothing in (お宝>1)", ":2: effect: goods.tsv has no row \"b\"")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\t[Goods]a", ":2: effect: @Goods(a) needs 2 values in its brackets, not 1")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\tIF お金 > 1\\n[Find]a", ":2: effect: an IF has no END IF")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\t[Find]a\\nELSE\\n[Find]a", ":2: effect: there is an ELSE or END IF without its IF")]
 	public void AMistakeIsToldWithItsCell(string goods, params string[] errors)
 	{
 		Write("content/tables/goods.tsv", goods);

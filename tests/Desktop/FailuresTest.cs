@@ -17,8 +17,16 @@ public sealed class FailuresTest : IDisposable
 		File.WriteAllText(Path.Join(fonts, "DotGothic16-Regular.ttf"), "This is no font.");
 		string picture = game_.PathOf("advice.png");
 
-		Assert.Equal(1, game_.Start($"expect {ADVICE}\nwait 2\nshot {picture}\nanswer OK", "--fonts", fonts).Status);
+		Assert.Equal(1, game_.Start($"expect {ADVICE}\nwait 2\nshot {picture}\nanswer OK", options: ["--fonts", fonts]).Status);
 		Assert.True(File.Exists(picture), "The window didn't show the advice");
+	}
+
+	[Fact]
+	public void WithoutADisplayTheGameSaysSo()
+	{
+		Assert.SkipUnless(OperatingSystem.IsLinux(), "Other systems always have a display.");
+		(int status, string errors) = game_.Start("until TitleForm 600", hasDisplay: false);
+		Assert.Equal((1, "There is no display to play on. Please start the game from a desktop."), (status, errors.Trim()));
 	}
 
 	[Fact]

@@ -61,16 +61,16 @@ internal sealed class Installation : IDisposable
 	public void EndsWith(string message) => Play($"until Dialog 600\nexpect {message}\nanswer OK\nend 100");
 
 	/// <summary>Starts the game until it gets a window, which a busy display may refuse.</summary>
-	public (int Status, string Errors) Start(string script, params string[] options)
+	public (int Status, string Errors) Start(string script, bool hasDisplay = true, params string[] options)
 	{
 		const int ATTEMPTS = 5;
 		(int Status, string Errors) end = (0, "");
 		for (int i = 0; i < ATTEMPTS && (i == 0 || end.Errors.Contains("cannot open a window", StringComparison.Ordinal)); i++)
-			end = Run(script, options);
+			end = Run(script, hasDisplay, options);
 		return end;
 	}
 
-	private (int Status, string Errors) Run(string script, string[] options)
+	private (int Status, string Errors) Run(string script, bool hasDisplay, string[] options)
 	{
 		ProcessStartInfo start = new(
 			Path.Join(AppContext.BaseDirectory, "HappyCampground"),
@@ -81,6 +81,11 @@ internal sealed class Installation : IDisposable
 		{
 			RedirectStandardError = true,
 		};
+		if (!hasDisplay)
+		{
+			start.Environment.Remove("DISPLAY");
+			start.Environment.Remove("WAYLAND_DISPLAY");
+		}
 		using Process game = Process.Start(start)!;
 		string errors = game.StandardError.ReadToEnd();
 		game.WaitForExit();

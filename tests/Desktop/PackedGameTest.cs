@@ -14,9 +14,13 @@ public sealed class PackedGameTest : IDisposable
 	[Fact]
 	public void TheFolderHasAllThatTheGameNeeds()
 	{
-		// Named, the system is treated as any other one.
-		Run("dotnet", "publish", Path.Join(FindSources(), "src/Desktop"), "-r", RuntimeInformation.RuntimeIdentifier, "-o", PathOf("game"),
-			"--nologo", "-v", "quiet", "-p:UseSharedCompilation=false");
+		// Packing again, when nothing has changed, leaves all of it there.
+		for (int i = 0; i < 2; i++)
+		{
+			// Named, the system is treated as any other one.
+			Run("dotnet", "publish", Path.Join(FindSources(), "src/Desktop"), "-r", RuntimeInformation.RuntimeIdentifier, "-o", PathOf("game"),
+				"--nologo", "-v", "quiet", "-p:UseSharedCompilation=false");
+		}
 		string program = OperatingSystem.IsWindows() ? "HappyCampground.exe" : "HappyCampground";
 		foreach (string file in (string[])[program, "content/xls.dat", "fonts/DotGothic16-Regular.ttf", "licences/NET.txt", "licences/DotGothic16.txt"])
 			Assert.True(File.Exists(PathOf("game/" + file)), $"{file} is missing");

@@ -36,6 +36,20 @@ public class GlyphsTest(Desktop desktop)
 		Assert.Equal(machine.Glyphs.Ascent(size), l.Y + l.Area.Height);
 	});
 
+	/// <summary>Two pixels to a dot.</summary>
+	[Theory]
+	[InlineData('は', '1', 2)]
+	[InlineData('ｷ', '0', 2)]
+	[InlineData('1', '日', 0)]
+	[InlineData('a', '1', 0)]
+	[InlineData(0, '1', 0)]
+	public void ADigitIsNoStrokeOfWhatStandsBeforeIt(int before, int letter, int gap) => desktop.Do(machine =>
+	{
+		var plain = machine.Glyphs.Get(letter, 24);
+		var next = machine.Glyphs.GetNext(ref before, letter, 24);
+		Assert.Equal((plain.X + gap, plain.Advance + gap, letter), (next.X, next.Advance, before));
+	});
+
 	[Fact]
 	public void StylesAreMadeFromThePlainForm() => desktop.Do(machine =>
 	{

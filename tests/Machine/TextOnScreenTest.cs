@@ -1,3 +1,4 @@
+using System;
 using Xunit;
 using zorva.vessa.ui;
 
@@ -28,6 +29,22 @@ public class TextOnScreenTest(Desktop desktop)
 			}
 		}
 		Assert.InRange(ink, 50, 400);
+	});
+
+	[Fact]
+	public void ATagDoesNotMoveADigitNearerToJapanese() => desktop.Do(machine =>
+	{
+		string plain = Show(g => g.DrawString("は1日", 3, 3));
+		Assert.Contains('K', plain);
+		Assert.Equal(plain, Show(g => g.DrawString2("は<co=000000>1</co>日", 3, 3)));
+
+		string Show(Action<Graphics> draw) => new Paper(machine, g =>
+		{
+			g.PushFont(20);
+			g.SetColor(Graphics.BLACK);
+			draw(g);
+			g.PopFont();
+		}).Show(Paper.SIDE, Paper.SIDE);
 	});
 
 	[Fact]

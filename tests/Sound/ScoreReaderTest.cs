@@ -33,7 +33,10 @@ public sealed class ScoreReaderTest
 	[InlineData("part c piano", "test:6: nobody plays the piano")]
 	[InlineData("part c marimba, loud", "test:6: \"loud\" says nothing of a part")]
 	[InlineData("section B like C", "test:6: there is no section C")]
-	[InlineData("tempo fast", "test:6: fast is no number")]
+	[InlineData("tempo fast", "test:6: fast is no whole number from 1 on")]
+	[InlineData("bar 4 beats 0 steps", "test:6: 0 is no whole number from 1 on")]
+	[InlineData("transpose 1.5", "test:6: 1.5 is no whole number from -60 on")]
+	[InlineData("swing late", "test:6: late is no number")]
 	[InlineData("chords H7\na 1 1", "test:6: there is no chord H7")]
 	public void AMistakeIsNamedWithItsLine(string line, string message) =>
 		Assert.Equal(message, Assert.Throws<ScoreException>(() => ScoreReader.Read("test", START + line)).Message);

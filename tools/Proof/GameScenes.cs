@@ -1,4 +1,5 @@
 using System.Linq;
+using zorva.common.cfg;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
@@ -133,7 +134,7 @@ internal static class GameScenes
 		int left = width / 2 - size.Width / 2;
 		com[17].DrawAnchor(g, width / 2 - 55, top + 11, 12, CENTERED);
 		g.SetColor(Graphics.BLACK);
-		g.DrawStringBold("はじまりのキャンプ場", width / 2 + 24, top + 11, Graphics.WHITE, CENTERED);
+		g.DrawStringBold(Config.APPLI_TITLE, width / 2 + 24, top + 11, Graphics.WHITE, CENTERED);
 		foreach (var (row, icon, digits) in new[] { (0, 0, 6), (1, 1, 6), (2, 2, 21), (3, 3, 21) })
 		{
 			int y = top + 29 + 20 * row;

@@ -4,6 +4,7 @@ using Framework;
 using Gallery;
 using Host;
 using Host.Raylib;
+using main;
 using zorva.framework;
 using zorva.vessa.ui;
 
@@ -38,7 +39,7 @@ internal static class Program
 			Registration.Add<NoSaves>();
 			Registration.Add<ProofGame>();
 			Registration.Add<ProofSaves>();
-			machine.Run(new Photographer(new ApplicationLoop(new ZvMain { Settings = new PlayerSettings() }), machine, folder));
+			machine.Run(new Photographer(new ApplicationLoop(new ZvMain { Settings = new MyConfig() }), machine, folder));
 			return 0;
 		}
 		finally

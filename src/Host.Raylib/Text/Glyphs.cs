@@ -57,6 +57,10 @@ internal sealed class Glyphs(IDrawing drawing, string? folder) : IGlyphs
 		return glyph;
 	}
 
+	/// <summary>Right behind kana and kanji, a 1 would look like a stroke of theirs.</summary>
+	public int GetGap(int before, int codePoint, int size) =>
+		codePoint is >= '0' and <= '9' && before is >= 0x3005 and <= 0x9FFF or >= 0xFF66 and <= 0xFF9F ? Face.GRID.Dot(size) : 0;
+
 	private Glyph Make(int codePoint, int size, GlyphStyle style, int border)
 	{
 		ArgumentOutOfRangeException.ThrowIfNegativeOrZero(size);

@@ -12,12 +12,16 @@ namespace Host.Raylib;
 /// </summary>
 internal static unsafe class MissingWindow
 {
-	private const string MESSAGE =
+	private const string NO_DISPLAY = "There is no display to play on. Please start the game from a desktop.";
+	private const string NO_OPENGL =
 		"The game cannot open a window. It needs a display with OpenGL 3.3: a newer driver for the graphics card may help.";
 
-	/// <summary>Without a display, and without the version of OpenGL or a context that is asked for.</summary>
-	private static readonly string[] reasons_ =
-		["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65545"];
+	/// <summary>What the log says, and what that means. The numbers are about the version of OpenGL and the context.</summary>
+	private static readonly (string Log, string Message)[] reasons_ =
+	[
+		("GLFW: Failed to initialize", NO_DISPLAY),
+		("GLFW: Error: 65542", NO_OPENGL), ("GLFW: Error: 65543", NO_OPENGL), ("GLFW: Error: 65545", NO_OPENGL),
+	];
 
 	/// <summary>Listens while a window is opened.</summary>
 	public static void Watch(Action open)
@@ -32,10 +36,10 @@ internal static unsafe class MissingWindow
 	[UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
 	private static void Listen(int level, sbyte* text, sbyte* values)
 	{
-		string message = Logging.GetLogMessage((nint)text, (nint)values);
-		if (!Array.Exists(reasons_, message.StartsWith))
+		string log = Logging.GetLogMessage((nint)text, (nint)values);
+		if (Array.Find(reasons_, reason => log.StartsWith(reason.Log, StringComparison.Ordinal)).Message is not { } message)
 			return;
-		SystemBox.Show(MESSAGE);
+		SystemBox.Show(message);
 		Environment.Exit(1);
 	}
 }

@@ -73,17 +73,19 @@ internal sealed class Brush(IMachine machine) : IDisposable
 	public int Measure(ReadOnlySpan<char> text, int size, GlyphStyle style = GlyphStyle.Plain)
 	{
 		int width = 0;
+		int before = 0;
 		foreach (Rune letter in text.EnumerateRunes())
-			width += machine.Glyphs.Get(letter.Value, size, style).Advance;
+			width += machine.Glyphs.GetNext(ref before, letter.Value, size, style).Advance;
 		return width;
 	}
 
 	/// <summary>Writes a line whose left top corner is given in pixels of the window.</summary>
 	public void Write(string text, float x, float y, int size, int colour, GlyphStyle style = GlyphStyle.Plain)
 	{
+		int before = 0;
 		foreach (Rune letter in ReadingOrder.Arrange(text.AsMemory()).Span.EnumerateRunes())
 		{
-			Glyph glyph = machine.Glyphs.Get(letter.Value, size, style);
+			Glyph glyph = machine.Glyphs.GetNext(ref before, letter.Value, size, style);
 			if (glyph.Page != null)
 			{
 				Vector2 page = new(glyph.Page.Width, glyph.Page.Height);

@@ -13,6 +13,7 @@ internal sealed class Messages : Chapter
 		Show("event", static () => SubForm.MakeEvent(EventMessageData.data[2], "")),
 		Show("save", static () => new SubForm(SubForm.TYPE_SAVE)),
 		Show("talk", static () => SubForm.MakeTalkForm(TalkData.data[10], null, null)),
+		Show("talk-numbers", static () => SubForm.MakeTalkForm(TalkData.data[3000], null, null)),
 		Show("talk-animal", static () => SubForm.MakeTalkForm(200, TalkData.data[3].text_, null)),
 		Show("newsletter", static () => SubForm.MakeNews(5, "")),
 		Show("back-numbers", static () => new SubForm(SubForm.TYPE_NEWS_LIST) { select_ = 1 }),

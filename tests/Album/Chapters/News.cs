@@ -26,6 +26,7 @@ internal sealed class Research : Chapter
 		Show("confirm-site", static () => Ask(static offer => offer.Kukaku?.id_ == 7)),
 		Show("more", static () => new SubForm(SubForm.TYPE_KENKYUU), static () => AppData.GetInstance().Push(Ask(
 			static offer => offer.frameTimeLimit_ == 0 && !offer.IsUrikire(false) && offer.Model is { state_: ChipModel.STATE_FINDED } model && model.IsStock())), presses: 1),
+		Show("confirm-sandpit", static () => Ask(static offer => offer.Model?.name_ == "砂場")),
 		Show("confirm-goods", static () => Ask(static offer => offer.Urimono != null)),
 		Show("confirm-bags", static () => Ask(static offer => offer.Urimono?.GetKabanData(0) != null)),
 		Show("confirm-shop", static () => Ask(static offer => offer.id_ == KenkyuuData.ID_SHOP)),

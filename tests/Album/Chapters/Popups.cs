@@ -20,16 +20,17 @@ internal sealed class Popups : Chapter
 		Camp("camp-18", 18),
 		Camp("camp-30", 30),
 		Camp("camp-46", 46),
+		Camp("camp-visit", 8, PayVisit),
 		Shop("shop-4", 4),
 		Shop("shop-14", 14),
 	];
 
 	private static AppData Game => AppData.GetInstance();
 
-	private static Page Camp(string name, int time) => new(
+	private static Page Camp(string name, int time, Action? add = null) => new(
 		name,
 		static () => Game.Push(new Scene(Game.world_, new Location(28, 29, 0), 4, 12, 100)),
-		() => Play<MyEffect>(time, AddToCamp));
+		() => Play<MyEffect>(time, add ?? AddToCamp));
 
 	private static Page Shop(string name, int time) => new(
 		name,
@@ -82,6 +83,13 @@ internal sealed class Popups : Chapter
 		MyEffect.AddHuman(guest);
 
 		Point Next() => camp.Mapchips[24 + 3 * (count % ROWS)][25 + 3 * (count++ / ROWS) + count % 2].GetCenter();
+	}
+
+	/// <summary>What a guest pays and the points that he finds show at the same time.</summary>
+	private static void PayVisit()
+	{
+		Building facility = Game.map_.buildings_.First(static facility => facility.GetKenkyuuPt().Count > 0 && facility.Model.GetRyoukin() > 0);
+		MakeGuest(Game.map_, Game.map_.Mapchips[33][32].GetCenter()).PayVisit(facility);
 	}
 
 	private static void AddToShop()

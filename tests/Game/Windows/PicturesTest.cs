@@ -30,6 +30,13 @@ public sealed class PicturesTest
 		Assert.NotEmpty(offered);
 		Assert.Equal([], offered.Where(model => !Fits(place, g => SubForm.DrawChipModel(g, place, model, build: build)))
 			.Select(static model => model.name_));
+		// At the sides, its lawn may end.
+		Assert.Equal([], offered.Where(model =>
+		{
+			float scale = (float)Measure(g => SubForm.DrawChipModel(g, place, model, build: build)).Width
+				/ Measure(g => AppDraw.DrawModel(g, model, -1, 200, 200)).Width;
+			return scale * AppDraw.GetModelWidth(model, -1) > place.Width;
+		}).Select(static model => model.name_));
 	}
 
 	[Theory]
@@ -44,12 +51,20 @@ public sealed class PicturesTest
 
 	private bool Fits(Rect place, Action<Graphics> paint)
 	{
+		Rect area = Measure(paint);
+		return area.Top >= place.Y && area.Bottom <= place.Bottom + LAWN;
+	}
+
+	/// <summary>The area that is painted.</summary>
+	private Rect Measure(Action<Graphics> paint)
+	{
 		drawing_.Forget();
 		Graphics g = new();
 		paint(g);
 		g.EndGLRender(true);
 		Vertex[] corners = [.. drawing_.Draws.SelectMany(static draw => draw.Corners)];
+		(float left, float right) = (corners.Min(static corner => corner.Position.X), corners.Max(static corner => corner.Position.X));
 		(float top, float bottom) = (corners.Min(static corner => corner.Position.Y), corners.Max(static corner => corner.Position.Y));
-		return top >= place.Y && bottom <= place.Bottom + LAWN;
+		return new Rect((int)MathF.Floor(left), (int)MathF.Floor(top), (int)MathF.Ceiling(right - left), (int)MathF.Ceiling(bottom - top));
 	}
 }

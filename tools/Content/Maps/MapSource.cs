@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using zorva.framework.map;
+using zorva.framework.map.data;
 using zorva.vessa.type;
 
 namespace Content.Maps;
@@ -122,7 +123,9 @@ internal sealed class MapSource
 			case ["model", string id, string name, LIKE, string other]:
 				if (block.Length > 1)
 					throw block[1].Error($"{name} is like {other} in everything");
-				AddModel(head, FindModel(head, other).Copy(ReadNumber(head, id), name));
+				MapModel copy = FindModel(head, other).Copy(ReadNumber(head, id), name);
+				AddModel(head, copy);
+				CheckPlaces(head, copy);
 				break;
 			case ["join", string id, string name, .. string[] models] when models.Length > 0:
 				AddSet(block, id, name, models);
@@ -154,6 +157,15 @@ internal sealed class MapSource
 		MapModel model = new() { Id = ReadNumber(head, id), Name = name, Width = width, Height = height };
 		Try(() => AddModel(head, model));
 		new ModelReader(model, errors_).Read(block[1..]);
+		Try(() => CheckPlaces(head, model));
+	}
+
+	/// <summary>Visitors would stand before it for ever, and nobody would know why.</summary>
+	private void CheckPlaces(SourceLine head, MapModel model)
+	{
+		if (table_?.GetValueOrDefault(model.Id)?.IsUsed == true
+			&& !model.Sets.Any(set => set.Nodes.Any(node => node.Type == ChipStructure.NodeType.Usage)))
+			throw head.Error($"visitors use {model.Name}, so it needs a line for each place, as in \"use 0 -4,8 up\"");
 	}
 
 	private void AddModel(SourceLine head, MapModel model)

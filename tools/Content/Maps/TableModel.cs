@@ -5,4 +5,5 @@ namespace Content.Maps;
 /// <summary>What the game's table says of a model.</summary>
 /// <param name="Size">How many cells it covers.</param>
 /// <param name="Row">Where it does so.</param>
-internal sealed record TableModel(Size Size, SourceLine Row);
+/// <param name="IsUsed">Do visitors use it?</param>
+internal sealed record TableModel(Size Size, SourceLine Row, bool IsUsed);

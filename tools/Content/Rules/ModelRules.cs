@@ -74,7 +74,8 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 
 	private static bool IsTent(ChipModel model) => model.type_ == ChipModel.TYPE_TENT;
 
-	private static bool IsVisited(ChipModel model) => model.IsVisit() || model.type_ == ChipModel.TYPE_RENTAL_SHISETSU;
+	/// <summary>Do visitors use it?</summary>
+	public static bool IsVisited(ChipModel model) => model.IsVisit() || model.type_ == ChipModel.TYPE_RENTAL_SHISETSU;
 
 	private static bool IsFacility(ChipModel model) =>
 		model.IsBuildEnable() && model.category_ is ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02;

@@ -1,11 +1,14 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Reflection;
 using Content.Building;
+using Sound.Scores;
 
 namespace Content.Sounds;
 
-/// <summary>Makes the pack of sounds: a folder with their list, which gives each its number.</summary>
+/// <summary>Makes the pack of sounds: a folder with their list, which gives each its number. Their scores are only checked.</summary>
 internal sealed class SoundStep : BuildStep
 {
 	/// <summary>Of the content: gives each sound its number.</summary>
@@ -21,10 +24,11 @@ internal sealed class SoundStep : BuildStep
 
 	public override IEnumerable<string> Sources => [SOUNDS];
 
-	public override IEnumerable<Assembly> Code => [typeof(SoundStep).Assembly];
+	public override IEnumerable<Assembly> Code => [typeof(SoundStep).Assembly, typeof(ScoreReader).Assembly];
 
 	public override void Run(string content, Output output)
 	{
+		ContentException.ForEach(Directory.EnumerateFiles(Path.Join(content, SOUNDS), "*.score").Order(StringComparer.Ordinal), Check);
 		string list = Path.Join(content, NUMBERS);
 		foreach (SourceLine line in SourceLine.Read(list, File.ReadAllText(list)))
 		{
@@ -35,5 +39,17 @@ internal sealed class SoundStep : BuildStep
 			output.Write($"{PACK}/{name}", File.ReadAllBytes(file));
 		}
 		output.Write($"{PACK}/{LIST}", File.ReadAllBytes(list));
+	}
+
+	private static void Check(string score)
+	{
+		try
+		{
+			ScoreReader.Read(score, File.ReadAllText(score));
+		}
+		catch (ScoreException error)
+		{
+			throw new ContentException(error.Message);
+		}
 	}
 }

@@ -58,8 +58,23 @@ internal static partial class TableCells
 		if (ScriptText.Write(script, IsConditions(column)).SelectMany(line => RowNumber().Matches(line))
 			.FirstOrDefault(number => !text.Contains(number.Value, StringComparison.Ordinal)) is { } unclear)
 			throw new FormulaException($"several rows have that name; write {unclear} for the first of them");
+		CheckBlocks(script);
 		takeTexts(script);
 		return script.Pack();
+	}
+
+	/// <summary>The engine takes a script with half a block, and leaves out more of it than was meant.</summary>
+	private static void CheckBlocks(ScriptData script)
+	{
+		int open = 0;
+		foreach (ScriptCode code in script.Codes)
+		{
+			if (open == 0 && code.type_ is ScriptType.ElseIf or ScriptType.Else or ScriptType.EndIf)
+				throw new FormulaException("there is an ELSE or END IF without its IF");
+			open += code.type_ switch { ScriptType.If => 1, ScriptType.EndIf => -1, _ => 0 };
+		}
+		if (open > 0)
+			throw new FormulaException("an IF has no END IF");
 	}
 
 	[GeneratedRegex("#[0-9]+")]

@@ -7,6 +7,7 @@ using System.Text;
 using Content.Maps;
 using Content.Rules;
 using Content.Texts;
+using data;
 using java.lang;
 using zorva.framework.data;
 using zorva.framework.formula;
@@ -61,8 +62,14 @@ internal static class TableList
 			return null;
 		TableSource source = new(table, Path.Join(folder, GetSource(table)));
 		source.Load(null);
-		ModelCore[] models = [.. table.Rows.OfType<IChipModel>().Select(row => row.MakeCore()).Where(model => model.folder_ == package)];
-		return models.Length == 0 ? null : models.ToDictionary(model => model.Id, model => new TableModel(model.size_, source.Find(model.Id)));
+		Dictionary<int, TableModel> models = [];
+		foreach (IChipModel row in table.Rows.OfType<IChipModel>())
+		{
+			ModelCore model = row.MakeCore();
+			if (model.folder_ == package)
+				models.Add(model.Id, new TableModel(model.size_, source.Find(model.Id), row is ChipModel facility && ModelRules.IsVisited(facility)));
+		}
+		return models.Count == 0 ? null : models;
 	}
 
 	/// <summary>The name of a table's source.</summary>

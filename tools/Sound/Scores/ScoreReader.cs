@@ -52,16 +52,16 @@ internal sealed class ScoreReader
 		switch (words)
 		{
 			case ["tempo", var value]:
-				meter_ = meter_ with { Tempo = ReadNumber(value) };
+				meter_ = meter_ with { Tempo = ReadWhole(value, 1) };
 				break;
 			case ["bar", var beats, "beats", var steps, "steps"]:
-				meter_ = meter_ with { Beats = (int)ReadNumber(beats), Steps = (int)ReadNumber(steps) };
+				meter_ = meter_ with { Beats = ReadWhole(beats, 1), Steps = ReadWhole(steps, 1) };
 				break;
 			case ["swing", var value]:
 				meter_ = meter_ with { Swing = ReadNumber(value) };
 				break;
 			case ["transpose", var value]:
-				transpose_ = (int)ReadNumber(value);
+				transpose_ = ReadWhole(value, -60);
 				break;
 			case ["quieter", var value, "dB"]:
 				quieter_ = ReadNumber(value);
@@ -168,6 +168,11 @@ internal sealed class ScoreReader
 
 	private double ReadNumber(string text) =>
 		double.TryParse(text, CultureInfo.InvariantCulture, out double value) ? value : throw Error($"{text} is no number");
+
+	private int ReadWhole(string text, int least) =>
+		int.TryParse(text, CultureInfo.InvariantCulture, out int value) && value >= least
+			? value
+			: throw Error($"{text} is no whole number from {least} on");
 
 	private ScoreException Error(string reason) => new(file_, line_, reason);
 }

@@ -98,7 +98,7 @@ public partial class ZvGamePad
 				DrawNotice(g, left, rect.Top + 2, ART_SCALE);
 		}
 		if (ShowsVersion)
-			DrawVersion(g, right, HasLabel(ID_SOFT2) ? top - 6.5f : rect.Bottom - 9, 8);
+			DrawVersion(g, right, HasLabel(ID_SOFT2) ? top - 12 : rect.Bottom - 9, 8);
 	}
 
 	private void DrawTinyKeys(Graphics g, Rect rect)

@@ -38,6 +38,10 @@ public static partial class AppDraw
 		return -System.Math.Min(top, more);
 	}
 
+	/// <summary>How wide a model is without its ground.</summary>
+	public static int GetModelWidth(ChipModel model, int frame) =>
+		model.Core.GetSeb()?.GetBRect(frame == -1 ? model.frame_ : frame).Width ?? 1;
+
 	/// <summary>Draws a facility on its ground.</summary>
 	/// <param name="x">The middle of its last cell, as the next one.</param>
 	/// <param name="frame">-1 as it usually is.</param>

@@ -100,8 +100,13 @@ public abstract partial class Popup
 	private void DrawTakings(Graphics g, int time)
 	{
 		const int FONT = 10;
-		GUtil.DrawStringShadow(
-			g, Language.LT("売上を回収しました"), Position.X, GetRisingY(time) - 4, GUtil.COLOR_AQUA, GUtil.COLOR_WHITE, BOTTOM, FONT);
+		string text = Language.LT("売上を回収しました");
+		float bottom = GetRisingY(time) - 4;
+		g.PushFont(FONT);
+		int width = g.StringWidth(text) + 6;
+		g.PopFont();
+		GUtil.DrawPaleStrip(g, new Rect((int)Position.X - width / 2, (int)bottom - FONT - 1, width, FONT + 3));
+		GUtil.DrawStringShadow(g, text, Position.X, bottom, GUtil.COLOR_AQUA, GUtil.COLOR_WHITE, BOTTOM, FONT);
 	}
 
 	private float GetRisingY(int time) => Position.Y - Position.H - Graph.Easing(2, 10, 4, time, 80);

@@ -149,6 +149,7 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 			effect.Draw(g, picture.Center.X, gains_.Count > 0 ? picture.Center.Y : picture.Bottom - 10, frame, -1);
 		if (gains_.Count == 0 || !item_.IsDaiseikou())
 			return;
+		GUtil.DrawPaleStrip(g, new Rect(picture.X + 3, picture.Y + 3, picture.Width - 6, 17));
 		g.PushFont(14);
 		g.SetColor(Paper.WORD);
 		g.DrawStringBold("大成功", picture.Center.X, picture.Y + Form.draw_ / 10 % 2 + 3, GUtil.COLOR_WHITE, Graphics.ANCHOR_CENTER);

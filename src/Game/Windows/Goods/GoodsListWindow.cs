@@ -52,7 +52,7 @@ internal sealed class GoodsListWindow : ListWindow
 		numbers_ = Array.ConvertAll(goods_, CountShelves);
 		for (int i = 0; i < Count && Shelf != null; i++)
 			goods_[i].new_ &= numbers_[i] == 0;
-		numberTexts_ = Array.ConvertAll(numbers_, static number => number > 0 ? LT("店内設置数:<0>コ", number) : LT("店内未設置"));
+		numberTexts_ = Array.ConvertAll(numbers_, static number => number > 0 ? LT("店内設置数:<0>", number) : LT("店内未設置"));
 	}
 
 	/// <summary>The player has seen what is new.</summary>

@@ -30,7 +30,7 @@ internal sealed class SiteListWindow : ListWindow
 	{
 		int kind = Form.value1_;
 		sites_ = apdat_.map_.KukakuList.FindAll(site => kind == ALL || site.data_.id_ == kind || site.data_.refId_ == kind);
-		count_ = LT(COUNT, sites_.Count);
+		count_ = LT("設置数:<0>", sites_.Count);
 		foreach (Kukaku site in sites_)
 			upkeep_ += site.data_.izihi_;
 	}

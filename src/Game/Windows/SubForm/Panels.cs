@@ -33,7 +33,7 @@ public partial class SubForm
 		return panel;
 	}
 
-	/// <summary>Draws a facility in the middle of a place. What is too high for it gets smaller until all of it is there.</summary>
+	/// <summary>Draws a facility in the middle of a place. What is too high or too wide for it gets smaller until all of it is there.</summary>
 	/// <param name="frame">-1 as it usually is.</param>
 	/// <param name="build">Does it stand at the lower edge, as in the list of what can be built?</param>
 	public static void DrawChipModel(Graphics g, Rect place, ChipModel model, int frame = -1, bool build = false)
@@ -43,12 +43,16 @@ public partial class SubForm
 		int height = AppDraw.GetModelHeight(model, frame);
 		int whole = height + GameMap.SIZE_H;
 		int room = inside.Height + LAWN;
+		bool isSmall = !build && 2 * whole <= place.Height && model.category_ != ChipModel.CATEGORY_00;
 		float scale = 1;
 		if (whole > room)
 			scale = 2 * whole <= 3 * room ? 2 / 3f : Math.Min(0.5f, inside.Height / (float)whole);
-		else if (!build && 2 * whole <= place.Height && model.category_ != ChipModel.CATEGORY_00)
+		else if (isSmall)
 			scale = 2;
-		float y = scale != 1
+		// Only its lawn may end at the sides.
+		float across = inside.Width / (float)AppDraw.GetModelWidth(model, frame);
+		scale = Math.Min(scale, across >= 2 ? 2 : across >= 1 ? 1 : across >= 2 / 3f ? 2 / 3f : Math.Min(0.5f, across));
+		float y = scale != 1 || isSmall
 			? place.Center.Y + scale * (height - GameMap.SIZE_H) / 2
 			: (build ? place.Bottom - 11 - GameMap.SIZE_H : place.Center.Y) + AppDraw.GetModelDrop(model);
 		y = Math.Max(Math.Min(y, inside.Bottom - scale * GameMap.SIZE_H), inside.Y + scale * height);

@@ -109,14 +109,16 @@ public partial class Graphics
 		ITexture page = null;
 		int count = 0;
 		Vector2 pen = default;
+		int before = 0;
 		foreach (Rune letter in label.Text.Span.EnumerateRunes())
 		{
 			if (letter.Value == '\n')
 			{
 				pen = new Vector2(0, pen.Y + glyphs.LineHeight(label.Size));
+				before = 0;
 				continue;
 			}
-			Glyph glyph = glyphs.Get(letter.Value, label.Size, label.Style, label.Border);
+			Glyph glyph = glyphs.GetNext(ref before, letter.Value, label.Size, label.Style, label.Border);
 			if (glyph.Page != null)
 			{
 				if (glyph.Page != page)

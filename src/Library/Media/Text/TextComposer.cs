@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Runtime.InteropServices;
 using System.Text;
+using Host;
 
 namespace zorva.vessa.ui;
 
@@ -50,6 +51,9 @@ internal sealed class TextComposer
 	private int lineTop_;
 	private int lineHeight_;
 	private float lineWidth_;
+
+	/// <summary>The last letter of the line; 0 for none.</summary>
+	private int before_;
 
 	/// <summary>Of the blanks that the line ends with so far.</summary>
 	private float blankWidth_;
@@ -170,6 +174,7 @@ internal sealed class TextComposer
 			WrapLine();
 		AddBlock(at, icon);
 		Widen(width);
+		before_ = 0;
 		block_ = null;
 	}
 
@@ -185,7 +190,8 @@ internal sealed class TextComposer
 			return next;
 		}
 		float width = Measure(text_.AsSpan(at, length));
-		bool breaks = IsTooWide(width);
+		float gap = MeasureGap(letter.Value);
+		bool breaks = IsTooWide(width + gap);
 		// An accent, say, which stands above the letter before it.
 		bool joins = width == 0 && letter.Value >= LATIN && at > 0 && text_[at - 1] >= LATIN;
 		if (breaks && layout_.IsHanging && letter.Value is '、' or '。')
@@ -200,6 +206,9 @@ internal sealed class TextComposer
 		}
 		if (breaks)
 			WrapLine();
+		else if (gap > 0)
+			Widen(gap);
+		before_ = letter.Value;
 		if (width > 0 || joins)
 		{
 			if (block_ == null)
@@ -254,6 +263,13 @@ internal sealed class TextComposer
 		return size < 1 ? 0 : Font.Measure(letter, size, font_.GetGlyphStyle());
 	}
 
+	/// <summary>Between the last letter and the next. It belongs to the run of the last one.</summary>
+	private float MeasureGap(int letter)
+	{
+		int size = Font.GetPixels(font_.GetHeight(), scale_);
+		return size < 1 ? 0 : Machine.Current.Glyphs.GetGap(before_, letter, size);
+	}
+
 	private void AddBlock(int at, TextIcon icon)
 	{
 		block_ = new TextBlock(font_, at, color_, blink_, border_, icon) { End = at };
@@ -262,7 +278,7 @@ internal sealed class TextComposer
 
 	private void Widen(float width)
 	{
-		block_.Width += width / scale_;
+		blocks_[^1].Width += width / scale_;
 		lineWidth_ += width;
 		blankWidth_ = 0;
 		textWidth_ = Math.Max(textWidth_, lineWidth_);
@@ -282,6 +298,7 @@ internal sealed class TextComposer
 		lineHeight_ = font_.GetHeight();
 		lineWidth_ = 0;
 		blankWidth_ = 0;
+		before_ = 0;
 		block_ = null;
 	}
 

@@ -9,16 +9,16 @@ public abstract partial class FriendData
 {
 	/// <summary>Of all such mails.</summary>
 	[Obsolete("Nothing in the game calls this.")]
-	public static string INTRODUCTION_SUBJECT => ZorvaText.LT("フレンド申請 はじまりのキャンプ場");
+	public static string INTRODUCTION_SUBJECT => ZorvaText.LT("フレンド申請 <0>", Config.APPLI_TITLE);
 
 	/// <summary>To somebody who has the game.</summary>
 	[Obsolete("Nothing in the game calls this.")]
-	public static string INTRODUCTION_APPLY_TEXT => ZorvaText.LT("はじまりのキャンプ場で\nフレンド申請したよ!\n承認してね。");
+	public static string INTRODUCTION_APPLY_TEXT => ZorvaText.LT("<0>で\nフレンド申請したよ!\n承認してね。", Config.APPLI_TITLE);
 
-	/// <summary>To somebody who hasn't. The slot is for the player's id.</summary>
+	/// <summary>To somebody who hasn't. The player's id still has to go into its slot, which is the first one then.</summary>
 	[Obsolete("Nothing in the game calls this.")]
 	public static string INTRODUCTION_TEXT =>
-		ZorvaText.LT("はじまりのキャンプ場をインストールして\nフレンドで\nID：「<0>」\nを探してね。\n\nDLはこっちだよ\n")
+		ZorvaText.LT("<0>をインストールして\nフレンドで\nID：「<1>」\nを探してね。\n\nDLはこっちだよ\n", Config.APPLI_TITLE + "\t<0>")
 		+ $"https://{Config.PORTAL_HOST}/friend/?gm={Config.PID}&dl=store";
 
 	/// <summary>Opens a mail for the player to send.</summary>

@@ -49,10 +49,12 @@ public partial class Human
 
 	/// <summary>Pays for a facility, and may get points for research there.</summary>
 	/// <returns>The frame in which the picture of the points ends.</returns>
-	internal int PayVisit(Building building)
+	public int PayVisit(Building building)
 	{
-		PayMoney(building.GetRyoukin(this, 0), building.GetRyoukinBonus(this), 1, 0);
+		// What they show stands above each other.
+		const int POINTS_HEIGHT = 34;
 		building.GetRandomKenkyuuPt(this, out int type, out int value);
+		PayMoney(building.GetRyoukin(this, 0), building.GetRyoukinBonus(this), 1, type == NONE ? 0 : POINTS_HEIGHT);
 		return type == NONE ? 0 : MyEffect.AddGetKenkyuuPt(this, type, value, 0);
 	}
 

@@ -63,9 +63,11 @@ public partial class Font
 		int made = GetMadeSize(size);
 		int longest = 0;
 		int width = 0;
+		int before = 0;
 		foreach (Rune letter in text.EnumerateRunes())
 		{
-			width = letter.Value == '\n' ? 0 : width + glyphs.Get(letter.Value, made, style).Advance;
+			int advance = glyphs.GetNext(ref before, letter.Value, made, style).Advance;
+			width = letter.Value == '\n' ? 0 : width + advance;
 			longest = Math.Max(longest, width);
 		}
 		return longest * ((float)size / made);
