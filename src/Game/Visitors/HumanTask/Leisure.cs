@@ -1,3 +1,4 @@
+using System;
 using data;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -28,6 +29,7 @@ public partial class HumanTask
 
 	public void AddBirdWatch(VisitAnimeData anime, int seb, int time) => Add(ID_BIRD_WATCHING, anime, seb, time);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddNawatobi(VisitAnimeData anime, int seb, int time) => Add(ID_NAWATOBI, anime, seb, time);
 
 	public void AddCatchBOUL(VisitAnimeData anime, int seb, int time) => Add(ID_CATCHBOUL, anime, seb, time);
