@@ -21,7 +21,7 @@ internal static class Halls
 		(string Name, Sprite Hall)[] halls =
 		[
 			("reception", Reception()), ("reception-large", LookOut()), ("toilets", Terraces.Toilets()),
-			("showers", Terraces.Showers()), ("cafe", Terraces.Cafe()), ("laundry", Terraces.Laundry()), ("workshop", Workshop()), ("fishing-hut", FishingHut()),
+			("showers", Terraces.Showers()), ("cafe", Terraces.Cafe()), ("laundry", Terraces.Laundry()), ("workshop", Workshop()), ("fishing-hut", Terraces.FishingHut()),
 			("bicycle-hire", Terraces.BicycleHire()), ("sauna", Cabins.Sauna()), ("cabin-red", Cabins.Red()),
 			("cabin-blue", Cabins.Blue()), ("cabin-green", Cabins.Green()), ("first-aid", Terraces.FirstAid()),
 			("wood-store", WoodStore()), ("kitchen", Kitchen()), ("pavilion", Pavilion()), ("barn", Barn()), ("kiosk", Kiosk()),
@@ -147,31 +147,6 @@ internal static class Halls
 		hall.Chimney(X - 2, FOOT - 58, 22);
 		hall.Outline();
 		hall.Smoke(X - 2, FOOT - 86);
-		return hall;
-	}
-
-	/// <summary>Its roof was a boat.</summary>
-	private static Sprite FishingHut()
-	{
-		const int WIDE = 46;
-		const int LENGTH = 58;
-		// Both ends are pointed.
-		static double Hull(int across, int back)
-		{
-			double half = WIDE / 2 * (1 - Math.Pow(Math.Abs(back + .5 - LENGTH / 2) / (LENGTH / 2), 3));
-			double side = (across + .5 - WIDE / 2) / half;
-			return Math.Abs(side) < 1 ? 6 + 22 * Math.Sqrt(1 - side * side) : 0;
-		}
-
-		var (front, side) = PlankWalls(34, 36, WALL, new(Blue1, Blue2, Blue3, Water4), gable: false);
-		front.Door(18, 5, 10, 17, Ramp.Cream.Shaded);
-		front.Window(4, 8, 9, 8, lit: true, 4);
-		side.Window(6, 9, 24, 8, lit: true, 7, 15);
-		Sprite hall = Start();
-		hall.Walls(X, FOOT, front, side);
-		hall.Sweep(X - 6, FOOT - WALL + 10, WIDE, LENGTH, Hull, static (across, _, up) =>
-			up < 4 ? Wood3 : up < 10 ? White : across is 22 or 23 ? Red1 : across > 22 && up < 20 ? Red2 : Red3);
-		hall.Outline();
 		return hall;
 	}
 

@@ -295,7 +295,7 @@ internal static class Shelves
 	private static void Steps(Sprite shelf)
 	{
 		for (int step = 2; step >= 0; step--)
-			Block(shelf, (1, 1 + 7 * step, 0), (22, 7, 4 + 9 * step), Ramp.Wood);
+			Block(shelf, (1, 1 + 7 * step, 0), (22, 7, 4 + 9 * step), Ramp.Teal);
 	}
 
 	private static void GiftTable(Sprite shelf)

@@ -159,6 +159,27 @@ internal static class Terraces
 		});
 	}
 
+	/// <summary>Under a fish that nobody will believe.</summary>
+	public static Sprite FishingHut()
+	{
+		var (gable, side) = Walls(new(Blue1, Blue2, Blue3, Water4));
+		gable.Door(13, 8, 11, 17, Ramp.Cream.Shaded);
+		side.Window(6, 10, 24, 8, lit: true, 7, 15);
+		return Build((gable, side), Ramp.Cream, static roof =>
+		{
+			foreach (int x in (int[])[-9, 5])
+				roof.Rect(X + x, TOP - 14, 3, 16, Wood2);
+			roof.Polygon([(X + 12, TOP - 24), (X + 27, TOP - 37), (X + 23, TOP - 24), (X + 27, TOP - 11)], Red3);
+			roof.Polygon([(X - 10, TOP - 33), (X + 4, TOP - 43), (X + 9, TOP - 31)], Red3);
+			roof.Ellipse(X - 3, TOP - 24, 20, 12, Orange);
+			roof.Ellipse(X - 4, TOP - 20, 16, 7, Yellow);
+			roof.Polygon([(X - 1, TOP - 23), (X + 9, TOP - 18), (X + 5, TOP - 27)], Red2);
+			roof.Ellipse(X - 14, TOP - 27, 4, 4, White);
+			roof.Rect(X - 16, TOP - 28, 3, 3, Ink);
+			roof.Row(X - 21, TOP - 20, 6, Red2);
+		});
+	}
+
 	private static void Wheel(Picture roof, int x, int y, int radius)
 	{
 		for (int spoke = 0; spoke < 8; spoke++)
