@@ -1,4 +1,5 @@
 using zorva.framework.form;
+using System;
 using data;
 using map;
 using zorva.framework.map;
