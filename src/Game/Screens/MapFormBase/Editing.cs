@@ -1,5 +1,6 @@
 using System;
 using zorva.framework.form;
+using System;
 using data;
 using map;
 using zorva.framework.map;
