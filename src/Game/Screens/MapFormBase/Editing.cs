@@ -1,8 +1,7 @@
 using System;
-using zorva.framework.form;
-using System;
 using data;
 using map;
+using zorva.framework.form;
 using zorva.framework.map;
 using zorva.vessa.type;
 using zorva.vessa.ui;
