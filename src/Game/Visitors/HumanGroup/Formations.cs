@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using data;
 using map;
 using ui;
@@ -10,9 +11,8 @@ namespace game;
 // Where everybody stands when a group does something together.
 public partial class HumanGroup
 {
-	/// <summary>How far from the leader a party looks for a place to gather, and from its goal for one to get off.</summary>
+	/// <summary>How far from the leader a party looks for a place to gather.</summary>
 	private const int SYUUGOU_RANGE = 3;
-	private const int ORIRU_RANGE = 2;
 
 	/// <summary>From the middle of a cell to its places for those who gather.</summary>
 	private static readonly (int X, int Y)[] SYUUGOU_OFFSET =
@@ -65,13 +65,29 @@ public partial class HumanGroup
 		(pos, dir, node_index) = (building.GetCenter(), Dir.UP, NONE);
 	}
 
-	/// <summary>The cell on which a scattered party gathers.</summary>
+	/// <summary>The cell on which a scattered party gathers: the nearest ground that is no facility.</summary>
 	public MapChip GetSyuugouMapChip()
 	{
 		var chip = (MapChip)Owner.GetMapchip();
-		return chip.Model.Check(ChipModel.FLAG_GROUND)
-			? chip
-			: FindNear(chip, SYUUGOU_RANGE, chip.Model, static model => model.Check(ChipModel.FLAG_GROUND) && !model.IsVisit()) ?? chip;
+		if (chip.Model.Check(ChipModel.FLAG_GROUND))
+			return chip;
+		var map = (GameMap)chip.Map;
+		Rect area = AppData.GetInstance().GetAroundRect(map, chip.Xi, chip.Yi, SYUUGOU_RANGE, chip.Model, NONE);
+		MapChip nearest = chip;
+		int least = int.MaxValue;
+		for (int yi = area.Top; yi <= area.Bottom; yi++)
+		{
+			for (int xi = area.Left; xi <= area.Right; xi++)
+			{
+				int distance = (xi - chip.Xi) * (xi - chip.Xi) + (yi - chip.Yi) * (yi - chip.Yi);
+				ChipModel model = map.Mapchips[yi][xi].Model;
+				if (distance >= least || !map.CheckLot2(xi, yi) || !model.Check(ChipModel.FLAG_GROUND) || model.IsVisit())
+					continue;
+				nearest = map.Mapchips[yi][xi];
+				least = distance;
+			}
+		}
+		return nearest;
 	}
 
 	/// <param name="index">From 0 to 8.</param>
@@ -84,7 +100,7 @@ public partial class HumanGroup
 
 	/// <summary>
 	/// Where a rider gets off who wants to go to a point: as late on his way as he can. The open cell that is nearest may lie beyond a hedge,
-	/// around which he would have to walk.
+	/// around which he would have to go.
 	/// </summary>
 	public Point GetNorimonoOriruPoint(Human human, Point pos)
 	{
@@ -93,35 +109,9 @@ public partial class HumanGroup
 		ChipModel model = goal.Model;
 		if (model.Check(ChipModel.FLAG_GROUND) || model.id_ == ChipModel.ID_DEIRIGUCHI || model.type_ == ChipModel.TYPE_KANRIGOYA)
 			return pos;
-		Rect area = AppData.GetInstance().GetAroundRect(map, goal.Xi, goal.Yi, ORIRU_RANGE);
 		Location start = map.GetCellLocation(human.GetTargetPoint());
-		Location? last = null;
-		foreach (Location cell in map.Route.GetRoute(human, start.Xi, start.Yi, goal.Xi, goal.Yi, human.dir_))
-			if (GameMap.IsInside(area, cell.Xi, cell.Yi) && map.CheckLot2(cell.Xi, cell.Yi) && Formation.IsOpen(map.Mapchips[cell.Yi][cell.Xi].Model))
-				last = cell;
-		MapChip place = last is { } found ? map.Mapchips[found.Yi][found.Xi] : FindNear(goal, ORIRU_RANGE, null, Formation.IsOpen);
-		return place?.GetCenter() ?? pos;
-	}
-
-	/// <summary>The nearest usable cell whose ground suits, or null.</summary>
-	/// <param name="size">Looks further on all sides where this model covers more than a cell.</param>
-	private static MapChip FindNear(MapChip chip, int range, ChipModel size, Predicate<ChipModel> suits)
-	{
-		var map = (GameMap)chip.Map;
-		Rect area = AppData.GetInstance().GetAroundRect(map, chip.Xi, chip.Yi, range, size, NONE);
-		MapChip nearest = null;
-		int least = int.MaxValue;
-		for (int yi = area.Top; yi <= area.Bottom; yi++)
-		{
-			for (int xi = area.Left; xi <= area.Right; xi++)
-			{
-				int distance = (xi - chip.Xi) * (xi - chip.Xi) + (yi - chip.Yi) * (yi - chip.Yi);
-				if (distance >= least || !map.CheckLot2(xi, yi) || !suits(map.Mapchips[yi][xi].Model))
-					continue;
-				nearest = map.Mapchips[yi][xi];
-				least = distance;
-			}
-		}
-		return nearest;
+		List<Location> way = map.Route.GetRoute(human, start.Xi, start.Yi, goal.Xi, goal.Yi, human.dir_);
+		int last = way.FindLastIndex(cell => map.CheckLot2(cell.Xi, cell.Yi) && Formation.IsOpen(map.Mapchips[cell.Yi][cell.Xi].Model));
+		return last == NONE ? pos : map.GetCellCenter(way[last]);
 	}
 }
