@@ -1,6 +1,9 @@
+using System;
+
 namespace ui;
 
-/// <summary>Sizes that windows once had. Nothing asks for them: what is drawn decides, by <see cref="form.GameWindow"/>.</summary>
+/// <summary>Sizes that windows once had.</summary>
+[Obsolete("Nothing in the game asks for these. What GameWindow draws decides.")]
 public static class WindowSize
 {
 	public const int WINDOW1_WIDTH = 218;

@@ -15,9 +15,11 @@ public class DataPack : ZvDataPack<DataPack>
 	private BaseData Row => Type?.IsSubclassOf(typeof(BaseData)) == true ? Get<BaseData>() : null;
 
 	/// <summary>Is it a row that the player hasn't looked at yet?</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsNew() => Row?.new_ ?? false;
 
 	/// <summary>Draws a character as it stands on the point, whatever the anchor. Other things have no picture.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void Draw(Graphics g, int x, int y, Directions dir, int anchor)
 	{
 		if (Type == typeof(Character))

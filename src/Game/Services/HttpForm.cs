@@ -1,3 +1,4 @@
+using System;
 using form;
 using zorva.framework.form;
 using zorva.vessa.ui;
@@ -24,8 +25,10 @@ public class HttpForm(HttpForm.HttpMethod connectMethod, HttpForm.HttpMethod res
 	/// <summary>Is the player told of a failure, and not <see cref="SetResultMethod"/>'s?</summary>
 	public bool ProcessError { get; set; } = true;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void SetConnectMethod(HttpMethod method) => connectMethod_ = method;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void SetResultMethod(HttpMethod method) => resultMethod_ = method;
 
 	public override bool Init()

@@ -1,3 +1,4 @@
+using System;
 using zorva.vessa.system.lineup.ui;
 
 namespace system;
@@ -8,5 +9,6 @@ public class MyLineup : LineupManager
 	public static new MyLineup GetInstance() => (MyLineup)(instance_ ??= new MyLineup());
 
 	/// <summary>Chooses one of them.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void Start() => Start(1);
 }

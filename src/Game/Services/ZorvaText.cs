@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -5,6 +6,7 @@ using zorva.vessa.util;
 namespace system;
 
 /// <summary>The texts of the online service.</summary>
+[Obsolete("Nothing in the game calls this. Only friends need these texts.")]
 public static class ZorvaText
 {
 	/// <summary>Those that the language packs lack, by the Japanese.</summary>

@@ -1,3 +1,4 @@
+using System;
 using main;
 
 namespace ui;
@@ -25,6 +26,7 @@ public static class StayTime
 	public static readonly int[][] SUNSET_TIMEZONE =
 		[WINTER, WINTER, SPRING, SPRING, SPRING, SUMMER, SUMMER, SUMMER, SUMMER, SUMMER, SUMMER, WINTER];
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static long Time
 	{
 		get => S.Gametime;
@@ -45,10 +47,12 @@ public static class StayTime
 	public static bool IsYuugata => Calender.Hour == YUUGATA_HOUR;
 	public static bool IsNight => !IsDaytime && !IsAsa;
 
-	/// <summary>May day visitors be there? Nothing asks.</summary>
+	/// <summary>May day visitors be there?</summary>
+	[Obsolete("Nothing in the game calls this. Guests come as AppData.Arrive says.")]
 	public static bool IsDayTripTime => Calender.Hour is >= DAYTRIP_BEGIN_HOUR and < DAYTRIP_END_HOUR;
 
-	/// <summary>May day visitors still come? Nothing asks.</summary>
+	/// <summary>May day visitors still come?</summary>
+	[Obsolete("Nothing in the game calls this. Guests come as AppData.Arrive says.")]
 	public static bool IsDayTripperAcceptance => Calender.Hour is >= DAYTRIP_BEGIN_HOUR and < DAYTRIP_END_HOUR - DAYTRIP_HOURS;
 
 	/// <summary>The row of <see cref="SUNSET_TIMEZONE"/> for the present month.</summary>

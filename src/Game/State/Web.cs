@@ -1,3 +1,4 @@
+using System;
 using java.net;
 using zorva.common.cfg;
 using zorva.vessa.io;
@@ -5,6 +6,7 @@ using zorva.vessa.io;
 namespace ui;
 
 /// <summary>Asks the maker's server for scores. Values that are null are left out.</summary>
+[Obsolete("Nothing in the game calls this. Scores only count on this computer.")]
 public static class Web
 {
 	public static string MakeQuery(string query, string value) => value == null ? "" : query + URLEncoder.Encode(value, "UTF-8");

@@ -24,7 +24,7 @@ public partial class ZvDebugFormEngine
 		public string Value { get; init; }
 		public long Minimum { get; init; }
 
-		/// <summary>Or how many entries there are.</summary>
+		/// <summary>The highest number, or how many entries there are.</summary>
 		public long Maximum { get; init; }
 		public long Increment { get; init; } = 1;
 		public GetValueDelegate GetValue { get; init; }

@@ -78,7 +78,7 @@ public partial class ZvBuilding
 	/// <inheritdoc cref="GetQueueObjects(int, bool)"/>
 	public MapObject[] GetQueueObjects(bool includingStay) => GetQueueObjects(ANY_GROUP, includingStay);
 
-	/// <summary>Those who wait, as they stand in the line.</summary>
+	/// <summary>The walkers who wait for it, as they stand in the line.</summary>
 	/// <param name="includingStay">Put those who use it in front of them.</param>
 	public MapObject[] GetQueueObjects(int g, bool includingStay) =>
 	[
@@ -86,7 +86,7 @@ public partial class ZvBuilding
 			.OrderBy(walker => walker.targetQueueIndex_),
 	];
 
-	/// <summary>Those who have a place to use it.</summary>
+	/// <summary>The walkers who have a place to use it.</summary>
 	public MapObject[] GetStayObjects(int g, bool onlyArrived) =>
 		[.. Map.World.Objects.OfType<MapObject>().Where(walker => HasPlace(walker, g, onlyArrived))];
 

@@ -103,10 +103,10 @@ public abstract class CoinManager : IZorvaServiceData
 	/// <summary>All coins that the player can spend.</summary>
 	public int GetCoin() => Count(conList_);
 
-	/// <summary>Those that were for free.</summary>
+	/// <summary>The player's coins that were for free.</summary>
 	public int GetFreeCoin() => conList_[0].Num;
 
-	/// <summary>Those that came by items.</summary>
+	/// <summary>The player's coins that came by items.</summary>
 	public int GetPayCoin() => Count(conList_.Skip(1));
 
 	public int GetCoinMax() => COIN_MAX;

@@ -13,7 +13,7 @@ public class RouteNode
 	/// <summary>It belongs to a building with a goal.</summary>
 	public const sbyte FLAG_GOAL_GROUP = 8;
 
-	/// <summary>It belongs to such a building, and ways should rather lead through it.</summary>
+	/// <summary>It belongs to a building with a goal, and ways should rather lead through it.</summary>
 	public const sbyte FLAG_PRIORITY = 16;
 
 	/// <summary>It belongs to the building where the way begins.</summary>

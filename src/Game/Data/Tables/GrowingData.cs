@@ -19,6 +19,7 @@ public abstract class GrowingData<T> : FindableData<T>
 	/// <summary>The scale of <see cref="SuuchiTableData"/> that says what each level takes.</summary>
 	protected abstract int Scale { get; }
 
+	[Obsolete("Nothing in the game calls this. Level has it.")]
 	public int GetLevel() => Level;
 
 	public int GetLevelMax() => LEVEL_MAX;

@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 
 namespace data;
@@ -11,6 +12,7 @@ public abstract class OutfitData<T> : FindableData<T>
 	public int imgId_;
 
 	/// <summary>How many were found, without the row that stands for none.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	protected static int CountFound() => data.Count(static row => row is { state_: STATE_FINDED, imgId_: not -1 });
 
 	/// <summary>What is there from the start isn't new.</summary>

@@ -39,12 +39,14 @@ public abstract class StockData<T>(int haveMax) : FindableData<T>
 		return stock_;
 	}
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void CommitStockNum()
 	{
 		SubStockNum(_sub_temp, false);
 		RollbackStockNum();
 	}
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void RollbackStockNum() => _sub_temp = 0;
 
 	public override void OnSerialize(OutputStream stream)

@@ -64,13 +64,17 @@ public class SyouhinData : FindableData<SyouhinData>
 
 	public bool IsTargetChip() => targetType_ == TARGET_TYPE_CHIP;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsTargetGroup() => targetType_ == TARGET_TYPE_GROUP;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsNextChip() => nextType_ == TARGET_TYPE_CHIP;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsNextGroup() => nextType_ == TARGET_TYPE_GROUP;
 
 	/// <summary>Is it used at this model?</summary>
+	[Obsolete("Nothing in the game calls this. Where goods lead, the pastime knows: VisitAnimeData.CheckNextChipModel.")]
 	public bool CheckTargetModel(ChipModel model) => model.Matches(targetType_, targetId_);
 
 	/// <summary>Does its owner take it on to this model?</summary>
@@ -87,6 +91,7 @@ public class SyouhinData : FindableData<SyouhinData>
 
 	public int GetRyouriIcon() => icon_;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public string GetName() => name_;
 
 	public override void OnSerialize(OutputStream stream)

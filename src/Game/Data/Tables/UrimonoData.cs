@@ -110,6 +110,7 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 	// What its owner has; null behind the end of a list.
 	public ChipModel GetChipModel(int index) => ChipModel.Find(GetLinked(chipModel_, index));
 
+	[Obsolete("Nothing in the game calls this.")]
 	public VisitAnimeData GetVisitAnimeData(int index) => VisitAnimeData.Find(GetLinked(visitAnim_, index));
 
 	public BoushiData GetBoushiData(int index) => BoushiData.Find(GetLinked(boushi_, index));
@@ -118,6 +119,7 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 
 	public VehicleData GetVehicleData(int index) => VehicleData.Find(GetLinked(vehicle_, index));
 
+	[Obsolete("Nothing in the game calls this.")]
 	public SyouhinData GetSyouhinData(int index) => SyouhinData.Find(GetLinked(syouhin_, index));
 
 	public void DrawIcon(Graphics g, int x, int y, int anchor)

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using game;
 using savedata;
@@ -74,6 +75,7 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	public List<int[]> GetKenkyuuPt() => Points.Pair(kenkyuuPt0_, kenkyuuPt1_, kenkyuuPt2_, kenkyuuPt3_);
 
 	/// <summary>Draws somebody who does it.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void DrawIcon(Graphics g, Rect rect, int frame)
 	{
 		const int MARGIN = 2;

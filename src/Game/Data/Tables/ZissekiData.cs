@@ -33,7 +33,7 @@ public partial class ZissekiData : FindableData<ZissekiData>
 		[CustomFormula.HOSIIMONO] = ("<0>の欲しいもの<co=25,85,255><1>コ</co>", static id => Character.data[id].name_),
 	};
 
-	/// <summary>All of them.</summary>
+	/// <summary>All achievements.</summary>
 	public static ZissekiData[] autoEvents_ = [];
 
 	/// <summary>When lists show it.</summary>

@@ -33,7 +33,7 @@ public partial class DebugForm
 		(Body.ANIMAL02_NORU_WALK_U, false),
 	];
 
-	/// <summary>Those of the second page.</summary>
+	/// <summary>The actions of the second page.</summary>
 	private static readonly (int First, bool FromSides)[] ACTIONS2 =
 	[
 		(Body.NEBUKURO_R, true), (Body.BAKETSU_R, true), (Body.NAIHU_R, true), (Body.ROUPU_R, true), (Body.TAIMATSU_R, true),

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using ui;
@@ -61,8 +62,10 @@ public partial class DebugForm
 
 	public static void MachiAll() => FindAll<MachiData>();
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static void AisyouAll() => FindAll<CombinationData>();
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static void NorimonoAll() => FindAll<VehicleData>();
 
 	/// <summary>All achievements, without their rewards.</summary>

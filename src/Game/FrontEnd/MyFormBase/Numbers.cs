@@ -25,6 +25,7 @@ public partial class MyFormBase
 	public static string FIXED(long value) => Jp() ? Comma(value) : Comma(value).Replace(',', ' ');
 
 	/// <summary>A number with so many digits behind the point; what comes after them is cut off.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static string FIXED(double value, int digits)
 	{
 		long whole = (long)value;
@@ -46,10 +47,13 @@ public partial class MyFormBase
 
 	public static string YEN(long value) => YEN("G", value);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static string YEN(long value, string text) => YEN(text, value);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static string YEN(long value, bool comma) => YEN(LT("円"), value, comma);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static string YEN(long value, string text, bool comma) => YEN(text, value, comma);
 
 	/// <summary>An amount of money.</summary>

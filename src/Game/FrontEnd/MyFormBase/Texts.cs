@@ -31,6 +31,7 @@ public partial class MyFormBase
 	/// <summary>A format in which a translation fits where the Japanese text did. Lines are 13 pixels high.</summary>
 	/// <param name="format">The usual one; null for none.</param>
 	/// <returns>Null in Japanese: the usual one will do.</returns>
+	[Obsolete("Nothing in the game calls this.")]
 	public static TextFormat LF(string format, Graphics g, string text, int width)
 	{
 		const int SMALLEST = 2;

@@ -1,6 +1,9 @@
+using System;
+
 namespace system.panel;
 
 /// <summary>Asks the player for any text.</summary>
+[Obsolete("Nothing in the game calls this. MainPanel asks for names.")]
 public class InputPanel : zvw.panel.MainPanel
 {
 	public InputPanel()

@@ -1,3 +1,4 @@
+using System;
 using form;
 using panel;
 using zorva.framework.form;
@@ -5,6 +6,7 @@ using zorva.framework.form;
 namespace system.form;
 
 /// <summary>Asks the player for a text, and closes with it.</summary>
+[Obsolete("Nothing in the game calls this. MainPanel asks for names.")]
 public class KeyboardForm() : MyFormBase(FormStyles.Dialog)
 {
 	public const int FORMID_KEYBOARD = 910;

@@ -98,7 +98,7 @@ public static partial class AppDraw
 			DrawWordInBox(g, Com.UpDown, UP_DOWN[frame], x, y, anchor, IsOnMap);
 	}
 
-	/// <summary>More than ever before.</summary>
+	/// <summary>A badge for a number that is higher than ever before.</summary>
 	public static void DrawShinkiroku(Graphics g, int x, int y, int anchor) => DrawBadge(g, Com.StrShinkiroku, RECORD, x, y, anchor);
 
 	/// <summary>The lower edge of a balloon, with its tail.</summary>

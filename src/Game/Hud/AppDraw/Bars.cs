@@ -16,7 +16,7 @@ public static partial class AppDraw
 		GUtil.FillRect(g, x + 1, y + 1, GetBarFill(val, max, w - 2), h - 2, gauge_color);
 	}
 
-	/// <summary>A bar without one.</summary>
+	/// <summary>A bar without a rim.</summary>
 	public static void DrawGaugeBar2(Graphics g, int x, int y, int w, int h, int val, int max, int back_color, int gauge_color)
 	{
 		GUtil.FillRect(g, x, y, w, h, back_color);

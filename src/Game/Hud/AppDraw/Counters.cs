@@ -1,3 +1,4 @@
+using System;
 using form;
 using R;
 using zorva.vessa.type;
@@ -71,6 +72,7 @@ public static partial class AppDraw
 	}
 
 	/// <summary>There is nothing to say by default.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawDefaultInfo(Graphics g, int frame)
 	{
 	}

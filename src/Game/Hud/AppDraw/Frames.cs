@@ -1,3 +1,4 @@
+using System;
 using form;
 using R;
 using zorva.vessa.ui;
@@ -25,6 +26,7 @@ public static partial class AppDraw
 
 	/// <summary>A box with round corners and a rim.</summary>
 	/// <param name="r0">Red of the box, as the next two; then follows the rim.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawFillArcRect(
 		Graphics g, int x, int y, int w, int h, int r, int r0, int g0, int b0, int r1, int g1, int b1)
 	{
@@ -32,8 +34,9 @@ public static partial class AppDraw
 		g.FillRoundRect(x + 1, y + 1, w - 2, h - 2, r, Graphics.GetColorOfRGB(r0, g0, b0));
 	}
 
-	/// <summary>A box that stands out. Nothing draws it: boxes of today are those of <see cref="GUtil.DrawBox2"/>.</summary>
+	/// <summary>A box that stands out.</summary>
 	/// <param name="colors">Red, green and blue: of the rim, the box, its light edges and its dark ones.</param>
+	[Obsolete("Nothing in the game calls this. Boxes are drawn by GUtil.DrawBox2.")]
 	public static void Draw3DBox(Graphics g, int offset_x, int offset_y, int width, int height, int[][] colors)
 	{
 		int right = offset_x + width;
@@ -52,13 +55,11 @@ public static partial class AppDraw
 		void SetColor(int number) => g.SetColor(colors[number][0], colors[number][1], colors[number][2]);
 	}
 
-	/// <summary>
-	/// A window in the middle of a screen that is 240 pixels wide. Nothing draws it: the game's windows are drawn by
-	/// <see cref="form.GameWindow"/>.
-	/// </summary>
+	/// <summary>A window in the middle of a screen that is 240 pixels wide.</summary>
 	/// <param name="GTop">How much lower than the middle it is.</param>
 	/// <param name="T_S">Its title. The last of several words isn't translated with the others.</param>
 	/// <param name="center">The middle of the title.</param>
+	[Obsolete("Nothing in the game calls this. Windows are drawn by GameWindow.")]
 	public static void DrawWindow(Graphics g, int GWidth, int GHeight, int GTop, string T_S, int center = 120)
 	{
 		int left = 120 - GWidth / 2;
@@ -80,8 +81,9 @@ public static partial class AppDraw
 		g.DrawString(title, center - g.StringWidthF(title) / 2, top + 2);
 	}
 
-	/// <summary>A box for the content of such a window, between two corners. Nothing draws it, either.</summary>
+	/// <summary>A box for the content of a window on a screen that is 240 pixels wide, between two corners.</summary>
 	/// <param name="head">Makes no difference.</param>
+	[Obsolete("Nothing in the game calls this. Windows are drawn by GameWindow.")]
 	public static void DrawBox(Graphics g, int BoxX1, int BoxY1, int BoxX2, int BoxY2, int head = 0)
 	{
 		int width = BoxX2 - BoxX1;

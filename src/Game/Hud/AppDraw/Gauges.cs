@@ -46,6 +46,7 @@ public static partial class AppDraw
 
 	/// <summary>How far it is to the next level.</summary>
 	/// <param name="str_exp">With a label?</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawGaugeEXP(Graphics g, float x, float y, int w, int val, int max, bool str_exp)
 	{
 		const int LABEL = 0;
@@ -65,6 +66,7 @@ public static partial class AppDraw
 	}
 
 	/// <returns>Its right edge.</returns>
+	[Obsolete("Nothing in the game calls this.")]
 	public static float DrawGaugeDoubutsu(Graphics g, float x, float y, int val, int max) =>
 		x + DrawFilled(g, Com.GaugeDoubutsu, x, y, 3, 3, val, max);
 
@@ -77,6 +79,7 @@ public static partial class AppDraw
 		DrawFilled(g, Com.GaugePopular, x, y, 18, 6, val, max);
 
 	/// <summary>Three arrows, each of which fills from below.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawGaugeYazirushi(Graphics g, float x, float y, int ryouri_value, int max)
 	{
 		const int ARROWS = 3;
@@ -100,6 +103,7 @@ public static partial class AppDraw
 
 	/// <summary>One mark for each point.</summary>
 	/// <param name="anchor">Which end or middle of the row <paramref name="x"/> is.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawGaugePlus(Graphics g, float x, float y, int value, int anchor)
 	{
 		int width = Num.GaugePlus.GetBRect(0).Width;
@@ -117,6 +121,7 @@ public static partial class AppDraw
 
 	/// <summary>How excited somebody is.</summary>
 	/// <param name="x">Its right edge, nearly.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawGaugeTensyon(Graphics g, float x, float y, int value, int max)
 	{
 		Com.IconOnpu.DrawAnchor(g, x - 28, y - 4, 0, Graphics.ANCHOR_LEFT);
@@ -125,14 +130,17 @@ public static partial class AppDraw
 
 	/// <summary>A row of pips.</summary>
 	/// <param name="blend">How much those that are lit glow; 0 for not at all.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawGaugeTec(Graphics g, int x, int y, int val, int max, int blend) => DrawPips(g, Com.Tec, x, y, val, max, blend);
 
 	/// <inheritdoc cref="DrawGaugeTec"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawGaugeTec2(Graphics g, int x, int y, int val, int max, int blend) =>
 		DrawPips(g, Com.Tec2, x, y, val, max, blend);
 
 	/// <summary>A bar that is filled five times, each time in another colour.</summary>
 	/// <param name="x">Its middle.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawSeisakubutsuGauge(Graphics g, float x, float y, int val, int max)
 	{
 		const int STAGES = 5;
@@ -148,6 +156,7 @@ public static partial class AppDraw
 			DrawClipped(g, Com.Gauge00, stage + 1, left, top, val % step * Com.Gauge00.GetBRect(1).Width / step);
 	}
 
+	/// <summary>A small painted bar, as above what is being built.</summary>
 	/// <param name="x">Its middle.</param>
 	/// <param name="frame">The colour of the fill.</param>
 	public static void DrawGauge00(Graphics g, float x, float y, long val, long max, int frame)
@@ -163,6 +172,7 @@ public static partial class AppDraw
 	/// <summary>A gauge on the map.</summary>
 	/// <param name="x">Its middle.</param>
 	/// <param name="seb">Its number among the pictures of the game.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawGaugeKaitaku(Graphics g, float x, float y, int val, int max, int seb, float depth)
 	{
 		Seb gauge = R.Game.seb[seb];
@@ -178,6 +188,7 @@ public static partial class AppDraw
 	}
 
 	/// <summary>A row of stars.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawGaugeStar(Graphics g, int x, int y, int val, int max)
 	{
 		for (int i = 0; i < max; i++)

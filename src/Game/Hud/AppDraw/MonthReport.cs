@@ -17,6 +17,7 @@ public static partial class AppDraw
 
 	/// <summary>The report of a month. Nothing shows it: a month ends with <see cref="MonthEndReport"/>.</summary>
 	/// <param name="frame">Since the report has come; -1 while it isn't there.</param>
+	[Obsolete("Nothing in the game calls this. The month is reported by MonthEndReport.")]
 	public static void DrawGetsumatsuHoukoku(Graphics g, int frame)
 	{
 		const int FADE = 10;

@@ -55,6 +55,7 @@ public partial class GUtil
 
 	/// <summary>A box with round corners, between two of its corners.</summary>
 	/// <param name="head">Makes no difference.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawBox(Graphics g, float BoxX1, float BoxY1, float BoxX2, float BoxY2, int head, int color)
 	{
 		const int SIDE = 2 * CORNER;
@@ -71,11 +72,14 @@ public partial class GUtil
 
 	/// <summary>A pale one.</summary>
 	/// <inheritdoc cref="DrawBox(Graphics, float, float, float, float, int, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawBox(Graphics g, int x, int y, int r, int b) => DrawBox(g, x, y, r, b, 0, ROUND_FILL);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawBox(Graphics g, float x, float y, float w, float h, int color) => DrawBox(g, x, y, x + w, y + h, 0, color);
 
 	/// <summary>A box with round corners, for a caption.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Rect DrawBoxCaption(Graphics g, int x, int y, int w, int h, int color1)
 	{
 		DrawBox(g, (float)x, y, w, h, color1);
@@ -83,6 +87,7 @@ public partial class GUtil
 	}
 
 	/// <summary>A box with round corners, for a caption, with a rim of the first colour.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Rect DrawBoxCaption2(Graphics g, int x, int y, int w, int h, int color1, int color2)
 	{
 		DrawBox(g, (float)x, y, w, h, color1);
@@ -91,6 +96,7 @@ public partial class GUtil
 	}
 
 	/// <summary>Dashes of 4 pixels with gaps of 2, from left to right.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawDotLine(Graphics g, int x1, int y1, int x2, int y2, int color)
 	{
 		const int STEP = 6;

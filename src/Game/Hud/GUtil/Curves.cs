@@ -1,3 +1,4 @@
+using System;
 using zorva.vessa.util;
 
 namespace ui;
@@ -9,9 +10,11 @@ public partial class GUtil
 		Util.GetParabolaValue(DIS, TIME, nowCnt, limitPy);
 
 	/// <inheritdoc cref="Util.SetVStop"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static float SetVStop(float dis, int t) => Util.SetVStop(dis, t);
 
 	/// <inheritdoc cref="Util.SetAStop"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static float SetAStop(float dis, int t) => Util.SetAStop(dis, t);
 
 	/// <summary>The height on a way up in the first half of some frames, and down in the second.</summary>

@@ -33,6 +33,7 @@ public partial class GUtil
 
 	/// <summary>Fills a rectangle with colours from left to right.</summary>
 	/// <inheritdoc cref="DrawGradation(Graphics, int, int, int, int, int, int, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawGradationH(Graphics g, int x, int y, int w, int h, int topColor, int bottomColor, int edging)
 	{
 		if (h < 1)
@@ -46,6 +47,7 @@ public partial class GUtil
 
 	/// <summary>A box with two rims, filled from top to bottom.</summary>
 	/// <inheritdoc cref="DrawGradation(Graphics, int, int, int, int, int, int, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Rect DrawGradationBox(
 		Graphics g, int x, int y, int w, int h, int lineColor1, int lineColor2, int topColor, int bottomColor, int edging)
 	{
@@ -55,11 +57,13 @@ public partial class GUtil
 	}
 
 	/// <summary>A box with a blue and a white rim.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Rect DrawGradationBox(Graphics g, int x, int y, int w, int h, int topColor, int bottomColor) =>
 		DrawGradationBox(g, x, y, w, h, GRADATION_EDGE, COLOR_WHITE, topColor, bottomColor, GRADATION_EDGING);
 
 	/// <summary>A box with one rim.</summary>
 	/// <inheritdoc cref="DrawGradation(Graphics, int, int, int, int, int, int, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Rect DrawGradationBox(
 		Graphics g, int x, int y, int w, int h, int lineColor1, int topColor, int bottomColor, int edging)
 	{
@@ -71,6 +75,7 @@ public partial class GUtil
 
 	/// <summary>A box with two rims, filled from left to right.</summary>
 	/// <inheritdoc cref="DrawGradation(Graphics, int, int, int, int, int, int, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Rect DrawGradationBoxH(
 		Graphics g, int x, int y, int w, int h, int lineColor1, int lineColor2, int topColor, int bottomColor, int edging)
 	{
@@ -80,6 +85,7 @@ public partial class GUtil
 	}
 
 	/// <inheritdoc cref="DrawGradationBox(Graphics, int, int, int, int, int, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Rect DrawGradationBoxH(Graphics g, int x, int y, int w, int h, int topColor, int bottomColor) =>
 		DrawGradationBoxH(g, x, y, w, h, GRADATION_EDGE, COLOR_WHITE, topColor, bottomColor, GRADATION_EDGING);
 

@@ -86,6 +86,7 @@ public partial class GUtil
 	/// <param name="footer">One sign, or empty.</param>
 	/// <param name="scale">How close the digits are together, in percent of their size.</param>
 	/// <inheritdoc cref="DrawNumConnmaImage(Graphics, Seb, string, long, string, float, float, int, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static float DrawNumDotImage(
 		Graphics g, Seb seb, string header, long value, string footer, float x, float y, int padding, int anchor, int scale)
 	{
@@ -121,13 +122,16 @@ public partial class GUtil
 
 	/// <param name="footer">Behind the second number: one sign, or empty.</param>
 	/// <inheritdoc cref="DrawSlushNum(Graphics, Seb, float, float, int, int, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static float DrawSlushNum(Graphics g, Seb seb, float x, float y, int num, int max, string footer, int anchor) =>
 		DrawSlushNum2(g, seb, x, y, y, num, max, footer, anchor);
 
 	/// <inheritdoc cref="DrawSlushNum2(Graphics, Seb, float, float, float, int, int, string, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static float DrawSlushNum2(Graphics g, Seb seb, float x, float y, float y2, int num, int max, int anchor) =>
 		DrawSlushNum2(g, seb, x, y, y2, num, max, "", anchor);
 
+	/// <summary>Draws how many there are, and of how many, with a height for each.</summary>
 	/// <param name="y2">Of the slash and the second number.</param>
 	/// <inheritdoc cref="DrawSlushNum(Graphics, Seb, float, float, int, int, string, int)"/>
 	public static float DrawSlushNum2(
@@ -154,12 +158,12 @@ public partial class GUtil
 	public static float DrawMoneyImage(Graphics g, Seb seb, long value, float x, float y, int anchor) =>
 		DrawMoneyImage(g, seb, "", value, x, y, anchor);
 
-	/// <summary>Debts are red.</summary>
+	/// <summary>Draws an amount of money, in red if it is a debt.</summary>
 	/// <inheritdoc cref="DrawMoneyImage(Graphics, Seb, long, float, float, int)"/>
 	public static float DrawMoneyImage(Graphics g, long value, float x, float y, int anchor) =>
 		DrawMoneyImage(g, value < 0 ? Num.NumRed : Num.NumBlue, value, x, y, anchor);
 
-	/// <summary>A price that the player can't pay is red.</summary>
+	/// <summary>Draws a price, in red if the player can't pay it.</summary>
 	/// <inheritdoc cref="DrawMoneyImage(Graphics, Seb, long, float, float, int)"/>
 	public static float DrawMoneyImage2(Graphics g, long value, float x, float y, int anchor) =>
 		DrawMoneyImage(g, value > S.Money ? Num.NumRed : Num.NumBlue, value, x, y, anchor);
@@ -216,7 +220,7 @@ public partial class GUtil
 		return left;
 	}
 
-	/// <summary>More than the player has is red.</summary>
+	/// <summary>Draws a price in points, in red if the player can't pay it.</summary>
 	/// <inheritdoc cref="DrawKenkyuuPtImage(Graphics, Seb, int, long, float, float, int)"/>
 	public static float DrawKenkyuuPtImage2(Graphics g, int type, long value, float x, float y, int anchor) => DrawKenkyuuPtImage(
 		g, value > AppData.GetInstance().GetKenkyuuPt(type) ? Num.NumRed : Num.NumYellow, type, value, x, y, anchor);

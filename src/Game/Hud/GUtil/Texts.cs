@@ -74,10 +74,12 @@ public partial class GUtil
 		DrawInBalloon(g, dx, dy, (g, x, y) => TextLayout.Draw(g, str, x, y, dw, dh, color, 0, anchor));
 
 	/// <inheritdoc cref="DrawStringShadow(Graphics, string, float, float, int, int, int, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawStringShadow(Graphics g, string text, float x, float y, int color0, int color1) =>
 		DrawStringShadow(g, text, x, y, color0, color1, TOP_LEFT);
 
 	/// <inheritdoc cref="DrawStringShadow(Graphics, string, float, float, int, int, int, int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawStringShadow(Graphics g, string text, float x, float y, int color0, int color1, int anchor) =>
 		DrawStringShadow(g, text, x, y, color0, color1, anchor, GetFontSize(g));
 

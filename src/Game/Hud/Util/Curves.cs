@@ -31,6 +31,7 @@ public partial class Util
 	/// <summary>The height on the way from point 1 to point 3 that bends towards point 2.</summary>
 	/// <param name="f">The frame.</param>
 	/// <param name="endFrame">The last one.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static int BezierY(long x1, long y1, long x2, long y2, long x3, long y3, int f, int endFrame)
 	{
 		const int END = 4096;

@@ -6,6 +6,7 @@ namespace ui;
 // Arrays as bytes: their length and then their elements, the most significant byte first.
 public partial class Util
 {
+	[Obsolete("Nothing in the game calls this.")]
 	public static byte[] BooleanToByteArray(bool[] bools)
 	{
 		byte[] bytes = new byte[sizeof(int) + bools.Length];
@@ -16,6 +17,7 @@ public partial class Util
 	}
 
 	/// <param name="size">How many elements the result has; -1 for as many as there are.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static bool[] ByteArrayToBoolean(byte[] src, int size = -1)
 	{
 		ReadOnlySpan<byte> elements = GetElements(src, 1);
@@ -25,6 +27,7 @@ public partial class Util
 		return bools;
 	}
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static byte[] IntToByteArray(int[] ints)
 	{
 		byte[] bytes = new byte[sizeof(int) * (ints.Length + 1)];
@@ -35,6 +38,7 @@ public partial class Util
 	}
 
 	/// <inheritdoc cref="ByteArrayToBoolean"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static int[] ByteArrayToInt(byte[] src, int size = -1)
 	{
 		ReadOnlySpan<byte> elements = GetElements(src, sizeof(int));

@@ -14,6 +14,7 @@ public partial class Util : ZvUtil
 	public static readonly JRandom random = new(JSystem.CurrentTimeMillis());
 
 	/// <summary>From 0 to n - 1.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static int Random2(int n) => random.NextInt() % n;
 
 	/// <summary>The frame of one of several animations that begin one after the other.</summary>
@@ -22,6 +23,7 @@ public partial class Util : ZvUtil
 
 	/// <summary>Fills a rectangle with copies of a frame.</summary>
 	/// <param name="width">-1 for the frame's own; likewise the height.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawSebRepeat(Graphics g, int x, int y, Seb seb, int frame, int width, int height)
 	{
 		Rect tile = seb.GetBRect(frame);

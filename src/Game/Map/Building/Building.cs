@@ -1,3 +1,4 @@
+using System;
 using data;
 using game;
 using ui;
@@ -47,16 +48,18 @@ public partial class Building : ZvBuilding
 	/// <summary>Is it at its best in some seasons only?</summary>
 	internal bool IsSeasonal => Model.seasonFlag_ != 0;
 
-	/// <summary>Is it one of these?</summary>
+	/// <summary>Is it at its best in this season?</summary>
 	internal bool IsInSeason => Model.IsInSeason();
 
 	private static AppData apdat_ => AppData.GetInstance();
 
+	[Obsolete("Nothing in the game calls this.")]
 	public ChipModel GetModel() => Model;
 
 	/// <summary>The name that the player gave it, or that of its model.</summary>
 	public string GetModelName() => string.IsNullOrEmpty(name_) ? Model.name_ : name_;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public ResourceManager GetResource() => Resource.chip;
 
 	public override int GetDestructCost() => Model.GetRemovalPrice();

@@ -77,7 +77,8 @@ public partial class Building
 		return info;
 	}
 
-	/// <summary>Those that it has with a neighbour, in a list that the next call fills anew.</summary>
+	/// <summary>The combinations that it has with a neighbour, in a list that the next call fills anew.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public List<CombinationInfo> GetCombinationInfoList(Building from)
 	{
 		found_.Clear();
@@ -88,6 +89,7 @@ public partial class Building
 	}
 
 	/// <summary>Each combination once, without the neighbours.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public List<CombinationInfo> GetCombinationInfoList()
 	{
 		List<CombinationInfo> list = [];
@@ -98,11 +100,14 @@ public partial class Building
 	}
 
 	/// <summary>The first that it has with a neighbour, or null.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public CombinationInfo GetCombinationInfo(Building from) => combinations_.Find(info => info.building_ == from);
 
 	/// <summary>The first of a type, or null.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public CombinationInfo GetCombinationInfo(int type) => combinations_.Find(info => info.data_.type_ == type);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public bool ExistCombinationType(int type) => GetCombinationInfo(type) != null;
 
 	/// <summary>
@@ -143,6 +148,7 @@ public partial class Building
 
 		public int GetBonus(int bonustype) => data_.bonusType_ == bonustype ? data_.bonusValue_ : 0;
 
+		[Obsolete("Nothing in the game calls this.")]
 		public int GetNinkiBonus() => GetBonus(CHIP_PARAM_TYPE0);
 	}
 }

@@ -25,6 +25,7 @@ public partial class Building
 	public int GetParam(int p, bool force, bool bonus) =>
 		force ? FindParam(p, bonus) : p == ChipModel.PARAM1 ? GetEnvironment() : params_[p];
 
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetMaxParamValue(int p) => Model.GetMaxParamValue(p) + GetCombinationBonus(p);
 
 	/// <summary>What the ground adds.</summary>
@@ -39,6 +40,7 @@ public partial class Building
 	public bool CheckGroupType(int grouptype) => Model.CheckGroupType(grouptype);
 
 	/// <inheritdoc cref="Bonus.Damp"/>
+	[Obsolete("Nothing in the game calls this. Bonus.Damp does it.")]
 	public static int GetHosei(int param, int check, int step) => Bonus.Damp(param, check, step);
 
 	/// <summary>What is left of something good that it does for the cells of a rectangle: half of it from two cells on.</summary>

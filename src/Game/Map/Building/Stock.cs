@@ -20,7 +20,7 @@ public partial class Building
 	public UrimonoData urimono_;
 	public int zaikoNum;
 
-	/// <summary>More was ordered.</summary>
+	/// <summary>Were more goods ordered?</summary>
 	public bool shiire_;
 
 	private bool IsShelf => Model?.category_ == ChipModel.CATEGORY_03;

@@ -1,3 +1,4 @@
+using System;
 using game;
 
 namespace map;
@@ -31,6 +32,7 @@ public partial class Building
 
 	public bool IsTentBuild() => TentState == TENT_STATE.BUILD;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsTentBuildEnd() => TentState == TENT_STATE.WAIT;
 
 	public bool IsTentRemove() => TentState == TENT_STATE.REMOVE;

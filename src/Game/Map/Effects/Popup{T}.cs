@@ -52,6 +52,7 @@ public abstract class Popup<T> : Popup
 		Add(Types.Money, x, y, h, SUM_TIME, wait, value, bonus);
 
 	/// <summary>Takings were collected. The game shows <see cref="AddSurplus"/> instead.</summary>
+	[Obsolete("Nothing in the game calls this. AddSurplus shows sums.")]
 	public static void AddUriage(float x, float y, float h, long value, long bonus, int wait) =>
 		Add(Types.URIAGE, x, y, h, SUM_TIME, wait, value, bonus);
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using game;
@@ -8,16 +9,17 @@ namespace map;
 // Finding what stands on the map. Facilities count where they stand on bought land, by their anchors.
 public partial class GameMap
 {
+	/// <summary>The facilities of one model.</summary>
 	public List<Building> GetBuildingList(int modelId) =>
 		modelId < modelTable_.Length ? modelTable_[modelId].FindAll(IsOnBoughtLand) : [];
 
+	/// <inheritdoc cref="GetBuildingList(int)"/>
 	public List<Building> GetBuildingList(ChipModel model) => GetBuildingList(model.id_);
 
 	/// <summary>The facilities of a type of models.</summary>
 	public List<Building> GetBuildingList2(int type) => buildings_.FindAll(b => b.Model.type_ == type && IsOnBoughtLand(b));
 
-	/// <summary>Those with any cell within so many of another.</summary>
-	/// <inheritdoc cref="GetBuildingList2(int)"/>
+	/// <summary>The facilities of a type of models with any cell within so many of another.</summary>
 	public List<Building> GetBuildingList2(int type, int xi, int yi, int range) =>
 		apdat_.GetAroundBuilding(this, xi, yi, range, null, -1).FindAll(b => b.Model.type_ == type);
 
@@ -33,6 +35,7 @@ public partial class GameMap
 
 	/// <summary>The nearest of some facilities, or null. Among equals it is left to chance.</summary>
 	/// <param name="check_use">Leave out those where other parties are.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public Building GetNearBuilding3(int xi, int yi, List<Building> list, Human human, bool check_use)
 	{
 		if (list.Count == 0)
@@ -45,6 +48,7 @@ public partial class GameMap
 	}
 
 	/// <summary>The pavement by the entrance.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public List<MapChip> GetFirstMapChipList()
 	{
 		List<int> rows = [];

@@ -3,6 +3,7 @@ using System.Linq;
 using data;
 using game;
 using zorva.framework.map;
+using zorva.vessa.type;
 using zorva.vessa.util;
 
 namespace map;
@@ -38,9 +39,9 @@ public partial class GameMap
 
 	private void MendFloor()
 	{
-		int[] floor = SHOP_BUILD_LOT_INFO[PurchaseLotCount];
-		for (int yi = floor[1]; yi <= floor[3]; yi++)
-			for (int xi = floor[0]; xi <= floor[2]; xi++)
+		Rect floor = GetRezidentRect();
+		for (int yi = floor.Top; yi < floor.Bottom; yi++)
+			for (int xi = floor.Left; xi < floor.Right; xi++)
 				MendFloor(Mapchips[yi][xi]);
 	}
 

@@ -24,6 +24,7 @@ public partial class GameMap
 	}
 
 	/// <summary>Takes away what lies on a cell, if anything does.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void RemoveItemObject(int xi, int yi)
 	{
 		if (GetItemObject(xi, yi) is { } obj)
@@ -41,6 +42,7 @@ public partial class GameMap
 
 	/// <summary>Something near a visitor that nobody uses, or null.</summary>
 	/// <param name="type">One of <c>ItemData.TYPE_*</c>, or -1 for any.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public ItemObject GetRandomItemObject(Human human, int type, int range)
 	{
 		if (ItemList.Count == 0)

@@ -15,7 +15,7 @@ public partial class GameMap
 	/// <summary>How far lamps reach, in dots of the screen.</summary>
 	private const int LAMP_REACH = 180;
 
-	// Red, green, blue and strength. Nothing asks for these, nor for the brightness: GetAmbientColor has the colours that count.
+	// Red, green, blue and strength. GetAmbientColor has the colours that count.
 	public static readonly int[] BLEND_COLOR_YUUGATA = [255, 0, 0, 32];
 	public static readonly int[] BLEND_COLOR_ASA = [0, 0, 128, 32];
 
@@ -31,10 +31,12 @@ public partial class GameMap
 		: StayTime.IsNight ? NIGHT
 		: WHITE;
 
-	/// <summary>From 0 to 255. Nothing asks for it.</summary>
+	/// <summary>From 0 to 255.</summary>
+	[Obsolete("Nothing in the game calls this. GetAmbientColor has the colours that count.")]
 	public int GetAmbientBrightness() => !IsShop && StayTime.IsNight ? NIGHT_BRIGHTNESS : FULL_BRIGHTNESS;
 
-	/// <summary>A colour over the camp in the morning and the evening; null for none. Nothing draws it.</summary>
+	/// <summary>A colour over the camp in the morning and the evening; null for none.</summary>
+	[Obsolete("Nothing in the game calls this. GetAmbientColor has the colours that count.")]
 	public int[] GetBlendColor() => IsShop ? null : StayTime.IsAsa ? BLEND_COLOR_ASA : StayTime.IsYuugata ? BLEND_COLOR_YUUGATA : null;
 
 	/// <summary>The light of a cell as it is drawn. In the full red of the evening, meadows would be olive and faces crimson.</summary>

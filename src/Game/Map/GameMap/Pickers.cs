@@ -42,11 +42,13 @@ public partial class GameMap
 	}
 
 	/// <summary>The cell of a site where a tent belongs.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public MapChip GetRandomTentMapChip(Human human, ChipModel tent, Kukaku kukaku) => tent.GetWidthNum() == 1
 		? Mapchips[kukaku.Top + 1][kukaku.Left + 1]
 		: Mapchips[kukaku.Top + tent.GetHeightNum() - 1][kukaku.Left + tent.GetWidthNum() - 1];
 
 	/// <summary>Any cell of a site where a tent has room.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public MapChip GetRandomTentMapChip2(Human human, ChipModel tent, Kukaku kukaku)
 	{
 		Rect area = kukaku.GetRect(0);
@@ -57,6 +59,7 @@ public partial class GameMap
 	}
 
 	/// <summary>A cell beside a visitor's tent where his gear has room.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public MapChip GetRandomEquipmentMapChip(Human human, ChipModel equipment)
 	{
 		if (human.MyHome is not { IsTentNotHave: false, Building: { } tent })

@@ -46,7 +46,7 @@ public partial class GameMap
 	/// <summary>The facilities that can be visited now, the most popular first. The next update fills the list anew.</summary>
 	public List<Building> GetStayBuildingList() => stayBuildings_;
 
-	/// <summary>Those among them that are new. The next update fills the list anew.</summary>
+	/// <summary>The new facilities that can be visited now. The next update fills the list anew.</summary>
 	public List<Building> GetStayRecentlyBuildingList() => newStayBuildings_;
 
 	/// <summary>Some animals only come to a camp that is worth it, and that may also follow from an achievement or from its rank.</summary>

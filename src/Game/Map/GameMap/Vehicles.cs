@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using game;
@@ -52,6 +53,7 @@ public partial class GameMap
 		(vehicleSearch_ ??= new VehicleSearch(this)).Run(fromXi, fromYi, toXi, toYi, priorityDir, force && toXi == -1);
 
 	/// <summary>Writes the costs to the log.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void PrintRouteNode(int[][][] nodes) => Log.Info(string.Concat(nodes.Select(
 		static row => string.Concat(row.Select(static node => $"{(node[NODE_COST] == int.MaxValue ? -1 : node[NODE_COST])},")) + "\n")));
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using map;
@@ -15,7 +16,7 @@ public partial class Kukaku
 	public List<Building> GetBuildingList(bool contain_kouka_range, Human human) =>
 		GetBuildingList(contain_kouka_range ? data_.kukakuKoukaRange_ : 0, human, ANY, ANY, ANY);
 
-	/// <summary>Those within so many cells. -1 stands for any type, group or model.</summary>
+	/// <summary>The facilities within so many cells. -1 stands for any type, group or model.</summary>
 	/// <param name="human">Has no say.</param>
 	public List<Building> GetBuildingList(int range, Human human, int type, int group_type, int id) => Camp.buildings_.FindAll(b =>
 		!Owns(b)
@@ -25,6 +26,7 @@ public partial class Kukaku
 		&& Touches(b, range));
 
 	/// <summary>How many stand on it that count for the camp.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetBuildingNum() =>
 		Camp.buildings_.FindAll(b => !Owns(b) && b.Model.IsCount() && CheckLot(b.xi_, b.yi_)).Count;
 

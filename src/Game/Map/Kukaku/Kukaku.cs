@@ -1,3 +1,4 @@
+using System;
 using data;
 using map;
 using ui;
@@ -48,12 +49,14 @@ public partial class Kukaku
 	public bool CheckLot(int xi, int yi, int margin) => AppData.CheckLot(xi, yi, Left, Top, Right, Bottom, margin);
 
 	/// <summary>The cells whose facilities do it good, with the last column and row as its ends.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public Rect GetRect() => GetRect(data_.kukakuKoukaRange_);
 
-	/// <summary>It with so many cells around it, with the last column and row as its ends.</summary>
+	/// <summary>The site with so many cells around it, with the last column and row as its ends.</summary>
 	public Rect GetRect(int range) => new(Left - range, Top - range, Width + 2 * range - 1, Height + 2 * range - 1);
 
 	/// <summary>Nothing of it changes by itself.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void Update()
 	{
 	}

@@ -1,3 +1,4 @@
+using System;
 using data;
 using map;
 
@@ -52,6 +53,7 @@ public partial class Kukaku
 	}
 
 	/// <inheritdoc cref="Building.GetHosei"/>
+	[Obsolete("Nothing in the game calls this. Bonus.Damp does it.")]
 	public static int GetHosei(int param, int check, int step) => Bonus.Damp(param, check, step);
 
 	/// <summary>What a facility beside it adds.</summary>

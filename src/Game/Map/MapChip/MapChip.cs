@@ -51,9 +51,13 @@ public partial class MapChip : ZvMapChip
 	public ChipModel Model => Core;
 
 	// The cells that its model covers when it is the anchor, with the last column and row as its ends.
+	[Obsolete("Nothing in the game calls this.")]
 	public int Left => Xi - Model.GetWidthNum() + 1;
+	[Obsolete("Nothing in the game calls this.")]
 	public int Top => Yi - Model.GetHeightNum() + 1;
+	[Obsolete("Nothing in the game calls this.")]
 	public int Right => Xi;
+	[Obsolete("Nothing in the game calls this.")]
 	public int Bottom => Yi;
 
 	private GameMap Owner => (GameMap)map_;
@@ -80,8 +84,10 @@ public partial class MapChip : ZvMapChip
 	public Kukaku GetKukaku() => Owner.GetKukaku(Xi, Yi, false);
 
 	/// <summary>Can its facility be visited at night?</summary>
+	[Obsolete("Nothing in the game calls this. Building/Visits.cs says what can be visited at night.")]
 	public bool IsYakanRiyouOK() => building_ is Building b && b.GetCombinationBonus(CombinationData.CHIP_PARAM_TYPE8) > 0;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void UpdateBuildPrice(KukakuData kukaku) => buildTochiPrice_ = 0;
 
 	/// <summary>What lies there without a facility: its topmost ground, or else its topmost model. Null for nothing.</summary>

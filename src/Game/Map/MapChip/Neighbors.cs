@@ -20,9 +20,10 @@ public partial class MapChip
 	public static int GetDirection(MapChip from, MapChip to) => Dir.GetDirect(from.Xi, from.Yi, to.Xi, to.Yi, false);
 
 	/// <summary>Water or a waterfall beside it, or else itself.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public MapChip GetTsuriMapChip() => GetWater(static type => type is ChipModel.TYPE_MIZU or ChipModel.TYPE_TAKI);
 
-	/// <summary>Water beside it, or else itself.</summary>
+	/// <summary>Water beside it, but no waterfall, or else itself.</summary>
 	public MapChip GetTsuriMapChip2() => GetWater(static type => type == ChipModel.TYPE_MIZU);
 
 	/// <summary>Looks in all directions, beginning with one that is drawn by lot.</summary>

@@ -1,3 +1,4 @@
+using System;
 using zorva.vessa.type;
 
 namespace map;
@@ -27,22 +28,29 @@ public partial class MapChip
 	private const int POS_COLUMNS = 3;
 
 	// The place of the same row in another column. What is no place stays as it is.
+	[Obsolete("Nothing in the game calls this.")]
 	public static int ConvPosLeft(int pos) => MoveToColumn(pos, 0);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static int ConvPosCenter(int pos) => MoveToColumn(pos, 1);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static int ConvPosRight(int pos) => MoveToColumn(pos, 2);
 
 	// The place of the same column in another row.
+	[Obsolete("Nothing in the game calls this.")]
 	public static int ConvPosTop(int pos) => MoveToRow(pos, 0);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static int ConvPosMiddle(int pos) => MoveToRow(pos, 1);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static int ConvPosBottom(int pos) => MoveToRow(pos, 2);
 
 	public Point GetCellPos(int posIndex) => new Point(X, Y, 0) + POS[posIndex];
 
 	/// <summary>The place nearest to a point.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public int GgetNearPos(float x, float y)
 	{
 		(x, y) = (x - X, y - Y);

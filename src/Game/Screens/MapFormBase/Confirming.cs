@@ -1,3 +1,4 @@
+using System;
 using data;
 using map;
 using ui;
@@ -13,6 +14,7 @@ public partial class MapFormBase
 	private const int BUILD_EFFECT_TIME = 40;
 
 	/// <summary>Builds the model at the cursor, or puts down there what is carried.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void BuildRun() => BuildRun(GetCursorLocation());
 
 	/// <param name="submoney">Does the player pay for it?</param>

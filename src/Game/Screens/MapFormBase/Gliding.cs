@@ -1,3 +1,4 @@
+using System;
 using map;
 using zorva.framework.map.objects;
 using zorva.vessa.type;
@@ -37,6 +38,7 @@ public partial class MapFormBase
 	}
 
 	/// <summary>Glides to a visitor, and lets the player watch.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void StartCatch(MapObject human)
 	{
 		SetOut(world_.Cursor, human, null, Point.Null);
@@ -44,6 +46,7 @@ public partial class MapFormBase
 	}
 
 	/// <summary>Glides to a cell while the player goes on.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void StartCatch2(MapChip mc)
 	{
 		SetOut((Point)world_.Camera.Center, null, mc, Point.Null);

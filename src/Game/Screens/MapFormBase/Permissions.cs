@@ -20,6 +20,7 @@ public partial class MapFormBase
 	}
 
 	/// <summary>There is nothing to print where the game is played.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void PrintBuildPermission()
 	{
 	}

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using map;
@@ -17,6 +18,7 @@ public partial class MapFormBase
 	}
 
 	/// <summary>Removing ground costs nothing.</summary>
+	[Obsolete("Nothing in the game calls this. ChipModel.GetRemovalPrice has the price.")]
 	public int GetDestructPrice(int modelNo) => 0;
 
 	/// <summary>What is built on a cell when the player wants a model there; null for nothing.</summary>

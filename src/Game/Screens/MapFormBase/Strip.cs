@@ -1,3 +1,4 @@
+using System;
 using ui;
 using zorva.framework.component;
 using zorva.vessa.ui;
@@ -16,6 +17,7 @@ public partial class MapFormBase
 
 	/// <summary>Draws one of them. The game itself shows no such strip.</summary>
 	/// <param name="item">Its data is one of <c>MENU_*</c>.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void MenuRender(Graphics g, int x, int y, int width, int height, StripItem item)
 	{
 		const int LETTERS = 16;

@@ -87,10 +87,13 @@ public partial class AppData
 	/// <summary>Takes all changes back.</summary>
 	public void RollbackKenkyuuPt() => Array.Clear(_tmp_kenkyuuPt);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public long GetMedal() => S.Medal;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public long AddMedal(long add) => S.Medal += add;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public long SubMedal(long sub) => S.Medal -= sub;
 
 	/// <summary>The best score at the end of a game.</summary>
@@ -98,8 +101,10 @@ public partial class AppData
 
 	public void SetHighScore(long score) => S.System.Highscore = score;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public long GetNetHighScore() => S.System.NetHighscore;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void SetNetHighScore(long score) => S.System.NetHighscore = score;
 
 	/// <summary>The most money that anybody had before the end of a game.</summary>
@@ -107,8 +112,10 @@ public partial class AppData
 
 	public void SetMoneyHighScore(long score) => S.System.MoneyHighscore = score;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public long GettMoneyNetHighScore() => S.System.MoneyNetHighscore;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void SettMoneyNetHighScore(long score) => S.System.MoneyNetHighscore = score;
 
 	private static ref int SavedPoints(int p) => ref S.ints[SaveData.SAVEI_KENKYUU_PT0 + p];

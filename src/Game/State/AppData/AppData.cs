@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using form;
@@ -82,6 +83,7 @@ public partial class AppData : ZvAppData
 	public GameMap mapShop_ => worldShop_?.GetObject<GameMap>();
 
 	/// <summary>What is saved beside the games.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public SystemData sysSave_ => S.System.Current;
 
 	/// <summary>The game that is being played; null without one.</summary>

@@ -27,6 +27,7 @@ public partial class AppData
 	public int GetShopMaxNum() => FollowDemand(Math.Min(Graph.Easing(0, 25, 1000, GetShopFans(), 50) + 2, 25));
 
 	/// <summary>The tents on the camp, with those that are being put up.</summary>
+	[Obsolete("Nothing in the game calls this. GetSyukuhakuMaxNum says how many groups may stay.")]
 	public int GetTentBuildingNum() => map_.HomeList.Count(static home => home.IsTentHave);
 
 	/// <summary>What the upkeep of the camp and the shop costs in a month.</summary>

@@ -1,3 +1,4 @@
+using System;
 using zorva.framework.util;
 
 namespace ui;
@@ -13,6 +14,7 @@ public partial class AppData
 	}
 
 	/// <inheritdoc cref="Random(int)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static long Random(long n)
 	{
 		BeginDraw();
@@ -20,6 +22,7 @@ public partial class AppData
 	}
 
 	/// <summary>From 1 - <paramref name="max"/> to <paramref name="max"/> - 1.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static int Random2(int max)
 	{
 		bool negative = Random(2) == 1;

@@ -1,3 +1,4 @@
+using System;
 using main;
 
 namespace ui;
@@ -21,9 +22,11 @@ public partial class AppData
 	public static long GetGameTime(int year, int month, int hour, int minute, int second, int milisecond) =>
 		new GameCalender(year, month, hour, minute, second, milisecond).time_;
 
-	// Calendars with weeks of 7 days and months of 4 weeks. Nothing asks for them: the clock follows GameCalender.
+	// Calendars with weeks of 7 days and months of 4 weeks.
 
+	[Obsolete("Nothing in the game calls this. The clock follows GameCalender.")]
 	public static int DateToTime(int year, int month, int day, int time) => time + 604_800 * ((12 * year + month) * 4 + day);
 
+	[Obsolete("Nothing in the game calls this. The clock follows GameCalender.")]
 	public static int DateToDays(int year, int month, int week) => 7 * ((12 * year + month) * 4 + week);
 }

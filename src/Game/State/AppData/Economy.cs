@@ -74,6 +74,7 @@ public partial class AppData
 	public void UpdateForecastEconomy() => forecastEconomy_ = Array.ConvertAll(economies_, Forecast);
 
 	/// <summary>Makes the forecast better, up to 100.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddAnalystEconomy(int add)
 	{
 		S.AnalystEconomy = Math.Min(S.AnalystEconomy + add, 100);

@@ -40,5 +40,6 @@ public partial class AppData
 	public bool CheckAlreadyEvent(int id) => EventData.Find(id)?.executed_ == true;
 
 	/// <summary>The event that a script belongs to, or -1.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetDelayId(ScriptData script) => Array.FindIndex(EventData.data, row => row?.execsScript_ == script);
 }

@@ -24,6 +24,7 @@ public partial class AppData
 	}
 
 	/// <summary>Closes the main menu with all its parts.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public bool RemoveAllMenuForms() =>
 		RemoveAll(static form => form is SubForm { FormStyle: FormStyles.Dialog } window && window.IsMenu());
 

@@ -1,3 +1,4 @@
+using System;
 using map;
 using zorva.vessa.type;
 using zorva.vessa.ui;
@@ -7,6 +8,7 @@ namespace ui;
 public partial class AppData
 {
 	/// <summary>Does a point lie inside a rectangle, not on its edge?</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static bool ColRect(int x, int y, int left, int top, int right, int bottom) =>
 		left < x && x < right && top < y && y < bottom;
 
@@ -15,6 +17,7 @@ public partial class AppData
 		right1 >= left2 && bottom1 >= top2 && left1 <= right2 && top1 <= bottom2;
 
 	/// <summary>Turns a point by so many quarters.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static (int X, int Y) RotatePoint(int x, int y, int dir) => dir switch
 	{
 		1 => (-y, x),
@@ -33,17 +36,22 @@ public partial class AppData
 
 	// Where a cell lies on the screen, on a map with a view of its own.
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static int GetIsometricX(int xi, int yi, GameMap map) => GetIsometric(xi, yi, map).X;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static int GetIsometricY(int xi, int yi, GameMap map) => GetIsometric(xi, yi, map).Y;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static Point GetIsometric(int xi, int yi, GameMap map) => map.ViewMode.XStep * xi + map.ViewMode.YStep * yi;
 
 	/// <summary>The middle of a cell on the screen, or a point beside it.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Point GetCellCenter(int xi, int yi, int ofsx, int ofsy) => new(
 		GetIsometricX(xi, yi) + (ofsx - ofsy) * 2 + GameMap.STEP_X, GetIsometricY(xi, yi) + ofsx + ofsy + GameMap.STEP_Y, 0);
 
 	/// <summary>The cell under a point of the screen.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Location GetCellLocation(int x, int y)
 	{
 		// So far into the positive that the divisions don't round the wrong way.
@@ -55,6 +63,7 @@ public partial class AppData
 	}
 
 	/// <summary>The place that a sprite takes on the screen.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Rect GetBRectSeb(Seb seb, int x, int y)
 	{
 		Rect place = seb.GetBRect();

@@ -1,3 +1,4 @@
+using System;
 using form;
 using R;
 using zorva.vessa.ui;
@@ -18,6 +19,7 @@ public partial class AppData
 	/// <summary>Counts the frames of all marks.</summary>
 	public static void UpdateNewFrame() => CountUp(ref _draw_new_anime_frame);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void DrawNew(Graphics g, int x, int y, int anchor)
 	{
 		if (MyFormBase.LanguageAddVersion())

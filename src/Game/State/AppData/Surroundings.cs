@@ -52,6 +52,7 @@ public partial class AppData
 	}
 
 	/// <summary>The camp's facilities so far around a plot, without those of the plot itself.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public List<Building> GetBuildingList(int xi, int yi, KukakuData data, int range)
 	{
 		int left = xi - data.GetWidthNum() + 1;
@@ -69,6 +70,7 @@ public partial class AppData
 	}
 
 	/// <summary>The sum of each parameter of those facilities.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public int[] GetParam(int xi, int yi, KukakuData data, int range)
 	{
 		List<Building> buildings = GetBuildingList(xi, yi, data, range);

@@ -1,3 +1,4 @@
+using System;
 using form;
 using zorva.vessa.io;
 using zorva.vessa.ui;
@@ -25,9 +26,11 @@ public partial class AppData
 	];
 
 	/// <summary>A number with a comma after each group of three digits.</summary>
+	[Obsolete("Nothing in the game calls this. MyFormBase.Comma does it.")]
 	public static string CommaSeparate(long value) => MyFormBase.Comma(value);
 
 	/// <summary>What to tell the player after a request has failed.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public string GetHttpErrorText() =>
 		Http.GetErrorText() is { Length: > 0 } text ? text : Language.LT("通信を許可し電波状況\nを確認して下さい");
 }

@@ -1,3 +1,4 @@
+using System;
 using data;
 
 namespace ui;
@@ -11,6 +12,7 @@ public partial class AppData
 	public bool IsCustomerAppear => IsOpen;
 	public bool IsEnableMenuKenkyuu => CheckAlreadyEvent(EventData.ID_KENKYUU_OPEN);
 	public bool IsOpenShop => CheckAlreadyEvent(EventData.ID_SHOP_KAITEN);
+	[Obsolete("Nothing in the game calls this. IsOpenShop tells.")]
 	public bool IsEnableMenuShop => IsOpenShop;
 
 	/// <summary>Tours.</summary>

@@ -1,3 +1,5 @@
+using System;
+
 namespace game;
 
 // How far the tent and the equipment are.
@@ -23,6 +25,7 @@ public partial class Home
 	public bool IsTentNone => TentState == TENT_STATE_NONE;
 	public bool IsTentConstructing => TentState == TENT_STATE_CONSTRUCTING;
 	public bool IsTentBuildEnd => TentState == TENT_STATE_BUILD_END;
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsTentRemoving => TentState == TENT_STATE_REMOVING;
 	public bool IsTentDontBuild => TentState == TENT_STATE_DONT_CONSTRUCT;
 	public bool IsTentRemove => TentState == TENT_STATE_REMOVED;
@@ -30,11 +33,16 @@ public partial class Home
 	public bool IsTentHave => TentState is TENT_STATE_CONSTRUCTING or TENT_STATE_BUILD_END;
 
 	public bool IsEquipNone => EquipState == EQUIP_STATE_NONE;
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsEquipConstructing => EquipState == EQUIP_STATE_CONSTRUCTING;
 	public bool IsEquipBuildEnd => EquipState == EQUIP_STATE_BUILD_END;
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsEquipRemoving => EquipState == EQUIP_STATE_REMOVING;
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsEquipDontBuild => EquipState == EQUIP_STATE_DONT_CONSTRUCT;
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsEquipRemoved => EquipState == EQUIP_STATE_REMOVED;
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsEquipNotHave => EquipState is EQUIP_STATE_NONE or EQUIP_STATE_DONT_CONSTRUCT or EQUIP_STATE_REMOVED;
 	public bool IsEquipHave => EquipState is EQUIP_STATE_CONSTRUCTING or EQUIP_STATE_BUILD_END;
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using map;
@@ -28,6 +29,7 @@ public partial class Human
 	public CustomerActionTypes GetRandomCustomerAction(CustomerActionTypes latest) =>
 		ActivityChoice.GetRandomCustomerAction(this, latest);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public bool ActionPre(bool clear_task) =>
 		ActivityChoice.ActionPre(this, clear_task);
 

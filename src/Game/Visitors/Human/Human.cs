@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using map;
@@ -68,6 +69,7 @@ public partial class Human : Visitor
 
 	public Human GroupOwner => group_.Owner;
 	public override bool IsGroupOwner => group_?.IsOwner(this) ?? false;
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsGroupKoudou => group_.IsGroupKoudou();
 
 	/// <summary>What it is or has come in.</summary>

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using map;
@@ -18,6 +19,7 @@ public partial class Human
 
 	public void FlagOnOwner(int flag) => TopOwner?.flag_ |= flag;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void FlagOffOwner(int flag) => TopOwner?.flag_ &= ~flag;
 
 	/// <summary>Nobody in the group has anything to do any more.</summary>

@@ -1,3 +1,4 @@
+using System;
 using data;
 using map;
 using zorva.framework.map;
@@ -13,6 +14,7 @@ public partial class Human
 	protected override int QueueIndex { get => group_.queueIndex_; set => group_.queueIndex_ = value; }
 
 	/// <summary>The last place taken in the line; -1 for none.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetLastQueueIndex(int visit_group_index) => GetLastQueueIndex(visit_group_index, NONE);
 
 	/// <summary>A guest is content with a building.</summary>
@@ -35,6 +37,7 @@ public partial class Human
 	}
 
 	/// <summary>Mirrors somebody at a building that stands crosswise.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static new void Rotate(ZvBuilding b, Task.PaintInfo paint)
 	{
 		if (paint == null || paint.Seb == NONE || !IsMirrored(b))
@@ -43,9 +46,11 @@ public partial class Human
 	}
 
 	/// <inheritdoc cref="Rotate(ZvBuilding, Task.PaintInfo)"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static new int Rotate(ZvBuilding b, int dir) => dir != NONE && IsMirrored(b) ? Dir.END - 1 - dir : dir;
 
 	/// <summary>Stays where it is for good, mirrored if need be.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public bool DoStay(TaskController controller, Task task, out bool finished)
 	{
 		Rotate(targetBuild_, task.Paint);

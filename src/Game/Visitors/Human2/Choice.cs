@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -60,6 +61,7 @@ public partial class Human2
 	}
 
 	/// <summary>A free cell near by to walk to, or null.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public MapChip GetRandomResidentChip()
 	{
 		Rect floor = map_.GetRezidentRect();

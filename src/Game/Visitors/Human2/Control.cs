@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using map;
@@ -64,11 +65,13 @@ public partial class Human2
 	/// <summary>Drops everything and leaves.</summary>
 	/// <param name="state">Has no say.</param>
 	/// <param name="syuugou">Has no say.</param>
+	[Obsolete("Nothing in the game calls this. Customers leave by ReturnExit.")]
 	public void ReturnHome(int state, bool syuugou) => ReturnExit(true, false);
 
 	/// <summary>Books payments of one price each, and shows a sum for each.</summary>
 	/// <param name="money">The price.</param>
 	/// <param name="num">How many.</param>
+	[Obsolete("Nothing in the game calls this. Customers pay in Human2/Paying.cs.")]
 	public void AddMoney(int money, int num)
 	{
 		apdat_.AddMoney((long)money * num);
@@ -81,6 +84,7 @@ public partial class Human2
 	/// <summary>Does nothing for free.</summary>
 	/// <returns>The price.</returns>
 	/// <inheritdoc cref="AddMoney"/>
+	[Obsolete("Nothing in the game calls this. Customers pay in Human2/Paying.cs.")]
 	public int PayMoney(int money, int num)
 	{
 		if (money > 0)

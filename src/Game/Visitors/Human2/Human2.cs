@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using map;
@@ -53,10 +54,12 @@ public partial class Human2 : Visitor
 
 	public override bool IsCustomer() => GetCharacter()?.IsCustomer() ?? false;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsResident() => GetCharacter()?.IsResident() ?? false;
 
 	public new bool Visible() => visible_;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetWalkRange() => WALK_RANGE;
 
 	public override float GetMoveSpeed()
@@ -84,6 +87,7 @@ public partial class Human2 : Visitor
 	public void ClearSyouhin() => syouhin_.Clear();
 
 	/// <summary>Drops all that it was to do. Nothing has been chosen yet.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public bool ActionPre(bool clear_task)
 	{
 		if (clear_task)
@@ -91,6 +95,7 @@ public partial class Human2 : Visitor
 		return false;
 	}
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void TaskAdd(Id taskId, int time)
 	{
 		if (taskId == WorldTaskController.ID_WAIT)

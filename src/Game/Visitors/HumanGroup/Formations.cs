@@ -46,6 +46,7 @@ public partial class HumanGroup
 
 	/// <summary>A free place at a building.</summary>
 	/// <param name="node_index">-1 if there is none.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static void GetStayPosition(Building building, out Point pos, out int dir, out int node_index)
 	{
 		bool[] used = new bool[building.GetUsageNodeNum(0)];
@@ -74,6 +75,7 @@ public partial class HumanGroup
 	}
 
 	/// <param name="index">From 0 to 8.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public Point GetSyuugouPoint(MapChip chip, Human human, int index)
 	{
 		(int x, int y) = SYUUGOU_OFFSET[index];

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using main;
 using map;
@@ -75,6 +76,7 @@ public partial class HumanGroup : ISerializable
 
 	public bool IsOwner(Human human) => human == Owner;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsGroupKoudou() => Humans.Count > 0;
 
 	/// <summary>How many people it has.</summary>

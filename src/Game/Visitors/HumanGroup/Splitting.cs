@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -64,6 +65,7 @@ public partial class HumanGroup
 	public Human GetTopGroupOwner() => Top.Owner;
 
 	/// <summary>The groups of the party that come before this one.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public List<HumanGroup> GetAllGroup() => [Top, .. SplitBefore];
 
 	/// <summary>Its own members, and those of the groups that split off before it.</summary>

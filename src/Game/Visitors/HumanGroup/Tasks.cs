@@ -1,3 +1,4 @@
+using System;
 using data;
 using zorva.vessa.util;
 using TaskId = zorva.vessa.ui.Id;
@@ -58,6 +59,7 @@ public partial class HumanGroup
 
 	/// <summary>Lets one member after the other start.</summary>
 	/// <param name="time_span">Frames between them.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddIdleChildren(int time_span)
 	{
 		for (int i = 1; i < Humans.Count; i++)

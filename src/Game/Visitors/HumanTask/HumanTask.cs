@@ -1,3 +1,4 @@
+using System;
 using data;
 using zorva.framework.map;
 using zorva.framework.map.objects;
@@ -19,18 +20,23 @@ public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate meth
 
 	/// <param name="fukidashiId">The words, by their number in <see cref="ui.Fukidashi"/>.</param>
 	/// <param name="time">In frames, as the delay before it.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public new void AddFukidashi(int fukidashiId, int time, int delay) => Add(ID_FUKIDASHI, fukidashiId, time, delay);
 
 	public void AddVisible(bool visible) => Add(ID_VISIBLE, visible ? 1 : 0);
 
 	public void AddIdle(int time) => Add(ID_IDLE, time);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddPosition(float x, float y) => AddPoints(ID_POSITION, x, y);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddPosition(Point pos) => AddPosition(pos.X, pos.Y);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddAppear() => Add(ID_APPEAR, 0);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddEnter() => Add(ID_ENTER, 0);
 
 	/// <summary>Waits until all of the group have come.</summary>
@@ -46,14 +52,18 @@ public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate meth
 
 	public void AddNorimonoOriru() => Add(ID_NORIMONO_ORIRU);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddDoubutsuNoru(VehicleData data) => Add(ID_DOUBUTSU_NORU, data.id_);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddDoubutsuOriru() => Add(ID_DOUBUTSU_ORIRU);
 
 	/// <summary>The group gets out of its car.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddKurumaOriru() => Add(ID_KURUMA_ORIRU);
 
 	/// <summary>The car of the group drives off.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddKurumaHassya() => Add(ID_KURUMA_HASSYA);
 
 	/// <summary>Flies from one point to another.</summary>
@@ -98,6 +108,7 @@ public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate meth
 	/// <summary>Makes something by hand.</summary>
 	public void AddBuildSeisakubutsu(ChipModel model) => Add(ID_BUILD_SEISAKUBUTSU, SEISAKU_TIME, model.id_);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddRemoveSeisakubutsu(ChipModel model) => Add(ID_REMOVE_SEISAKUBUTSU);
 
 	/// <summary>Harvests something that lies on the camp.</summary>
@@ -111,13 +122,17 @@ public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate meth
 
 	public void AddAnimalSyokuzi(int time) => Add(ID_ANIMAL_SYOKUZI, time);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddHappy(int count) => Add(ID_HAPPY, count);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddSurprised() => Add(ID_SURPRISED);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddPet() => Add(ID_PET);
 
 	/// <summary>The direction is that of a building as it was drawn; if that stands crosswise, the visitor does, too.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddDir(int dir, ZvBuilding b) => AddDir(Human.Rotate(b, dir));
 
 	private void Add(Id id, params int[] param) => Add(new Task(id, param));

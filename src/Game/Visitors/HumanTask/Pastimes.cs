@@ -75,6 +75,7 @@ public partial class HumanTask
 	public static readonly Id ID_NAWATOBI = Make(
 		52, static (tasks, anime, seb) => tasks.AddBirdWatch(anime, seb, 100), static f => f.StandInTheMiddle(Body.NAWATOBI_R));
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void AddNawatobi(VisitAnimeData anime, int seb, int time) => Add(ID_NAWATOBI, anime, seb, time);
 
 	public static readonly Id ID_CATCHBOUL = Make(

@@ -38,6 +38,7 @@ public abstract partial class Visitor
 	}
 
 	/// <summary>The direction of the grid that a way on the screen goes.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetHumanDirect(float vx, float vy)
 	{
 		float column = vx + (float)GameMap.STEP_X / GameMap.STEP_Y * vy;

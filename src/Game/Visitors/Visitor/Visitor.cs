@@ -110,6 +110,7 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 	/// <summary>Null for none.</summary>
 	public Character GetCharacter() => Character.Find(characterIndex_);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public ResourceManager GetResource() => null;
 
 	/// <summary>Does it pay?</summary>

@@ -39,6 +39,7 @@ public partial class SubForm
 
 	/// <summary>Draws the commands in a row of the usual width. A single one can be pressed anywhere.</summary>
 	/// <param name="default_touch_value">What chooses the first one.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public void DrawBottomButton(Graphics g, in WindowInfo wnd, int default_touch_value)
 	{
 		DrawButtons(g, wnd, ZvGameView.VALUE_SELECT, BUTTON_MARGIN, BUTTON_STEP, default_touch_value);

@@ -1,3 +1,4 @@
+using System;
 using zorva.framework.component;
 using zorva.framework.view;
 using zorva.vessa.surface;
@@ -44,6 +45,7 @@ public partial class SubForm
 	/// <param name="showMax">How many are in view.</param>
 	/// <param name="expand">How much longer the bar is.</param>
 	/// <param name="selectValueType">The kind of touch value that the cursor is.</param>
+	[Obsolete("Nothing in the game calls this. The bar of a list is drawn by ListWindow.")]
 	public void DrawScroll(Graphics g, in WindowInfo wnd, int num, int showMax, int expand, int selectValueType) => ZvGameView.AddTouch(
 		g, ZvGameView.ID_VSCROLLBAR, wnd.Box.Right + 2, wnd.Box.Top + 1, 3, wnd.Box.Height - 2 + expand, ZvGameView.VALUE_SCROLL,
 		TouchOption.Create([num, showMax, selectValueType]));

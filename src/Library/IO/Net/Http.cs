@@ -27,7 +27,7 @@ public static class Http
 	/// <summary>Do the connections offer to try again after a failure of the network?</summary>
 	public static bool IsRetryEnable { get; set; }
 
-	/// <summary>As the other one, for an answer in one block.</summary>
+	/// <summary>Asks a server and waits for its answer, which is one block.</summary>
 	public static byte[] Connect(string url, byte[] send, bool check) => Connect(url, send, check, false)[0];
 
 	/// <summary>Asks a server and waits for its answer.</summary>

@@ -12,7 +12,7 @@ public partial class MapObject
 	/// <summary>The doors that it is near; null before the first.</summary>
 	private List<Door> insideDoors_;
 
-	/// <summary>Those among them that it goes through; null before the first.</summary>
+	/// <summary>The doors that it goes through; null before the first.</summary>
 	private List<OpenDoor> moveDoors_;
 
 	/// <summary>Will its way cross a door?</summary>

@@ -10,10 +10,10 @@ namespace zorva.framework.map.script;
 /// </summary>
 public partial class MapTaskController
 {
-	/// <summary>A place goes to a walker who is so much nearer to it.</summary>
+	/// <summary>A place goes to a walker who is so many times nearer to it.</summary>
 	private const float NEARER = 1.1f;
 
-	/// <summary>And by so many dots more, when it isn't one in a line.</summary>
+	/// <summary>A place that isn't in a line only goes to a walker who is also so many dots nearer to it.</summary>
 	private const int NEARER_DOTS = 10;
 
 	/// <summary>One step. Is the walker on its place, or is there none any more?</summary>

@@ -78,14 +78,19 @@ public partial class Character
 	public bool ExistRantan() => HasLight(UrimonoData.FLAG_RANTAN);
 
 	// Nobody has these yet.
+	[Obsolete("Nothing in the game calls this. Nobody has a camping car.")]
 	public bool IsEnableCampingCar() => false;
 
+	[Obsolete("Nothing in the game calls this. Nobody has a pet.")]
 	public bool IsEnablePet() => false;
 
+	[Obsolete("Nothing in the game calls this. Nobody has a camping car.")]
 	public VehicleData GetCampingCar() => null;
 
+	[Obsolete("Nothing in the game calls this. Nobody has a pet.")]
 	public List<Character> GetPetList() => [];
 
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetParam(int p) => 0;
 
 	private bool HasLight(int flag)

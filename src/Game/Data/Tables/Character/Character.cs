@@ -165,7 +165,8 @@ public partial class Character : FindableData<Character>
 	/// <summary>How far from its place it walks for fun, in cells.</summary>
 	public int GetWalkRange() => type_ == TYPE_ANIMAL && Check(FLAG_TORI) ? 10 : 5;
 
-	/// <summary>An hour after nightfall. Nobody asks: <see cref="game.Human.GetTimeBed"/> says when somebody goes to bed.</summary>
+	/// <summary>An hour after nightfall.</summary>
+	[Obsolete("Nothing in the game calls this. Guests go to bed as Human/Control/Day.cs says.")]
 	public void GetTimeBed(out int hour, out int minute) => (hour, minute) = (StayTime.NIGHT_HOUR + 1, 0);
 
 	/// <summary>The animal of this kind that is on the camp; null for none.</summary>

@@ -8,6 +8,7 @@ namespace data;
 public partial class Character
 {
 	/// <summary>Somebody to show what people do.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static Character GetDefaultCharacter() => Array.Find(data, static row => row is { talk_: -1 } && row.IsResident());
 
 	// Achievements ask for these two in each frame.
@@ -30,6 +31,7 @@ public partial class Character
 		return number;
 	}
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static List<Character> GetFindResidentList() => [.. Found.Where(static row => row.IsResident())];
 
 	public static List<Character> GetFindCustomerList() => [.. Found.Where(static row => row.IsCustomer())];

@@ -114,6 +114,7 @@ public partial class ChipModel
 
 	public bool IsSeisakubutsu() => type_ == TYPE_SEISAKUBUTSU;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsSpaceAll() => spaces_ is [-1];
 
 	/// <summary>Is it the model, or in the group, that another row names?</summary>
@@ -127,5 +128,6 @@ public partial class ChipModel
 
 	public bool CheckGroupType(int g) => (groupType_ & 1 << g) != 0;
 
+	[Obsolete("Nothing in the game calls this. IsInSeason tells.")]
 	public int GetSeasonFlag() => seasonFlag_;
 }

@@ -14,6 +14,7 @@ public partial class ChipModel
 	private static readonly int[] MONEY_FACTORS = [0, 1, 5, 16, 32, 64];
 	private static readonly int[] POINT_FACTORS = [0, 1, 4, 12, 32, 64];
 
+	[Obsolete("Nothing in the game calls this. Level has it.")]
 	public int GetLevel() => Level;
 
 	public int GetLevelMax() => LEVEL_MAX;
@@ -23,14 +24,18 @@ public partial class ChipModel
 
 	// Facilities have no experience: the player raises their level by money or points. So nothing asks for the next four.
 
+	[Obsolete("Nothing in the game calls this. Facilities get better where the player pays for it.")]
 	public int GetNextExp() => GetNextExp(Level);
 
 	/// <summary>The experience that would lead on from a level; 0 from the last.</summary>
+	[Obsolete("Nothing in the game calls this. Facilities get better where the player pays for it.")]
 	public int GetNextExp(int level) => level < LEVEL_MAX ? SuuchiTableData.GetValue(SuuchiTableData.TYPE_0, level) : 0;
 
+	[Obsolete("Nothing in the game calls this. Facilities get better where the player pays for it.")]
 	public int GetExpAto() => GetExpAto(Level);
 
 	/// <summary>How much of that is still missing.</summary>
+	[Obsolete("Nothing in the game calls this. Facilities get better where the player pays for it.")]
 	public int GetExpAto(int level) => GetNextExp(level) - Exp;
 
 	/// <summary>What the next level costs; 0 when it is paid in points.</summary>

@@ -12,15 +12,19 @@ public partial class ChipModel
 {
 	/// <summary>The gear for a group of so many, whether it was found or not.</summary>
 	/// <param name="exclude">May be null.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public static List<ChipModel> GetCampEquipmentList(int num, ChipModel exclude) => GetGear(TYPE_CAMP_YOUHIN, num, exclude);
 
 	/// <inheritdoc cref="GetCampEquipmentList"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static List<ChipModel> GetTableList(int num, ChipModel exclude) => GetGear(TYPE_TABLE, num, exclude);
 
 	/// <inheritdoc cref="GetCampEquipmentList"/>
+	[Obsolete("Nothing in the game calls this.")]
 	public static List<ChipModel> GetGriruList(int num, ChipModel exclude) => GetGear(TYPE_GRIRU, num, exclude);
 
 	/// <summary>What can be hired.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static List<ChipModel> GetRentalShisetsuList() =>
 		[.. Where(static model => model is { type_: TYPE_RENTAL_SHISETSU, state_: STATE_FINDED })];
 
@@ -32,21 +36,26 @@ public partial class ChipModel
 	}
 
 	/// <summary>How many flowers were found.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static int GetFindFlowerNum() => Where(static model => model.state_ == STATE_FINDED && model.CheckGroupType(GROUP_HANA)).Count();
 
 	/// <summary>How many tents were found.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public static int GetFintTentNum() => Where(static model => model is { type_: TYPE_TENT, state_: STATE_FINDED }).Count();
 
 	/// <summary>How many kinds there are of a tent, or of something to hire, for as many people; 1 for any other model.</summary>
 	/// <param name="force">Count those that weren't found, too.</param>
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetSyuruiNum(bool force) => type_ is TYPE_TENT or TYPE_RENTAL_SHISETSU
 		? Where(model => model.type_ == type_ && model.groupNumMax_ == groupNumMax_ && (force || model.state_ == STATE_FINDED)).Count()
 		: 1;
 
 	/// <summary>How many there are: in stock, and on the land that belongs to the camp.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetSyozisuu() => stock_ + AppData.GetInstance().map_.GetBuildingNum(this);
 
 	/// <summary>What offers it for research; null for none.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public KenkyuuData GetShopData() => Array.Find(KenkyuuData.data, row => row?.Model == this);
 
 	/// <summary>The kind of site that it is the building of; null for none.</summary>

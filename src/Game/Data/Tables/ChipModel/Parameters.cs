@@ -108,6 +108,7 @@ public partial class ChipModel
 	// Building and moving cost no points.
 	public List<int[]> GetBuildKenkyuuPt() => [];
 
+	[Obsolete("Nothing in the game calls this.")]
 	public List<int[]> GetReplaceKenkyuuPt() => [];
 
 	private (int First, int Last) GetRange(int p) => p switch

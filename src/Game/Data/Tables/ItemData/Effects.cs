@@ -31,6 +31,7 @@ public partial class ItemData
 		return sum;
 	}
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static bool IsUseItem() => IsUseItemCamp() || IsUseItemShop();
 
 	public static bool IsUseItemCamp() => Array.Exists(data, static item => item is { activeTime_: > 0, koukaType_: KOUKATYPE_0 });
@@ -61,6 +62,7 @@ public partial class ItemData
 	}
 
 	/// <summary>How many whole minutes it still works.</summary>
+	[Obsolete("Nothing in the game calls this. Windows/SubForm/Progress.cs shows how long items still work.")]
 	public long GetActiviMinute() => activeTime_ / GameCalender.TIME_MINUTE;
 
 	/// <summary>Draws how a use on a facility goes. The first of a game is always a great success.</summary>

@@ -90,22 +90,27 @@ public partial class ItemData() : StockData<ItemData>(99)
 
 	public override DataFormat GetFormat() => new("item.txt", DataLoad.FieldOrder, SaveData.SAVEB_ITEM, []);
 
+	[Obsolete("Nothing in the game calls this. CheckSeason tells.")]
 	public int GetSeasonFlag() => seasonFlag_;
 
 	/// <param name="season">From 1.</param>
 	public bool CheckSeason(int season) => (seasonFlag_ & 1 << (season - 1)) != 0;
 
 	/// <summary>What offers it for research; null for none.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public KenkyuuData GetShopData() => Array.Find(KenkyuuData.data, row => row?.Item == this);
 
 	/// <summary>Can it be eaten?</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsTabemono() => Check(FLAG_SAKANA | FLAG_KUDAMONO | FLAG_SANSAI);
 
 	public void CountUp(int add) => count_ = (int)Math.Min((long)count_ + add, int.MaxValue);
 
 	// In cells.
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetWidthNum() => 1;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetHeightNum() => 1;
 
 	/// <summary>What the player has from the start isn't new.</summary>

@@ -91,6 +91,7 @@ public partial class KenkyuuData : FindableData<KenkyuuData>
 	}
 
 	/// <summary>Does a list show how many are left?</summary>
+	[Obsolete("Nothing in the game calls this. Windows/Research says what its rows show.")]
 	public bool IsCount() => !IsUrikire(false) && Item == null && nyuukaType_ == NYUUKATYPE_NASHI && time_ == IDLE;
 
 	public void Buy()

@@ -86,7 +86,8 @@ public partial class KukakuData : FindableData<KukakuData>
 
 	public string GetFullName() => name_;
 
-	/// <summary>How many cells from it a way may begin. Nothing asks.</summary>
+	/// <summary>How many cells from it a way may begin.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetWalkRange() => 3;
 
 	/// <summary>Each one that stands makes the next dearer.</summary>
@@ -98,6 +99,7 @@ public partial class KukakuData : FindableData<KukakuData>
 	public int GetRemovalPrice() => 0;
 
 	/// <summary>What offers it for research; null for none.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public KenkyuuData GetShopData() => Array.Find(KenkyuuData.data, row => row?.Kukaku == this);
 
 	public override void OnNewGame()

@@ -30,6 +30,7 @@ public partial class KukakuData
 		return owner.stock_ = Math.Max(0, owner.stock_ - num);
 	}
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void CommitStockNum()
 	{
 		if (Owner.pending_ != 0)
@@ -37,5 +38,6 @@ public partial class KukakuData
 		RollbackStockNum();
 	}
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void RollbackStockNum() => Owner.pending_ = 0;
 }

@@ -32,6 +32,7 @@ public partial class MyEffect
 	private const int COIN_VALUE = 1_000;
 	private const int LARGE_SUM = 25_000;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static int AddGameAnime2(int sebId, float x, float y, int lay, int wait) =>
 		Add(Types.GameAnime2, x, y, 0, R.Game.seb[sebId].GetMaxFrame(), wait, sebId, lay);
 
@@ -39,6 +40,7 @@ public partial class MyEffect
 	public static void AddHuman(Human h) => AddToForm(
 		Types.Human, h.Position with { H = h.Position.H + h.GetFloorHeight() }, [COPY_TIME, 0, h.Id]);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static int AddTentBuild(Building to, Building from, int num, int icon)
 	{
 		Point target = to.GetTentEffectPoint();
@@ -53,6 +55,7 @@ public partial class MyEffect
 	public static int AddSyuukakuItem(float x, float y, ItemData item, int num, int zisseki, int wait) =>
 		Add(Types.SyuukakuItem, x, y, 0, INTERVAL * num + HARVEST_TIME, wait, item.id_, num, zisseki);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static int AddShinHakken(float x, float y, int wait) => Add(Types.ShinHakken, x, y, 0, DISCOVERY_TIME, wait);
 
 	/// <summary>Comes before <see cref="AddManzokuGet2"/>.</summary>
@@ -75,6 +78,7 @@ public partial class MyEffect
 	public static int AddSyokuziTsukuru3(Human h, float sx, float sy, int num, int wait) =>
 		Add(Types.SyokuziTsukuru3, sx, sy, 0, ICON_TIME, wait, h.Id, num);
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static int AddKenkyuuPt(float sx, float sy, float tx, float ty, int p, int value, int wait) =>
 		Add(Types.KenkyuuPt, sx, sy, 0, POINTS_TIME, wait, (long)tx, (long)ty, p, value);
 

@@ -1,3 +1,4 @@
+using System;
 using game;
 using zorva.vessa.type;
 
@@ -21,6 +22,7 @@ public partial class MyEffectShop : Popup<MyEffectShop>, IPopup<MyEffectShop>
 	{
 	}
 
+	[Obsolete("Nothing in the game calls this.")]
 	public static MyEffectShop Make(Types type, PointF position, Visitor track, long[] option) =>
 		new(apdat_.mapShop_, type, track, position, option);
 }

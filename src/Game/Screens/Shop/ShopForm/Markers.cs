@@ -22,9 +22,9 @@ public partial class ShopForm
 	/// <summary>There is little room, so all cells are shown that the model could cover.</summary>
 	protected override void DrawPlaces(Graphics g)
 	{
-		int[] floor = map_.SHOP_BUILD_LOT_INFO[map_.PurchaseLotCount];
-		for (int yi = floor[1]; yi <= floor[3]; yi++)
-			for (int xi = floor[0]; xi <= floor[2]; xi++)
+		Rect floor = map_.GetRezidentRect();
+		for (int yi = floor.Top; yi < floor.Bottom; yi++)
+			for (int xi = floor.Left; xi < floor.Right; xi++)
 				if (HasPlace(xi, yi))
 					DrawFrame(g, xi, yi, FRAME_PLACE, 1);
 	}

@@ -1,6 +1,5 @@
 using data;
 using map;
-using ui;
 using zorva.vessa.type;
 
 namespace form;
@@ -10,8 +9,7 @@ public partial class ShopForm
 {
 	public override bool _isBuildPossible(ChipModel model, int xi, int yi) =>
 		map_.CheckLot2(xi, yi)
-		&& map_.SHOP_BUILD_LOT_INFO[map_.PurchaseLotCount] is [var left, var top, var right, var bottom]
-		&& AppData.CheckLot(xi, yi, left, top, right, bottom, 0)
+		&& map_.GetRezidentRect().Contains(xi, yi)
 		&& map_.Mapchips[yi][xi] is { Building: null, Model: { } there } chip
 		&& (there.Check(ChipModel.FLAG_TENT_OK) || there.IsBuildEnable())
 		&& !IsAtDoor(chip)

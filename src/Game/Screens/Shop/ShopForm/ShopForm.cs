@@ -108,8 +108,8 @@ public partial class ShopForm : MapFormBase
 			world_.SetCursor(last.X, last.Y);
 			return;
 		}
-		int[] room = map_.SHOP_BUILD_LOT_INFO[map_.PurchaseLotCount];
-		Point middle = (map_.GetCellCenter(room[0], room[1]) + map_.GetCellCenter(room[2], room[3])) / 2;
+		Rect room = map_.GetRezidentRect();
+		Point middle = (map_.GetCellCenter(room.Left, room.Top) + map_.GetCellCenter(room.Right - 1, room.Bottom - 1)) / 2;
 		// What stands at the back is as high as a cell or more.
 		world_.SetCursor(middle.X, middle.Y - GameMap.SIZE_H);
 	}

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using java.io;
 using zorva.vessa.util;
@@ -42,6 +43,7 @@ public abstract partial class FriendData
 	/// <summary>What friends call the player; empty until he has said.</summary>
 	public string GetFriendName() => friSave_.strs[FRISAVES_FRIEND_NAME];
 
+	[Obsolete("Nothing in the game calls this.")]
 	public void SetFriendName(string name) => friSave_.strs[FRISAVES_FRIEND_NAME] = name;
 
 	/// <summary>Takes over what <see cref="Write"/> returned: all of it, or nothing if it is damaged.</summary>

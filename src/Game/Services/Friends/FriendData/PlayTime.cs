@@ -16,15 +16,18 @@ public abstract partial class FriendData
 	/// <summary>Did the last answer have somebody new?</summary>
 	private bool friendDataUpdated_;
 
+	[Obsolete("Nothing in the game calls this.")]
 	public bool IsFriendDataUpdated() => friendDataUpdated_;
 
 	/// <summary>What the player gets for the time that friends have played.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public int GetPlayBonus() => Math.Min(friSave_.ints[FRISAVEI_MINUTE_DIFF] / PLAY_BONUS_INTERVAL_MINUTE, PLAY_BONUS_MAX);
 
 	/// <summary>Gives the player such a bonus.</summary>
 	public abstract void PlayBonus(int value);
 
 	/// <summary>Asks who the player's friends are, and counts how long they have played since the last time.</summary>
+	[Obsolete("Nothing in the game calls this.")]
 	public void RefreshFriendList()
 	{
 		if (!CheckRegistFriend())

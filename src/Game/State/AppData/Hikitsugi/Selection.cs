@@ -58,6 +58,7 @@ public partial class AppData
 		public static void AddValue(int index, int add) =>
 			selectValues_[index] = Math.Clamp(selectValues_[index] + add, 0, IsCheckBox(index) ? 1 : COUNT_MAX);
 
+		[Obsolete("Nothing in the game calls this.")]
 		public static void SubValue(int index, int sub) => AddValue(index, -sub);
 
 		/// <inheritdoc cref="Offer.Step"/>

@@ -40,7 +40,7 @@ public partial class AppData
 
 		private static IEnumerable<T> Rows<T>(T[] table) => table.Where(static row => row != null);
 
-		/// <summary>Those in stock, and those that stand on the camp and in the shop.</summary>
+		/// <summary>How many there are of a model: in stock, on the camp and in the shop.</summary>
 		private static int CountAll(ChipModel model)
 		{
 			AppData hub = GetInstance();

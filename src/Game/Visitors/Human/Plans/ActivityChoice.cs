@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -32,6 +33,7 @@ internal static class ActivityChoice
 
 	/// <param name="clear_task">Does the group give up what it does?</param>
 	/// <returns>False in any case.</returns>
+	[Obsolete("Nothing in the game calls this.")]
 	public static bool ActionPre(Human guest, bool clear_task)
 	{
 		if (clear_task)

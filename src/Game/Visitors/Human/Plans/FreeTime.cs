@@ -15,7 +15,7 @@ internal static class FreeTime
 	/// <summary>How often guests rather use what they have brought for the grass than a facility, in percent.</summary>
 	private const int OUTDOORS = 12;
 
-	/// <summary>The same for the water, on a summer's day.</summary>
+	/// <summary>How often guests rather use what they have brought for the water than a facility, on a summer's day, in percent.</summary>
 	private const int BATHING = 40;
 	private const int SUMMER = 2;
 
@@ -90,7 +90,7 @@ internal static class FreeTime
 		return shore != null && game.id_ == VisitAnimeData.ID_OYOGU ? Harvest.FindWater(guest, shore).Water : shore;
 	}
 
-	/// <summary>Are there any now, has it got what this takes, and is it in the mood?</summary>
+	/// <summary>Are there such fish or insects now, has the guest got what it takes to catch them, and is he in the mood?</summary>
 	private static bool IsUpFor(Human guest, ItemData item) =>
 		item.CheckSeason(AppData.GetGameCalendar().Season) && guest.GetCharacter().ExistSyozihinVisitAnime(item.VisitAmine)
 		&& AppData.Random(100) <= 14;

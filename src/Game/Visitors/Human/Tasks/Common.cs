@@ -41,7 +41,7 @@ public partial class Human
 			PoseAnimal(task, BodyAnimal.WAIT_U);
 	}
 
-	/// <summary>Then the group still waits for its animals.</summary>
+	/// <summary>After that time, the group still waits for its animals.</summary>
 	protected internal override bool EndAfter(Task task, int time) => base.EndAfter(task, time) && (group_?.IsFinishTask() ?? true);
 
 	/// <summary>All are happier during a fever, but for invited guests.</summary>

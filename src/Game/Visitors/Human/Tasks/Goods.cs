@@ -35,7 +35,7 @@ internal static class Goods
 		return next ?? guest.GetNextStayBuilding(here.GetAroundBuilding(range));
 	}
 
-	/// <summary>One of these, or else what stands at the stay. Goods may turn into others on the way.</summary>
+	/// <summary>The one of these facilities where the goods are used next, or else what stands at the stay. Goods may turn into others on the way.</summary>
 	public static Building GetNextStayBuilding(Human guest, List<Building> buildings)
 	{
 		if (guest.CheckSleepTime() || guest.syouhin_ is not [var goods, ..] || guest.GetBuilding() == null)
@@ -88,7 +88,7 @@ internal static class Goods
 		return found ?? (guest.home_ is { IsEquipBuildEnd: true } home ? home.Equipments.Find(equipment => suits(equipment.Model)) : null);
 	}
 
-	/// <summary>Can the whole group use it now? What others have put up is theirs.</summary>
+	/// <summary>Can the whole group use the facility now? What others have put up is theirs.</summary>
 	private static bool IsOpenToGroup(Human guest, Building building) =>
 		!building.michiganai_
 		&& (building.Owner == null ? building.IsStayOK() : building.Owner.group_ == guest.group_)

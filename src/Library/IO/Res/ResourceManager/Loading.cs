@@ -31,7 +31,7 @@ public partial class ResourceManager
 	/// <summary>Number of entries.</summary>
 	public int GetProgTotal() => list_.Sum(list => list.Length);
 
-	/// <summary>How many of them are done.</summary>
+	/// <summary>Number of entries that are done.</summary>
 	public int GetProgNow() => loadCnt_;
 
 	/// <summary>How many percent of the entries are done.</summary>

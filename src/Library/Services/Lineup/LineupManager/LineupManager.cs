@@ -19,13 +19,13 @@ public partial class LineupManager
 	/// <summary>Whoever derives from this class sets it.</summary>
 	protected static LineupManager instance_;
 
-	/// <summary>By product number.</summary>
+	/// <summary>How often each game was shown, by its product number.</summary>
 	private int[] showCount_ = [];
 
 	/// <summary>The games that can be shown.</summary>
 	private LineupData[] lineupList_ = [];
 
-	/// <summary>Those that were chosen.</summary>
+	/// <summary>The games that were chosen to be shown.</summary>
 	private LineupData[] showLineups_ = [];
 
 	/// <summary>Null before there is one.</summary>
