@@ -56,7 +56,7 @@ internal sealed class Visitors : Chapter
 		WatchCamp("winter-evening", 1, 18),
 		.. MOMENTS.Select(static moment => WatchGuest(moment.Name, human => human.Tasks.FirstId == moment.Task)),
 		WatchGuest("notes", static human => human.Tasks.FirstId == HumanTask.ID_SYOKUZI_TSUKURU, since: 30),
-		WatchGuest("glow", static human => human.GetCharacter().IsAura()),
+		WatchGuest("glow", static human => human.GetCharacter().IsAura() && human.group_.GetTopGroupOwner() == human, isMeadow: true),
 		WatchParty("breakfast", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsAsa),
 		WatchParty("lunch", HumanTask.ID_SYOKUZI_TABERU, static () => StayTime.IsDaytime),
 		WatchParty("fireside", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsNight),
@@ -115,7 +115,7 @@ internal sealed class Visitors : Chapter
 			for (int left = 12 * BusyCamp.MONTH; left > 0 && guest == null; left--)
 			{
 				camp.Step();
-				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First.Frame == since && human.IsGroupOwner && IsSeen(human) && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
+				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First?.Frame == since && human.IsGroupOwner && IsSeen(human) && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
 			}
 			return camp;
 		}, () => (MapChip?)guest?.GetMapchip() ?? AppData.GetInstance().map_.Mapchips[0][0]);

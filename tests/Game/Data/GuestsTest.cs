@@ -37,6 +37,9 @@ public sealed class GuestsTest
 			guest_.AddKounyuu(new Character.Kounyuu(UrimonoData.data[id], 100, 1, null));
 		Assert.Equal([3, 7, 9], guest_.syozi_.Select(goods => goods.id_));
 		Assert.Equal((2, true), (guest_.GetHoshiimonoCompleteNum(), guest_.hosiimonoCheck_));
+		// Two wishes came true, of which the screens tell at once.
+		Assert.Equal([guest_], AppData.GetInstance().effCharacter_);
+		Assert.Equal(1, guest_.EffectFrame);
 	}
 
 	[Fact]

@@ -80,10 +80,15 @@ public sealed class ActivityTest
 		camp.Until(() => owner.Tasks.FirstId == HumanTask.ID_SYOKUZI_TSUKURU);
 		camp.Step();
 		Assert.True(fire.Objects[2].Show);
+		// It is the third time that he cooks.
+		owner.GetCharacter().tensyon_ = 68;
 		camp.Until(() => owner.Tasks.FirstId == HumanTask.ID_SYOKUZI_TABERU);
 		Assert.False(fire.Objects[2].Show);
+		Assert.Equal([102, 34, 34], family.Humans.Select(static human => human.GetCharacter().tensyon_));
 		camp.Step(20);
 		Assert.All(family.Humans, human => Assert.Equal((HumanTask.ID_SYOKUZI_TABERU, true), (human.Tasks.FirstId, human.syouhin_[0].IsTabemono())));
+		camp.Until(() => owner.Tasks.FirstId != HumanTask.ID_SYOKUZI_TABERU);
+		Assert.True(owner.GetCharacter().IsAura());
 
 		// There are the stars, too.
 		camp.Until(() => StayTime.IsNight && (owner.Tasks.FirstId == HumanTask.ID_TAKIBI_RANDOM || owner.Tasks.FirstId == HumanTask.ID_YOZORAWO_MIAGERU));
