@@ -48,7 +48,7 @@ internal static class AnimalDay
 		if (den?.GetUsageNodeNum(DEN_ANIMALS) is > 0 and var places)
 			GoToDen(animal, den, animal.home_.GetHumanList(false).IndexOf(animal) % places, STATE_SLEEP);
 		else
-			animal.TaskAddRoute(FindWanderCell(animal).GetCenter(), STATE_SLEEP, NONE);
+			Ways.TaskAddRoute(animal, FindWanderCell(animal).GetCenter(), STATE_SLEEP, NONE);
 	}
 
 	private static void GoToDen(Human animal, Building den, int place, int state)
@@ -58,7 +58,7 @@ internal static class AnimalDay
 		animal.Visit = den;
 		animal.VisitAnime = null;
 		animal.VisitGroupIndex = DEN_ANIMALS;
-		animal.TaskAddRoute(pos, state, dir);
+		Ways.TaskAddRoute(animal, pos, state, dir);
 	}
 
 	private static void Roam(Human animal, Building den)

@@ -142,8 +142,8 @@ internal static class GuestDay
 	private static void UseEquipment(Human guest)
 	{
 		Building equipment = guest.home_.Equipments[AppData.Random(guest.home_.Equipments.Count)];
-		guest.TaskRideVeheicle((MapChip)equipment.Mapchip);
-		guest.TaskAddQueue(equipment, NONE, false);
+		Riding.TaskRideVeheicle(guest, (MapChip)equipment.Mapchip);
+		Facilities.TaskAddQueue(guest, equipment, NONE, false);
 	}
 
 	private static void SpendDay(Human guest)
@@ -155,7 +155,7 @@ internal static class GuestDay
 		else if (isBedTime || !guest.IsCheckIn() && StayTime.IsNight)
 			guest.ReturnExit(true, false);
 		else if (!Reception.GoToReception(guest) && !GoToStay(guest) && !ReturnToParty(guest))
-			guest.Action();
+			Activities.Action(guest);
 	}
 
 	/// <summary>A group that has a place moves in.</summary>
@@ -173,12 +173,12 @@ internal static class GuestDay
 			case null:
 				guest.CheckIn(0);
 				guest.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
-				guest.BuildSoubiEquipment(false);
+				Gear.BuildSoubiEquipment(guest);
 				return true;
 			case ChipModel.TYPE_TENT:
 				guest.home_.ChangeTentState(Home.TENT_STATE_CONSTRUCTING);
-				guest.TaskRideVeheicle(guest.home_.Mapchip);
-				guest.TaskAddRoute(guest.home_.GetCenter(), STATE_HOME, NONE);
+				Riding.TaskRideVeheicle(guest, guest.home_.Mapchip);
+				Ways.TaskAddRoute(guest, guest.home_.GetCenter(), STATE_HOME, NONE);
 				return true;
 			case ChipModel.TYPE_SYUKUHAKU:
 				guest.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);

@@ -27,7 +27,7 @@ internal static class Activities
 		RenewAura(guest);
 		if (Ask(ERRANDS, guest))
 			return;
-		guest.lastActionType_ = guest.GetRandomCustomerAction(guest.lastActionType_);
+		guest.lastActionType_ = ActivityChoice.GetRandomCustomerAction(guest, guest.lastActionType_);
 		guest.actionNum_++;
 		if (Ask(HABITS, guest))
 			return;
@@ -57,7 +57,7 @@ internal static class Activities
 	private static bool PlanWish(Human guest) => guest.lastActionType_ switch
 	{
 		CustomerActionTypes.USE_EQUIPMENT => UseFreeEquipment(guest),
-		CustomerActionTypes.USE_RENTAL_SHISETSU => guest.MakeRentalshisetsuCommand(),
+		CustomerActionTypes.USE_RENTAL_SHISETSU => Goods.MakeRentalshisetsuCommand(guest),
 		CustomerActionTypes.TALK_ANIMAL => AnimalTalk.TalkToAnimal(guest),
 		CustomerActionTypes.SEISAKUBUTSU => Handicraft.MakeByHand(guest),
 		_ => false,

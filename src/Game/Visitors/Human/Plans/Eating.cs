@@ -44,7 +44,7 @@ internal static class Eating
 		foreach (Human human in guest.Members)
 			human.VisitGroupIndex = 0;
 		if (hasFood)
-			guest.TaskAddRoute(table.GetCenter(), HumanTask.ID_SYOKUZI_TABERU, null, true, NONE, Ways.PAUSE, NONE);
+			Ways.TaskAddRoute(guest, table.GetCenter(), HumanTask.ID_SYOKUZI_TABERU, null, true, NONE, Ways.PAUSE, NONE);
 		else
 			UnpackAndEat(guest, Lunch.ChooseFood(guest.GetCharacter().GetTabemonoList()), table, table.GetCenter(), true);
 		return true;
@@ -54,9 +54,9 @@ internal static class Eating
 	private static void UnpackAndEat(Human guest, SyouhinData food, MapChip chip, Point pos, bool groupWait)
 	{
 		Goods.Carry(guest, food);
-		guest.TaskRideVeheicle(chip);
-		guest.TaskAddRoute(pos, HumanTask.ID_TORIDASU, null, groupWait, Ways.PAUSE, NONE, NONE);
-		guest.TaskAdd(HumanTask.ID_SYOKUZI_TABERU, NONE);
+		Riding.TaskRideVeheicle(guest, chip);
+		Ways.TaskAddRoute(guest, pos, HumanTask.ID_TORIDASU, null, groupWait, Ways.PAUSE, NONE, NONE);
+		Lunch.TaskAdd(guest, HumanTask.ID_SYOKUZI_TABERU, NONE);
 	}
 
 	/// <summary>Eats what it has at a facility. Without anything it buys a meal or unpacks one.</summary>
@@ -78,8 +78,8 @@ internal static class Eating
 				return;
 			}
 			guest.flag_ |= FLAG_TORIDASU;
-			guest.TaskRideVeheicle(chip);
-			guest.TaskAddQueue(place, seats, true);
+			Riding.TaskRideVeheicle(guest, chip);
+			Facilities.TaskAddQueue(guest, place, seats, true);
 		}
 		Ways.GoAndDo(guest, chip, HumanTask.ID_SYOKUZI_TABERU, anime, NONE, Ways.PAUSE);
 	}
@@ -104,8 +104,8 @@ internal static class Eating
 		if (food.data_.VisitAnime == null)
 			Log.Info($"#### {food.data_.name_}");
 		guest.VisitAnime = food.data_.VisitAnime;
-		guest.TaskAddRoute(spot.GetCenter(), HumanTask.ID_SYOKUZI_TABERU, guest.VisitAnime, true, NONE, Ways.PAUSE, NONE);
-		guest.TaskAdd(HumanTask.ID_SYOKUZI_TABERU, NONE);
+		Ways.TaskAddRoute(guest, spot.GetCenter(), HumanTask.ID_SYOKUZI_TABERU, guest.VisitAnime, true, NONE, Ways.PAUSE, NONE);
+		Lunch.TaskAdd(guest, HumanTask.ID_SYOKUZI_TABERU, NONE);
 		return true;
 	}
 

@@ -72,10 +72,10 @@ internal static class Facilities
 		if (guest.IsInvited)
 			return MakeUseBuildingCommand(guest, activity, 20);
 		if (AppData.Random(2) == 0 && guest.map_.GetStayRecentlyBuildingList() is { Count: > 0 } recent
-			&& guest.MakeUseBuildingCommand(activity, recent, 0))
+			&& MakeUseBuildingCommand(guest, activity, recent, 0))
 			return true;
 		return AppData.Random(100) > 24
-			? guest.MakeUseBuildingCommand(activity, guest.map_.GetStayBuildingList(), 0)
+			? MakeUseBuildingCommand(guest, activity, guest.map_.GetStayBuildingList(), 0)
 			: MakeUseBuildingCommand(guest, activity, 10);
 	}
 
@@ -113,8 +113,8 @@ internal static class Facilities
 
 	/// <summary>The most popular ones first, and then any.</summary>
 	private static bool MakeUseBuildingCommand(Human guest, bool activity, int ninkirandom) =>
-		guest.MakeUseBuildingCommand(activity, guest.map_.GetStayBuildingList(), ninkirandom)
-		|| guest.MakeUseBuildingCommand(activity, guest.map_.GetStayBuildingList(), 0);
+		MakeUseBuildingCommand(guest, activity, guest.map_.GetStayBuildingList(), ninkirandom)
+		|| MakeUseBuildingCommand(guest, activity, guest.map_.GetStayBuildingList(), 0);
 
 	/// <summary>Can the group get there, and isn't it there already?</summary>
 	private static bool IsInReach(Human guest, Building building, Rect area) =>
@@ -151,8 +151,8 @@ internal static class Facilities
 	{
 		if (building.Model.GetItemList().Count > 0)
 			return guest.home_ != null && Harvest.GoHarvesting(guest);
-		guest.TaskRideVeheicle((MapChip)building.Mapchip);
-		guest.TaskAddQueue(building, NONE, false);
+		Riding.TaskRideVeheicle(guest, (MapChip)building.Mapchip);
+		TaskAddQueue(guest, building, NONE, false);
 		return true;
 	}
 

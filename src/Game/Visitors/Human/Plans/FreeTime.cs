@@ -42,7 +42,7 @@ internal static class FreeTime
 	{
 		if (guest.lastActionType_ != CustomerActionTypes.USE_BUILDING && AppData.Random(2) != 0)
 			return false;
-		if (AppData.Random(100) <= 14 && guest.MakeUseBuildingCommand(true) || guest.MakeUseBuildingCommand(false))
+		if (AppData.Random(100) <= 14 && Facilities.MakeUseBuildingCommand(guest, true) || Facilities.MakeUseBuildingCommand(guest, false))
 		{
 			guest.lastActionType_ = CustomerActionTypes.USE_BUILDING;
 			return true;

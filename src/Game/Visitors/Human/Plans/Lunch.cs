@@ -46,7 +46,7 @@ internal static class Lunch
 	public static bool PlanLunch(Human guest)
 	{
 		if (!(guest.home_.IsTentBuildEnd || guest.home_.IsTentDontBuild) || guest.FlagCheckOwner(FLAG_HIRU_MESHI)
-			|| S.Gametime < guest.GetTimeHirumeshi())
+			|| S.Gametime < GetTimeHirumeshi())
 			return false;
 		if (guest.FlagCheckOwner(FLAG_HIGAERI) && guest.home_.Building == null)
 		{
@@ -81,8 +81,8 @@ internal static class Lunch
 
 	private static void GatherAt(Human guest, MapChip chip)
 	{
-		guest.TaskRideVeheicle(chip);
-		guest.TaskAddRoute(chip.GetCenter(), HumanTask.ID_SYUUGOU, null, false, NONE, NONE, NONE);
+		Riding.TaskRideVeheicle(guest, chip);
+		Ways.TaskAddRoute(guest, chip.GetCenter(), HumanTask.ID_SYUUGOU, null, false, NONE, NONE, NONE);
 	}
 
 	/// <summary>On the campfire anything, on a grill what belongs there.</summary>
@@ -110,10 +110,10 @@ internal static class Lunch
 		if (guest.syouhin_.Count == 0 && guest.TopOwner == guest)
 		{
 			Goods.Carry(guest, ChooseFood(kitchen.GetSyouhinDataList()));
-			if (!guest.TaskRideVeheicle(chip))
-				guest.TaskAddRoute(chip.GetCenter(), HumanTask.ID_TORIDASU, null, true, Ways.PAUSE, NONE, NONE);
+			if (!Riding.TaskRideVeheicle(guest, chip))
+				Ways.TaskAddRoute(guest, chip.GetCenter(), HumanTask.ID_TORIDASU, null, true, Ways.PAUSE, NONE, NONE);
 		}
-		guest.TaskAddRoute(chip.GetCenter(), HumanTask.ID_SYOKUZI_TSUKURU, guest.VisitAnime, true, NONE, NONE, NONE);
+		Ways.TaskAddRoute(guest, chip.GetCenter(), HumanTask.ID_SYOKUZI_TSUKURU, guest.VisitAnime, true, NONE, NONE, NONE);
 		return true;
 	}
 

@@ -62,8 +62,8 @@ internal static class Ways
 	/// <param name="seats">The group of seats; -1 for any.</param>
 	public static void GoAndUse(Human guest, Building building, int seats)
 	{
-		guest.TaskRideVeheicle((MapChip)building.Mapchip);
-		guest.TaskAddQueue(building, seats, false);
+		Riding.TaskRideVeheicle(guest, (MapChip)building.Mapchip);
+		Facilities.TaskAddQueue(guest, building, seats, false);
 	}
 
 	/// <summary>The group goes to a cell, by bicycle if it can, and does something there.</summary>
@@ -74,8 +74,8 @@ internal static class Ways
 	/// <inheritdoc cref="GoAndDo(Human, MapChip, TaskId, VisitAnimeData, int)"/>
 	public static void GoAndDo(Human guest, MapChip chip, TaskId taskId, VisitAnimeData anime, int before, int after)
 	{
-		guest.TaskRideVeheicle(chip);
-		guest.TaskAddRoute(chip.GetCenter(), taskId, anime, true, before, after, NONE);
+		Riding.TaskRideVeheicle(guest, chip);
+		TaskAddRoute(guest, chip.GetCenter(), taskId, anime, true, before, after, NONE);
 	}
 
 	/// <summary>Where it spends its time: around its stay if it has one.</summary>

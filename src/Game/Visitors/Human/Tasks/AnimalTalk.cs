@@ -43,13 +43,13 @@ internal static class AnimalTalk
 
 	public static bool TalkToAnimal(Human guest)
 	{
-		if (guest.GetRandomDoubutsu(NONE) is not { } animal)
+		if (GetRandomDoubutsu(guest, NONE) is not { } animal)
 			return false;
 		(guest.target_, animal.target_) = (animal, guest);
 		animal.VisitFinish = false;
 		MapChip chip = animal.Cell;
-		guest.TaskRideVeheicle(chip);
-		guest.TaskAddRoute(chip.GetCellPos(MapChip.POS_BOTTOM_CENTER), HumanTask.ID_DOUBUTSU_TALK, null, true, NONE, 40, Dir.RIGHT);
+		Riding.TaskRideVeheicle(guest, chip);
+		Ways.TaskAddRoute(guest, chip.GetCellPos(MapChip.POS_BOTTOM_CENTER), HumanTask.ID_DOUBUTSU_TALK, null, true, NONE, 40, Dir.RIGHT);
 
 		Point place = chip.GetCellPos(MapChip.POS_MIDDLE_CENTER);
 		animal.ClearTask();

@@ -28,7 +28,7 @@ internal static class Campfire
 			|| !Gear.HasCampfire(guest))
 			return false;
 		SyouhinData kit = SyouhinData.data[SyouhinData.ID_TAKIBI];
-		if (kit.GetMakeChipModel() is not { } fire || Gear.FindPlace(guest, site, guest.GetTakibiIndex(false)) is not { } chip
+		if (kit.GetMakeChipModel() is not { } fire || Gear.FindPlace(guest, site, Gear.GetTakibiIndex(guest)) is not { } chip
 			|| !guest.map_.CheckBuildOK(chip, fire, null, guest, true))
 			return false;
 		Goods.Carry(guest, kit);
@@ -49,7 +49,7 @@ internal static class Campfire
 			return false;
 		switch (guest.lastActionType_)
 		{
-			case CustomerActionTypes.YOZORA_MIAGERU when AppData.Random(2) == 0 && guest.MakeRentalshisetsuCommand():
+			case CustomerActionTypes.YOZORA_MIAGERU when AppData.Random(2) == 0 && Goods.MakeRentalshisetsuCommand(guest):
 				return true;
 			case CustomerActionTypes.YOZORA_MIAGERU when (guest.map_.GetRandomKukakuMapChip(guest) ?? Ways.FindFreeCell(guest)) is { } chip:
 				Ways.GoAndDo(guest, chip, HumanTask.ID_YOZORAWO_MIAGERU, null, Ways.PAUSE);
@@ -186,7 +186,7 @@ internal static class Campfire
 		if (guest.CheckSleepTime() || guest.IsCheckIn() && GuestDay.IsCheckOutTime(guest))
 			return false;
 		if ((guest.flag_ & FLAG_ASA) == 0)
-			return guest.GetRandomCustomerAction(guest.lastActionType_) == CustomerActionTypes.TAKIBI_RANDOM;
+			return ActivityChoice.GetRandomCustomerAction(guest, guest.lastActionType_) == CustomerActionTypes.TAKIBI_RANDOM;
 		foreach (Human human in guest.Members)
 			human.flag_ &= ~FLAG_ASA;
 		return false;

@@ -128,7 +128,7 @@ internal static class Cooking
 			return;
 		foreach (Human human in guest.Members)
 			human.VisitFinish = false;
-		guest.TaskAdd(HumanTask.ID_SYOKUZI_TABERU, NONE);
+		Lunch.TaskAdd(guest, HumanTask.ID_SYOKUZI_TABERU, NONE);
 		Eating.BeginMeal(guest);
 	}
 

@@ -62,7 +62,7 @@ internal static class Gear
 		if (site == null)
 			return null;
 		int[][][] places = KukakuData.GetBuildSoubiZahyou(site.data_);
-		int tent = guest.GetTentIndex();
+		int tent = GetTentIndex(guest);
 		return tent < places.Length && index < places[tent].Length
 			? guest.map_.GetMapChipFromLocation(site.Xi - places[tent][index][0], site.Yi - places[tent][index][1])
 			: null;

@@ -31,8 +31,8 @@ internal static class Goods
 			return null;
 		Building next = null;
 		if (guest.home_ is { IsTentBuildEnd: true } && guest.home_.GetKukaku() is { } site && AppData.Random(100) < home_kukaku_percent)
-			next = guest.GetNextStayBuilding(site.GetBuildingList(false, guest));
-		return next ?? guest.GetNextStayBuilding(here.GetAroundBuilding(range));
+			next = GetNextStayBuilding(guest, site.GetBuildingList(false, guest));
+		return next ?? GetNextStayBuilding(guest, here.GetAroundBuilding(range));
 	}
 
 	/// <summary>The one of these facilities where the goods are used next, or else what stands at the stay.</summary>
@@ -70,7 +70,7 @@ internal static class Goods
 	/// <summary>The group takes its goods on to the next facility, unless it is on its way from cooking to eating, or the others wait for it.</summary>
 	public static bool PlanNextFacility(Human guest)
 	{
-		if (Lunch.FindGathering(guest) != null || guest.GetNextStayBuilding(NEXT_HOME_PERCENT, NEXT_RANGE) is not { } next)
+		if (Lunch.FindGathering(guest) != null || GetNextStayBuilding(guest, NEXT_HOME_PERCENT, NEXT_RANGE) is not { } next)
 			return false;
 		bool isMeal = guest.syouhin_ is [{ data_: { visitAnime_: not NONE } food }, ..] && food.IsTabemono();
 		if (isMeal && guest.FlagCheckOwner(FLAG_MESHI_TUKURU) && !guest.FlagCheckOwner(FLAG_MESHI_TABERU))
@@ -170,7 +170,7 @@ internal static class Goods
 	/// <summary>Goods that lead nowhere are left behind.</summary>
 	private static void CarryOn(Human guest)
 	{
-		if (guest.GetNextStayBuilding(NEXT_HOME_PERCENT, NEXT_RANGE) == null)
+		if (GetNextStayBuilding(guest, NEXT_HOME_PERCENT, NEXT_RANGE) == null)
 			guest.ClearSyouhin(true);
 	}
 }

@@ -38,8 +38,8 @@ internal static class Harvest
 		guest.SyuukakuItem = guest.map_.BuildItemObject(chip.Xi + offset[0], chip.Yi + offset[1], item);
 		guest.SyuukakuItem.Building = (Building)chip.Building;
 		guest.SyuukakuItem.ChangeState(ItemObject.STATE_HIDE);
-		guest.TaskRideVeheicle(chip);
-		guest.TaskAddRoute(pos, HumanTask.ID_SYUUKAKU_ITEM, null, true, 0, 10, dir);
+		Riding.TaskRideVeheicle(guest, chip);
+		Ways.TaskAddRoute(guest, pos, HumanTask.ID_SYUUKAKU_ITEM, null, true, 0, 10, dir);
 		return true;
 	}
 
@@ -56,8 +56,8 @@ internal static class Harvest
 		}
 		guest.SyuukakuItem = guest.map_.BuildItemObject(place.Xi, place.Yi, item);
 		guest.SyuukakuItem.ChangeState(ItemObject.STATE_HIDE);
-		guest.TaskRideVeheicle(chip);
-		guest.TaskAddRoute(pos, HumanTask.ID_SYUUKAKU_ITEM, null, true, 0, Ways.PAUSE, dir);
+		Riding.TaskRideVeheicle(guest, chip);
+		Ways.TaskAddRoute(guest, pos, HumanTask.ID_SYUUKAKU_ITEM, null, true, 0, Ways.PAUSE, dir);
 	}
 
 	/// <summary>The water beside a cell, and its direction. Without any the cell itself.</summary>

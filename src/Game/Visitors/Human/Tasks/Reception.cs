@@ -25,7 +25,7 @@ internal static class Reception
 		MapChip from = guest.Cell;
 		if ((guest.flag_ & FLAG_HIGAERI) != 0)
 		{
-			ChipModel tent = guest.GetTent();
+			ChipModel tent = Gear.GetTent(guest);
 			from = tent == null ? null : guest.map_.GetRandomHigaeriTentMapChip(guest, tent, GameMap.RANGE_HOME);
 			if (from == null)
 			{
@@ -40,8 +40,8 @@ internal static class Reception
 			guest.ReturnExit(true, false);
 		else
 		{
-			guest.TaskRideVeheicle(guest.home_.Mapchip ?? (MapChip)hut.Mapchip);
-			guest.TaskAddQueue(hut, 0, false);
+			Riding.TaskRideVeheicle(guest, guest.home_.Mapchip ?? (MapChip)hut.Mapchip);
+			Facilities.TaskAddQueue(guest, hut, 0, false);
 		}
 		return true;
 	}
@@ -111,10 +111,10 @@ internal static class Reception
 			guest.home_.Mapchip = (map.MapChip)lodging.Mapchip;
 			guest.home_.Model = lodging.Model;
 		}
-		else if (Gear.FindPlace(guest, site, guest.GetTentIndex()) is { } chip)
+		else if (Gear.FindPlace(guest, site, Gear.GetTentIndex(guest)) is { } chip)
 		{
 			guest.home_.Mapchip = chip;
-			guest.home_.Model = guest.GetTent();
+			guest.home_.Model = Gear.GetTent(guest);
 		}
 		else
 		{

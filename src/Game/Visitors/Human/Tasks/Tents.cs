@@ -28,7 +28,7 @@ internal static class Tents
 	{
 		foreach (Human human in guest.Members)
 			human.ChangeState(STATE_NORMAL);
-		guest.TaskAddRoute(guest.home_.GetCenter(), HumanTask.ID_TENT_REMOVE, null, true, NONE, NONE, NONE);
+		Ways.TaskAddRoute(guest, guest.home_.GetCenter(), HumanTask.ID_TENT_REMOVE, null, true, NONE, NONE, NONE);
 		foreach (Human human in guest.Members)
 			human.Tasks.AddIdle(20);
 	}
@@ -65,7 +65,7 @@ internal static class Tents
 			guest.home_.Mapchip = guest.map_.Build(tent.id_, guest.home_.Xi, guest.home_.Yi, frame, true);
 			guest.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
 			guest.home_.Building.TentBuild(guest, tent.buildTime_);
-			guest.TaskAddTentBuild();
+			TaskAddTentBuild(guest);
 		}
 	}
 
@@ -115,7 +115,7 @@ internal static class Tents
 		if (task.Frame == 1 && site != null && !guest.home_.Model.IsTarp())
 			guest.PayMoney(site.GetSyukuhakuRyoukin(), 0, 1, 0);
 		if (guest.home_.IsEquipNone && tent.TentBuildTime == tent.TentBuildTimeMax / 2)
-			guest.BuildSoubiEquipment(false);
+			Gear.BuildSoubiEquipment(guest);
 	}
 
 	private static void FinishTent(Human guest)

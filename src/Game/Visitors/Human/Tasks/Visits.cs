@@ -144,6 +144,6 @@ internal static class Visits
 			return;
 		guest.ClearTask();
 		if (!guest.CheckSleepTime())
-			guest.Action();
+			Activities.Action(guest);
 	}
 }
