@@ -39,18 +39,19 @@ public class WayTest
 	/// <summary>Two houses of two cells side by side, and the step from one into the other.</summary>
 	/// <param name="dx">How far the goal lies from the eastern cell of the first house.</param>
 	[Theory]
-	[InlineData(1, false, false, 51)]
-	[InlineData(1, true, false, 50)]
-	[InlineData(2, false, false, 62)]
-	[InlineData(2, true, true, 110)]
-	public void StepsBetweenHousesAndPastOthersAreDear(int dx, bool isPreferred, bool isWatched, int cost)
+	[InlineData(1, false, false, true, 51)]
+	[InlineData(1, true, false, true, 50)]
+	[InlineData(2, false, false, true, 62)]
+	[InlineData(2, true, true, true, 110)]
+	[InlineData(2, true, true, false, 60)]
+	public void StepsBetweenHousesAndPastOthersAreDear(int dx, bool isPreferred, bool isWatched, bool isAlone, int cost)
 	{
 		Field field = MakeField(6, 1, MakeHouse(2, 1, 10, isPreferred));
 		Build(field, 2, 0);
 		Build(field, 4, 0);
 		if (isWatched)
 			field.World.Add(new MapObject(field) { Position = Center(field, 3, 0), LastPosition = Center(field, 3, 0) });
-		Assert.Equal(cost, field.Route.Update(null, 2, 0, 2 + dx, 0, -1).Cost);
+		Assert.Equal(cost, field.Route.Update(isAlone ? null : new Companion(field), 2, 0, 2 + dx, 0, -1).Cost);
 	}
 
 	/// <summary>A single step, by what each layer says of it.</summary>
@@ -150,4 +151,9 @@ public class WayTest
 	private static PointF Center(Field field, int xi, int yi) => field.GetCellCenter(xi, yi);
 
 	private static string Show(List<Location> way) => string.Join(' ', way.Select(loc => $"{loc.Xi},{loc.Yi}"));
+
+	private sealed class Companion(ZvMap map) : MapObject(map)
+	{
+		public override bool GoesAlone => false;
+	}
 }

@@ -2,6 +2,8 @@ using data;
 using game;
 using main;
 using map;
+using Tests.Camp;
+using Tests.Visitors;
 using ui;
 using Xunit;
 using zorva.vessa.type;
@@ -30,6 +32,26 @@ public sealed class PartyTest
 		camp.Until(() => owner.FlagCheckOwner(Human.FLAG_MESHI_TABERU));
 		Assert.False(family.IsSeparate());
 		Assert.InRange(S.Gametime, 0, AppData.GetGameTime(1, 4, 15, 0, 0, 0));
+	}
+
+	/// <summary>One of them has just set out for the other end of the camp.</summary>
+	[Fact]
+	public void NobodyWaitsForHoursForLunch()
+	{
+		using Camp camp = new();
+		HumanGroup couple = camp.Send(2);
+		Human owner = couple.Owner;
+		owner.CheckIn(1);
+		owner.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
+		owner.Position = couple.Humans[1].Position = camp.Map.Mapchips[34][36].GetCenter();
+		couple.Separate(1);
+		Human other = couple.child_[0].Owner;
+		S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
+		other.TaskAddRoute(camp.Map.Mapchips[24][26].GetCenter(), HumanTask.ID_SUWARU, null, false, -1, -1, -1);
+		owner.Tasks.AddWait(100);
+		Waits waits = new();
+		camp.Until(() => waits.Note(owner) + waits.Note(other) >= 0 && !couple.IsSeparate());
+		Assert.InRange(waits.Longest, 0, BusyCamp.HOUR / 2);
 	}
 
 	/// <summary>A fence may lie between them, or between the places to which they go.</summary>

@@ -6,6 +6,8 @@ namespace game;
 // With whom it is on the camp. Those who came together share their stay, also while they go separate ways.
 public partial class Human
 {
+	public override bool GoesAlone => Members.Count == 1;
+
 	/// <summary>The others of its party.</summary>
 	internal IEnumerable<Human> Companions => World.GetObjects<Human>().Where(other => other != this && other.home_ == home_);
 

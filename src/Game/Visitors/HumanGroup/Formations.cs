@@ -110,7 +110,7 @@ public partial class HumanGroup
 		if (model.Check(ChipModel.FLAG_GROUND) || model.id_ == ChipModel.ID_DEIRIGUCHI || model.type_ == ChipModel.TYPE_KANRIGOYA)
 			return pos;
 		Location start = map.GetCellLocation(human.GetTargetPoint());
-		List<Location> way = map.Route.GetRoute(human, start.Xi, start.Yi, goal.Xi, goal.Yi, human.dir_);
+		List<Location> way = map.Route.GetRoute(human, start.Xi, start.Yi, goal.Xi, goal.Yi, NONE);
 		int last = way.FindLastIndex(cell => map.CheckLot2(cell.Xi, cell.Yi) && Formation.IsOpen(map.Mapchips[cell.Yi][cell.Xi].Model));
 		return last == NONE ? pos : map.GetCellCenter(way[last]);
 	}

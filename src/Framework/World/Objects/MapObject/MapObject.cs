@@ -34,6 +34,12 @@ public partial class MapObject : WorldObject
 
 	public ZvMap Map { get; set; }
 
+	/// <summary>
+	/// Does it go round whoever stands where its way begins or ends, and rather on in the direction in which it looks? Those who go
+	/// somewhere together don't, or each of them would find another way.
+	/// </summary>
+	public virtual bool GoesAlone => true;
+
 	/// <summary>Is asked first about every step of a task.</summary>
 	/// <param name="finish">Does the step end the task? Counts only when the result is true.</param>
 	/// <returns>False to leave the task to those who know its kind.</returns>

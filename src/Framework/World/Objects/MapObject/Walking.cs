@@ -113,7 +113,7 @@ public partial class MapObject
 		Debug.Route |= Debug.DebugObject == this;
 		try
 		{
-			return Map.Route.Update(this, start.Xi, start.Yi, goal.Xi, goal.Yi, dir_);
+			return Map.Route.Update(this, start.Xi, start.Yi, goal.Xi, goal.Yi, GoesAlone ? dir_ : -1);
 		}
 		finally
 		{

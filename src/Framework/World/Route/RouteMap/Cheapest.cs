@@ -31,7 +31,8 @@ public partial class RouteMap
 		if (Find(xi, yi) is not { } start || !MarkGoals(goals))
 			return null;
 		MarkStart(start, goals);
-		MarkWaiting();
+		if (obj?.GoesAlone != false)
+			MarkWaiting();
 		open_.Clear(Width * Height);
 		start.Cost = start.Hcost = 0;
 		start.Heading = (sbyte)priorityDir;

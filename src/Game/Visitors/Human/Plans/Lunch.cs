@@ -73,11 +73,31 @@ internal static class Lunch
 	public static Human FindGathering(Human guest) =>
 		guest.Companions.FirstOrDefault(static other => other.IsGroupOwner && other.task_.Search(HumanTask.ID_SYUUGOU) != null);
 
-	/// <summary>Goes where another part of the party waits already, or else to where one still is.</summary>
-	private static void Gather(Human guest) =>
-		GatherAt(guest, FindGathering(guest) is { } first
-			? guest.map_.Mapchips[first.stayYi_][first.stayXi_]
-			: (guest.Companions.FirstOrDefault(static other => other.IsGroupOwner) ?? guest).group_.GetSyuugouMapChip());
+	/// <summary>Goes where another part of the party waits already, or else meets the others halfway.</summary>
+	private static void Gather(Human guest)
+	{
+		GatherAt(guest, FindGathering(guest) is { } first ? guest.map_.Mapchips[first.stayYi_][first.stayXi_] : FindMeetingPlace(guest));
+		CallOthers(guest);
+	}
+
+	/// <summary>The open cell that is nearest to the middle of the way to whoever is farthest off.</summary>
+	private static MapChip FindMeetingPlace(Human guest)
+	{
+		GameMap map = guest.map_;
+		Human other = guest.Companions.Where(static other => other.IsGroupOwner).MaxBy(other => (other.Position - guest.Position).Length);
+		(Location here, Location there) = (guest.GetLocation(), (other ?? guest).GetLocation());
+		List<Location> way = map.Route.GetRoute(guest, here.Xi, here.Yi, there.Xi, there.Yi, NONE);
+		return Enumerable.Range(0, way.Count).OrderBy(i => int.Abs(2 * i + 1 - way.Count)).Select(i => map.Mapchips[way[i].Yi][way[i].Xi])
+			.FirstOrDefault(cell => map.CheckLot2(cell.Xi, cell.Yi) && Formation.IsOpen(cell.Model)) ?? guest.group_.GetSyuugouMapChip();
+	}
+
+	/// <summary>Whoever is still on his way to something else comes at once, or the others would wait until he has been there.</summary>
+	private static void CallOthers(Human guest)
+	{
+		foreach (Human other in guest.Companions.Where(static other => other.IsGroupOwner && other.state_ == STATE_NORMAL).ToArray())
+			if (other.Tasks.FirstId == WorldTaskController.ID_MOVE && other.Tasks.Search(HumanTask.ID_SYUUGOU) == null)
+				other.Stop();
+	}
 
 	private static void GatherAt(Human guest, MapChip chip)
 	{
