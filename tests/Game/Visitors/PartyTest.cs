@@ -2,8 +2,6 @@ using data;
 using game;
 using main;
 using map;
-using Tests.Camp;
-using Tests.Visitors;
 using ui;
 using Xunit;
 using zorva.vessa.type;
@@ -34,24 +32,27 @@ public sealed class PartyTest
 		Assert.InRange(S.Gametime, 0, AppData.GetGameTime(1, 4, 15, 0, 0, 0));
 	}
 
-	/// <summary>One of them has just set out for the other end of the camp.</summary>
 	[Fact]
-	public void NobodyWaitsForHoursForLunch()
+	public void WhoeverIsOnHisWayElsewhereComesToLunchAtOnce()
 	{
 		using Camp camp = new();
+		camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_5], 0, false);
 		HumanGroup couple = camp.Send(2);
 		Human owner = couple.Owner;
-		owner.CheckIn(1);
-		owner.home_.ChangeTentState(Home.TENT_STATE_BUILD_END);
-		owner.Position = couple.Humans[1].Position = camp.Map.Mapchips[34][36].GetCenter();
+		camp.Until(() => owner.home_.IsTentBuildEnd && !owner.home_.Building.IsTentBuild());
+		owner.Stop();
 		couple.Separate(1);
 		Human other = couple.child_[0].Owner;
 		S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
-		other.TaskAddRoute(camp.Map.Mapchips[24][26].GetCenter(), HumanTask.ID_SUWARU, null, false, -1, -1, -1);
-		owner.Tasks.AddWait(100);
-		Waits waits = new();
-		camp.Until(() => waits.Note(owner) + waits.Note(other) >= 0 && !couple.IsSeparate());
-		Assert.InRange(waits.Longest, 0, BusyCamp.HOUR / 2);
+		for (int way = 0; owner.Tasks.Search(HumanTask.ID_SYUUGOU) == null; way++)
+		{
+			other.Stop();
+			other.TaskAddRoute(camp.Map.Mapchips[24][way % 2 == 0 ? 26 : 35].GetCenter(), HumanTask.ID_SUWARU, null, false, -1, -1, -1);
+			camp.Until(() => other.Tasks.FirstId == HumanTask.ID_SUWARU || owner.Tasks.Search(HumanTask.ID_SYUUGOU) != null);
+		}
+		long start = S.Gametime;
+		camp.Until(() => other.Tasks.Search(HumanTask.ID_SYUUGOU) != null);
+		Assert.InRange(S.Gametime - start, 0, GameCalender.TIME_HOUR / 4);
 	}
 
 	/// <summary>A fence may lie between them, or between the places to which they go.</summary>
