@@ -53,7 +53,7 @@ public partial class Building : ZvBuilding
 
 	private static AppData apdat_ => AppData.GetInstance();
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Model has it.")]
 	public ChipModel GetModel() => Model;
 
 	/// <summary>The name that the player gave it, or that of its model.</summary>

@@ -76,7 +76,7 @@ public partial class MapFormBase
 	public int[] GetBuildCommand() =>
 		pad_.IsKeyMode() || IsPicking && GetCursorChip() == null ? null : IsPlacing && state_ != STATE_REPLACE || CanRotate ? GetBuildCommand3 : GetBuildCommand2;
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. ChipModel.GetSize has it.")]
 	public Size GetSize(ChipModel model, int frame) => model.GetSize(frame);
 
 	/// <summary>Forgets what was being edited, and begins with something else.</summary>

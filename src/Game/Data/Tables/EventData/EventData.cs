@@ -88,6 +88,9 @@ public partial class EventData : BaseData<EventData>
 		return true;
 	}
 
+	/// <inheritdoc cref="CheckAndExecute(int, string, int[])"/>
+	public bool CheckAndExecute(string args, int[] argi) => CheckAndExecute(S.TalkChara, args, argi);
+
 	/// <summary>Lets it happen if it hasn't yet and there is room for it. Its occasion comes again.</summary>
 	/// <param name="chara">Who speaks.</param>
 	public void TellOnce(int chara = Character.ID_HISYOKO)
@@ -97,9 +100,6 @@ public partial class EventData : BaseData<EventData>
 		News.Note();
 		Execute(chara, null, null);
 	}
-
-	/// <inheritdoc cref="CheckAndExecute(int, string, int[])"/>
-	public bool CheckAndExecute(string args, int[] argi) => CheckAndExecute(S.TalkChara, args, argi);
 
 	public override void OnSerialize(OutputStream stream) => StreamUtil.WriteBoolean(stream, executed_);
 
