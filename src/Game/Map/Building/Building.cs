@@ -33,7 +33,7 @@ public partial class Building : ZvBuilding
 
 	public GameMap map_ => (GameMap)Map;
 
-	/// <summary>Null without one.</summary>
+	/// <summary>What it is; null for something without a model.</summary>
 	public ChipModel Model => Core;
 
 	// The cells that it covers, with the last column and row as its ends.

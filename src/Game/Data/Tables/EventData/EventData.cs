@@ -15,7 +15,7 @@ public partial class EventData : BaseData<EventData>
 	/// <summary>An event that doesn't wait until others have been heard: the player waits for it, or it belongs to the one before.</summary>
 	public const int TYPE_AT_ONCE = 1;
 
-	/// <summary>Those about the number of fans, in the order in which they are looked at.</summary>
+	/// <summary>The events about the number of fans, in the order in which they are looked at.</summary>
 	public static readonly int[] FAN_EVENT = [ID_FAN10, ID_FAN50, ID_FAN100, ID_FAN250, ID_FAN250, ID_FAN500, ID_FAN1000, ID_FAN1500];
 
 	/// <summary>
