@@ -74,7 +74,9 @@ public partial class MapFormBase
 
 	/// <summary>The buttons below what is being placed or chosen; null before something is, and for those who play with keys.</summary>
 	public int[] GetBuildCommand() =>
-		pad_.IsKeyMode() || IsPicking && GetCursorChip() == null ? null : IsPlacing && state_ != STATE_REPLACE || CanRotate ? GetBuildCommand3 : GetBuildCommand2;
+		pad_.IsKeyMode() || IsPicking && GetCursorChip() == null ? null
+		: IsPlacing && state_ != STATE_REPLACE || CanRotate ? GetBuildCommand3
+		: GetBuildCommand2;
 
 	[Obsolete("Nothing in the game calls this. ChipModel.GetSize has it.")]
 	public Size GetSize(ChipModel model, int frame) => model.GetSize(frame);
