@@ -50,17 +50,12 @@ public partial class MapFormBase
 	{
 		ZvMapChip anchor = from?.Building?.Mapchip ?? from;
 		return anchor == null
-			? BeginEdit(STATE_REPLACE, null, 0, Location.Null)
+			? BeginPick(STATE_REPLACE)
 			: BeginEdit(STATE_REPLACE, from.Model, from.Frame, new Location(anchor.Xi, anchor.Yi, 0));
 	}
 
-	/// <summary>Begins to remove things. Whoever has no cursor has to choose the first one: in the middle mostly stands what is newest.</summary>
-	public bool DestructMode()
-	{
-		BeginEdit(STATE_DESTRUCT, null, 0, Location.Null);
-		Placed.Seek(IsKeyMode());
-		return true;
-	}
+	/// <summary>Begins to remove things.</summary>
+	public bool DestructMode() => BeginPick(STATE_DESTRUCT);
 
 	/// <summary>Turns what is being placed.</summary>
 	public void Rotate()
@@ -101,6 +96,14 @@ public partial class MapFormBase
 		if (isFirst && model != null)
 			SeekPlace();
 		world_.Refresh();
+		return true;
+	}
+
+	/// <summary>Lets the player choose something. Without a cursor nothing is chosen at first: in the middle mostly stands what is newest.</summary>
+	private bool BeginPick(Id state)
+	{
+		BeginEdit(state, null, 0, Location.Null);
+		Placed.Seek(IsKeyMode());
 		return true;
 	}
 
