@@ -89,6 +89,15 @@ public sealed class ActivityTest
 		Assert.All(family.Humans, human => Assert.Equal((HumanTask.ID_SYOKUZI_TABERU, true), (human.Tasks.FirstId, human.syouhin_[0].IsTabemono())));
 		camp.Until(() => owner.Tasks.FirstId != HumanTask.ID_SYOKUZI_TABERU);
 		Assert.True(owner.GetCharacter().IsAura());
+		// Some come twice at a time, as guests of different parties.
+		Human twin = camp.Send(1).Owner;
+		family.AddHuman(twin);
+		AppData.GetInstance().world_.Remove(twin);
+		Assert.True(owner.GetCharacter().IsAura());
+		for (int left = 4 * 102 - Human.AURA_LENGTH; left > 0; left--, camp.Step())
+			Assert.True(owner.GetCharacter().IsAura());
+		camp.Until(() => !owner.GetCharacter().IsAura());
+		Assert.Contains(owner, camp.Visitors);
 
 		// There are the stars, too.
 		camp.Until(() => StayTime.IsNight && (owner.Tasks.FirstId == HumanTask.ID_TAKIBI_RANDOM || owner.Tasks.FirstId == HumanTask.ID_YOZORAWO_MIAGERU));
