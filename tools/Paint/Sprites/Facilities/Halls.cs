@@ -140,7 +140,8 @@ internal static class Halls
 		side.Window(20, 7, 10, 8, lit: true, 5);
 		Sprite hall = Start();
 		hall.Sweep(X, FOOT, 36, 38, static (across, _) => Roof(across), static (across, back, up) =>
-			across % TOOTH is > 2 and < 9 && back % 12 is > 2 and < 10 ? Water4 : up % 4 == 0 ? Red2 : Red3);
+			up < WALL - 2 ? None : across % TOOTH is > 2 and < 9 && back % 12 is > 2 and < 10 ? Water4 : Red3);
+		hall.Shingle(Ramp.Red);
 		front.CutTo(Roof);
 		hall.Walls(X, FOOT, front, side);
 		hall.Slope(X, FOOT - WALL, 38, -1, Stone2, 3);
@@ -172,8 +173,8 @@ internal static class Halls
 			side.Rect(post, 0, 3, 22, Wood2);
 		}
 		Sprite hall = Start();
-		hall.Sweep(X, FOOT, WIDE, 38, static (across, _) => Roof(across), static (across, back, _) =>
-			across % 9 == 0 ? Leaf2 : back % 17 < 6 && across % 9 < 3 ? Teal2 : Teal1);
+		hall.Sweep(X, FOOT, WIDE, 38, static (across, _) => Roof(across), static (across, back, up) =>
+			up < 20 ? None : across % 9 == 0 ? Leaf2 : back % 17 < 6 && across % 9 < 3 ? Teal2 : Teal1);
 		front.CutTo(Roof);
 		hall.Walls(X, FOOT, front, side);
 		hall.Slope(X, FOOT - 22, 38, -1, Teal1, 3);
