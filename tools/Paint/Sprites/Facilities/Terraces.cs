@@ -27,13 +27,13 @@ internal static class Terraces
 			side.Window(x, 9, 6, 5);
 		return Build((gable, side), Ramp.Blue, static roof =>
 		{
-			roof.Turn(X, TOP, 21, static _ => 14, static _ => new(Stone3, White, White));
-			roof.Ellipse(X, TOP - 21, 14, 7, Stone4);
-			roof.Ellipse(X, TOP - 21, 12, 5.4, White);
-			roof.Ellipse(X, TOP - 21, 5, 2.6, Wood2);
-			roof.Ellipse(X, TOP - 20, 4, 1.8, Wood1);
+			roof.Turn(X, TOP, 18, static _ => 14, static _ => new(Stone3, White, White));
+			roof.Ellipse(X, TOP - 18, 14, 7, Stone4);
+			roof.Ellipse(X, TOP - 18, 12, 5.4, White);
+			roof.Ellipse(X, TOP - 18, 5, 2.6, Wood2);
+			roof.Ellipse(X, TOP - 17, 4, 1.8, Wood1);
 			// The end of the paper hangs over the edge.
-			roof.Skew(new(12, 26, White), X + 3, TOP - 15, -1);
+			roof.Skew(new(12, 23, White), X + 3, TOP - 12, -1);
 			roof.Slope(X + 3, TOP - 5, 12, -1, Stone3);
 			roof.Slope(X + 3, TOP + 4, 12, -1, Stone3);
 		});
