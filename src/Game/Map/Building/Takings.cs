@@ -98,6 +98,8 @@ public partial class Building
 		S.LastPickMonth = AppData.GetGameCalendar().Month;
 		if (tip < 1)
 			return false;
+		// Whoever does it needn't be told how.
+		EventData.data[EventData.ID_PICK_MONEY].executed_ = true;
 		apdat_.AddUriage(tip);
 		apdat_.AddMoney(tip);
 		R.Sound.Se04Nyukin.SetPitch(COIN_PITCHES[coinPitch_]);
