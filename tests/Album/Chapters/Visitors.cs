@@ -54,9 +54,10 @@ internal sealed class Visitors : Chapter
 		WatchCamp("autumn", 10, 11),
 		WatchCamp("winter", 1, 13),
 		WatchCamp("winter-evening", 1, 18),
+		WatchCamp("fever", 5, 13, isFever: true),
 		.. MOMENTS.Select(static moment => WatchGuest(moment.Name, human => human.Tasks.FirstId == moment.Task)),
 		WatchGuest("notes", static human => human.Tasks.FirstId == HumanTask.ID_SYOKUZI_TSUKURU, since: 30),
-		WatchGuest("glow", static human => human.GetCharacter().IsAura() && human.group_.GetTopGroupOwner() == human, isMeadow: true),
+		WatchGuest("glow", static human => human.GetCharacter().IsAura() && human.group_.GetTopGroupOwner() == human, isMeadow: true, since: 40),
 		WatchParty("breakfast", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsAsa),
 		WatchParty("lunch", HumanTask.ID_SYOKUZI_TABERU, static () => StayTime.IsDaytime),
 		WatchParty("fireside", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsNight),
@@ -84,7 +85,7 @@ internal sealed class Visitors : Chapter
 	}, static () => AppData.GetInstance().map_.Mapchips[Meadow.MIDDLE][Meadow.MIDDLE]);
 
 	/// <summary>A camp that has everything, where most people are.</summary>
-	private static Page WatchCamp(string name, int month, int hour)
+	private static Page WatchCamp(string name, int month, int hour, bool isFever = false)
 	{
 		BusyCamp? camp = null;
 		return Watch(name, 100, () =>
@@ -92,6 +93,7 @@ internal sealed class Visitors : Chapter
 			camp = new BusyCamp();
 			S.Gametime = AppData.GetGameTime(3, month, 7, 0, 0, 0);
 			Until(hour, camp.Step);
+			S.FeverFrameNokori = isFever ? AppData.FEVER_MAX : 0;
 			return camp;
 		}, () => (MapChip)camp!.Visitors.MaxBy(one => camp.Visitors.Count(other => other.Visible() && IsNear(one, other)))!.GetMapchip());
 	}

@@ -261,6 +261,19 @@ internal static class Carpentry
 	public static Func<int, Tones> Rows(Ramp tones) =>
 		up => up % 5 == 0 ? new(tones.Darkest, tones.Dark, tones.Dark) : new(tones.Dark, tones.Base, up / 5 % 3 == 1 ? tones.Light : tones.Base);
 
+	/// <summary>Lays rows of 5 pixels on a roof that is all of one colour so far. They run along a ridge that goes up to the right.</summary>
+	public static void Shingle(this Picture roof, Ramp tones)
+	{
+		foreach (var (x, y, colour) in roof.Pixels())
+		{
+			if (colour != tones.Base)
+				continue;
+			int down = y + x / 2;
+			bool isGlint = down / 5 % 3 == 1 && down % 5 is 2 or 3 && (x + down / 5 * 7) % 23 < 5;
+			roof[x, y] = down % 5 == 0 ? tones.Dark : isGlint ? tones.Light : colour;
+		}
+	}
+
 	/// <summary>From the tip at <paramref name="x"/>, <paramref name="y"/> down to both sides.</summary>
 	private static void GableBoards(this Sprite house, int x, int y, int half)
 	{

@@ -15,7 +15,9 @@ public partial class Human
 		rideTarget_?.rideTarget_ = null;
 		rideTarget_ = null;
 		LeavePartner();
-		GetCharacter()?.auraFrame_ = 0;
+		// Others who stand for the same row go on glowing.
+		if (TopOwner == this)
+			GetCharacter()?.auraFrame_ = 0;
 		group_?.RemoveHuman(this);
 		LeaveHome();
 		if (map_.syoutai_ != null && map_.syoutaiHuman_ == this)

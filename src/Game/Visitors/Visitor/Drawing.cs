@@ -82,11 +82,13 @@ public abstract partial class Visitor
 	/// <param name="light">The light of its place, which is pushed; -1 for none.</param>
 	protected abstract void DrawLook(Graphics g, in Appearance look, int lift, int light);
 
-	/// <summary>The glow behind somebody who is beside himself with joy, as all are during a fever.</summary>
+	/// <summary>The glow behind somebody who is beside himself with joy, as all are during a fever. No night darkens it.</summary>
 	protected static void DrawAura(Graphics g, float x, float y, float depth)
 	{
 		g.SetDepth(depth);
+		g.PushBlendMode(Graphics.BLEND_NONE, 0);
 		Com.Aura.Draw(g, x, y, AppData.DrawFrame / AURA_SPEED % AURA_FRAMES, -1);
+		g.PopBlendMode();
 	}
 
 	/// <summary>The toy car that somebody steers. It drives around him.</summary>

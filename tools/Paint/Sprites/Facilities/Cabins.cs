@@ -20,8 +20,8 @@ internal static class Cabins
 		static double Roof(int across) => 3 + (TALL - 3) * (1 - Math.Abs(across + .5 - WIDE / 2) / (WIDE / 2));
 
 		Sprite cabin = Halls.Start();
-		cabin.Sweep(X, FOOT, WIDE, 40, static (across, _) => Roof(across), static (_, back, up) =>
-			up % 5 == 0 ? Red2 : (back + up / 5 * 7) % 23 < 5 && up > 24 && up % 5 > 2 ? Skin2 : Red3);
+		cabin.Sweep(X, FOOT, WIDE, 40, static (across, _) => Roof(across), static (_, _, _) => Red3);
+		cabin.Shingle(Ramp.Red);
 		Picture front = Carpentry.Planks(WIDE, TALL, Ramp.Wood.Lit);
 		front.StoneFoot(Ramp.Stone.Lit);
 		front.Polygon([(21, 14), (32, 39), (10, 39)], Wood1);

@@ -140,7 +140,8 @@ internal static class Halls
 		side.Window(20, 7, 10, 8, lit: true, 5);
 		Sprite hall = Start();
 		hall.Sweep(X, FOOT, 36, 38, static (across, _) => Roof(across), static (across, back, up) =>
-			across % TOOTH is > 2 and < 9 && back % 12 is > 2 and < 10 ? Water4 : up % 4 == 0 ? Red2 : Red3);
+			up < WALL - 2 ? None : across % TOOTH is > 2 and < 9 && back % 12 is > 2 and < 10 ? Water4 : Red3);
+		hall.Shingle(Ramp.Red);
 		front.CutTo(Roof);
 		hall.Walls(X, FOOT, front, side);
 		hall.Slope(X, FOOT - WALL, 38, -1, Stone2, 3);
@@ -172,8 +173,8 @@ internal static class Halls
 			side.Rect(post, 0, 3, 22, Wood2);
 		}
 		Sprite hall = Start();
-		hall.Sweep(X, FOOT, WIDE, 38, static (across, _) => Roof(across), static (across, back, _) =>
-			across % 9 == 0 ? Leaf2 : back % 17 < 6 && across % 9 < 3 ? Teal2 : Teal1);
+		hall.Sweep(X, FOOT, WIDE, 38, static (across, _) => Roof(across), static (across, back, up) =>
+			up < 20 ? None : across % 9 == 0 ? Leaf2 : back % 17 < 6 && across % 9 < 3 ? Teal2 : Teal1);
 		front.CutTo(Roof);
 		hall.Walls(X, FOOT, front, side);
 		hall.Slope(X, FOOT - 22, 38, -1, Teal1, 3);
@@ -181,7 +182,7 @@ internal static class Halls
 		return hall;
 	}
 
-	/// <summary>A roof on posts, over stoves and a sink; smoke leaves through its top.</summary>
+	/// <summary>A roof on posts, over stoves and a sink. The pot that cooks on it is for everybody.</summary>
 	private static Sprite Kitchen()
 	{
 		Sprite hall = Start();
@@ -201,13 +202,29 @@ internal static class Halls
 			hall.Column(X + x + 3, FOOT + y - 32, 32, Wood2);
 		}
 		hall.Taper(X, FOOT - 27, 44, 44, 20, static up => up * .8, Carpentry.Rows(Ramp.Red));
-		hall.Box(X, FOOT - 58, 12, 12, 8, Wood1, Wood1, Wood1);
-		hall.Taper(X, FOOT - 61, 22, 22, 13, static up => up * .9, Carpentry.Rows(Ramp.Red));
+		PutPot(hall, MIDDLE - 42);
 		hall.Outline();
+		hall.Smoke(X + 15, MIDDLE - 72);
 		return hall;
 	}
 
-	/// <summary>Benches round a table, under a round roof.</summary>
+	/// <param name="y">The middle of its foot.</param>
+	private static void PutPot(Sprite hall, int y)
+	{
+		Picture pot = new(hall.Width, hall.Height);
+		foreach (int side in (int[])[-20, 19])
+		{
+			pot.Ellipse(X + side + .5, y - 12, 5, 4, Blue2);
+			pot.Ellipse(X + side + .5, y - 12, 2, 1.5, None);
+		}
+		pot.Turn(X, y, 18, static up => 18 - 2.0 / (up + 1), static up => up > 15 ? new(Stone3, White, White) : Ramp.Blue.Lit);
+		pot.Turn(X, y - 18, 6, static up => 18 * Math.Sqrt(1 - up * up / 40.0), static _ => new(Stone3, Stone4, White));
+		pot.Turn(X, y - 24, 4, static _ => 4, static _ => Ramp.Wood.Shaded);
+		pot.Outline();
+		hall.Paste(pot, 0, 0);
+	}
+
+	/// <summary>Benches round a table, under an umbrella for giants.</summary>
 	private static Sprite Pavilion()
 	{
 		const int RADIUS = 33;
@@ -216,24 +233,43 @@ internal static class Halls
 		hall.Ellipse(X, MIDDLE - 3, RADIUS - 1, RADIUS / 2, Stone4);
 		hall.Ellipse(X, MIDDLE - 7, RADIUS - 4, RADIUS / 2 - 4, Stone3);
 		Picture seats = new(hall.Width, hall.Height);
-		foreach (int x in (int[])[-23, 20])
-			seats.Rect(X + x, MIDDLE - 44, 3, 34, Wood2);
-		seats.Box(X - 12, MIDDLE + 2, 5, 16, 6, Wood5, Wood4, Wood3);
-		seats.Box(X, MIDDLE + 3, 9, 9, 11, Cream, Red3, Red2);
-		seats.Box(X + 12, MIDDLE + 2, 16, 5, 6, Wood5, Wood4, Wood3);
-		foreach (var (x, y) in ((int, int)[])[(-31, 0), (-16, 11), (13, 11), (28, 0)])
-		{
-			seats.Rect(X + x, MIDDLE + y - 42, 4, 42, Wood4);
-			seats.Column(X + x + 3, MIDDLE + y - 42, 42, Wood2);
-		}
-		seats.Rect(X - 2, MIDDLE - 21, 4, 5, Yellow);
+		seats.Box(X - 17, MIDDLE + 5, 14, 5, 5, Wood5, Wood4, Wood3);
+		seats.Box(X + 17, MIDDLE + 5, 5, 14, 5, Wood5, Wood4, Wood3);
+		seats.Turn(X, MIDDLE - 4, 10, static up => up < 8 ? 3 : 10, static up => up < 7 ? Ramp.Wood.Shaded : Ramp.Cream.Lit);
+		seats.Rect(X - 2, MIDDLE - 50, 4, 44, White);
+		seats.Column(X + 1, MIDDLE - 50, 44, Stone3);
 		seats.Outline();
 		hall.Paste(seats, 0, 0);
-		hall.Turn(X, MIDDLE - 36, 5, static _ => 37, static _ => new(Earth2, Colour.Cream, White));
-		hall.Turn(X, MIDDLE - 40, 28, static up => 37 * Math.Pow(1 - up / 30.0, .9), Carpentry.Rows(Ramp.Leaves));
-		hall.Ellipse(X, MIDDLE - 69, 4, 4, Yellow);
+		PutUmbrella(hall, MIDDLE - 40);
 		hall.Outline();
 		return hall;
+	}
+
+	/// <param name="y">The middle of its rim.</param>
+	private static void PutUmbrella(Sprite hall, int y)
+	{
+		const int RADIUS = 38;
+		const int RISE = 29;
+		const int RIBS = 5;
+		for (int x = -RADIUS; x < RADIUS; x++)
+		{
+			double round = Math.Sqrt(1 - Math.Pow((x + .5) / RADIUS, 2));
+			// Between the ribs the cloth hangs in arcs.
+			int rim = y + (int)Math.Round(14 * round - 5 * Math.Sin(Math.PI * (Around(x, 0) % 1)));
+			for (int row = y - (int)Math.Round(RISE * round); row < rim; row++)
+			{
+				double around = Around(x, Math.Max(0, y - row));
+				hall[X + x, row] = (int)around % 2 == 0 ? around > 4 ? Orange : Yellow : around > 3 ? Earth3 : White;
+			}
+		}
+		hall.Rect(X - 1, y - RISE - 4, 3, 5, Orange);
+
+		// On which strip of cloth a point lies, from the left.
+		static double Around(int x, int up)
+		{
+			double half = RADIUS * Math.Sqrt(1 - Math.Pow((double)up / (RISE + 1), 2));
+			return (Math.Asin(Math.Clamp((x + .5) / half, -1, .999)) / Math.PI + .5) * RIBS;
+		}
 	}
 
 	/// <summary>For animals: a wide door with a cross, hay above it, and more hay in the tower.</summary>

@@ -186,15 +186,15 @@ internal static class Mansions
 		side.StoneFoot(Ramp.Stone.Shaded);
 		for (int y = 5; y < WALL - 8; y += 15)
 		{
-			foreach (int x in (int[])[5, 20, 35])
-				if (y < 30 || x != 20)
+			foreach (int x in (int[])[3, 17, 31])
+				if (y < 20 || x != 17)
 					front.Window(x, y, 9, 9, lit: true, 4);
 			for (int x = 18; x < 70; x += 17)
 				side.Window(x, y, 10, 9, lit: (x + y) % 4 != 1, 5);
 		}
-		front.Door(18, 31, 14, 16, Ramp.Red.Shaded);
-		for (int x = 0; x < 20; x++)
-			front.Column(15 + x, 24, x % 4 is 0 or 3 ? 6 : 7, x / 4 % 2 == 0 ? Red3 : Colour.Cream);
+		front.Door(15, 31, 13, 16, Ramp.Red.Shaded);
+		for (int x = 0; x < 16; x++)
+			front.Column(14 + x, 24, x % 4 is 0 or 3 ? 6 : 7, x / 4 % 2 == 0 ? Red3 : Red2);
 		return Terraces.InAllSeasons(isWinter =>
 		{
 			Sprite hotel = Start(56, 84);
@@ -210,7 +210,7 @@ internal static class Mansions
 				roof.Turn(X + x, FOOT - WALL - 30 + y, 24, static up => up < 3 ? 2 : 12 - up * .5, static up =>
 					up < 3 ? Ramp.Wood.Shaded : up % 7 == 4 ? new(Leaf2, Leaf2, Leaf3) : new(Leaf2, Leaf3, Grass2));
 			Tower(roof, X + 78, FOOT - 44, 11, 62);
-			Tower(roof, X, FOOT - 8, 13, 74);
+			Tower(roof, X, FOOT - 6, 13, 76);
 		});
 	}
 

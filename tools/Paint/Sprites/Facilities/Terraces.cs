@@ -27,13 +27,13 @@ internal static class Terraces
 			side.Window(x, 9, 6, 5);
 		return Build((gable, side), Ramp.Blue, static roof =>
 		{
-			roof.Turn(X, TOP, 21, static _ => 14, static _ => new(Stone3, White, White));
-			roof.Ellipse(X, TOP - 21, 14, 7, Stone4);
-			roof.Ellipse(X, TOP - 21, 12, 5.4, White);
-			roof.Ellipse(X, TOP - 21, 5, 2.6, Wood2);
-			roof.Ellipse(X, TOP - 20, 4, 1.8, Wood1);
+			roof.Turn(X, TOP, 18, static _ => 14, static _ => new(Stone3, White, White));
+			roof.Ellipse(X, TOP - 18, 14, 7, Stone4);
+			roof.Ellipse(X, TOP - 18, 12, 5.4, White);
+			roof.Ellipse(X, TOP - 18, 5, 2.6, Wood2);
+			roof.Ellipse(X, TOP - 17, 4, 1.8, Wood1);
 			// The end of the paper hangs over the edge.
-			roof.Skew(new(12, 26, White), X + 3, TOP - 15, -1);
+			roof.Skew(new(12, 23, White), X + 3, TOP - 12, -1);
 			roof.Slope(X + 3, TOP - 5, 12, -1, Stone3);
 			roof.Slope(X + 3, TOP + 4, 12, -1, Stone3);
 		});
@@ -70,7 +70,7 @@ internal static class Terraces
 		});
 	}
 
-	/// <summary>Clothes dry on the roof.</summary>
+	/// <summary>A giant's shirt and trousers dry on the roof.</summary>
 	public static Sprite Laundry()
 	{
 		var (gable, side) = Walls(Ramp.Cream);
@@ -85,8 +85,17 @@ internal static class Terraces
 		}
 		return Build((gable, side), Ramp.Leaves, static roof =>
 		{
-			Hang(roof, X - 30, TOP, (White, Stone4, 13), (Red3, Red2, 9));
-			Hang(roof, X - 4, TOP + 13, (Yellow, Orange, 9), (White, Stone4, 7), (Blue3, Blue2, 7));
+			const int LINE = TOP - 34;
+			foreach (int x in (int[])[-33, 31])
+				roof.Rect(X + x, LINE - 2, 3, 36, Wood3);
+			roof.Row(X - 31, LINE, 63, Wood2);
+			roof.Polygon([(X - 22, LINE), (X + 1, LINE), (X + 8, LINE + 9), (X + 2, LINE + 14), (X - 2, LINE + 10), (X - 2, LINE + 29), (X - 19, LINE + 29), (X - 19, LINE + 10), (X - 23, LINE + 14), (X - 29, LINE + 9)], Red3);
+			roof.Polygon([(X - 15, LINE), (X - 6, LINE), (X - 10.5, LINE + 6)], Cream);
+			roof.Rect(X - 19, LINE + 18, 17, 4, White);
+			roof.Rect(X + 12, LINE, 17, 9, Blue3);
+			roof.Rect(X + 12, LINE, 17, 3, Blue2);
+			roof.Rect(X + 12, LINE + 9, 7, 15, Blue3);
+			roof.Rect(X + 22, LINE + 9, 7, 15, Blue3);
 		});
 	}
 
@@ -240,24 +249,6 @@ internal static class Terraces
 			return;
 		house.Slope(x, y - 5, -left, -1, White, 3);
 		house.Slope(x, y - 5, right, -1, White, 3);
-	}
-
-	/// <summary>A line between two posts, with cloths of two colours and some width.</summary>
-	private static void Hang(Picture roof, int x, int y, params ReadOnlySpan<(Colour Cloth, Colour Hem, int Width)> clothes)
-	{
-		const int POST = 27;
-		const int LINE = 32;
-		roof.Rect(x, y - POST, 2, POST, Wood3);
-		roof.Rect(x + LINE, y - POST - LINE / 2, 2, POST, Wood3);
-		roof.Slope(x, y - POST + 1, LINE, -1, Wood2);
-		int at = 4;
-		foreach (var (cloth, hem, width) in clothes)
-		{
-			Picture piece = new(width, 15, cloth);
-			piece.Rect(0, 13, width, 2, hem);
-			roof.Skew(piece, x + at, y - POST + 1 - at / 2, -1);
-			at += width + 1;
-		}
 	}
 
 	private static void Parasol(Picture roof, int x, int y, Ramp tones)

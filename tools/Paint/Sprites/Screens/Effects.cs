@@ -24,7 +24,7 @@ internal static class Effects
 	];
 
 	/// <summary>Where they rise, how far they have come, and which they are.</summary>
-	private static readonly (int X, int Start, int Kind)[] AURA = [(2, 0, 1), (26, 10, 0), (1, 15, 2)];
+	private static readonly (int X, int Start, int Kind)[] AURA = [(3, 0, 1), (32, 10, 0), (17, 15, 2)];
 
 	/// <summary>Where a cloud goes as it breaks up, as parts of its spread, and how large that is.</summary>
 	private static readonly (double X, double Y, double Size)[] SHREDS =
@@ -91,19 +91,32 @@ internal static class Effects
 		return puff;
 	}
 
-	/// <summary>Notes, hearts and stars that rise round somebody who is happy to be here.</summary>
+	/// <summary>A glow behind somebody who is happy to be here, with notes, hearts and stars that rise out of it.</summary>
 	private static Sprite Aura(int frame)
 	{
 		const int RISE = 25;
 		const int STEP = 5;
-		Sprite aura = new(34, 38, (17, 34));
+		const int RAYS = 12;
+		Sprite aura = new(42, 58, (21, 51));
 		foreach (var (i, (x, start, kind)) in AURA.Index())
 		{
 			int risen = (start + STEP * frame) % RISE;
-			aura.Paste(new(CHARMS[risen >= RISE - STEP ? 3 : kind], "yYpPw", Yellow, Straw, Pink1, Pink2, White), x + (risen / STEP + i) % 2, 30 - risen);
+			aura.Paste(new(CHARMS[risen >= RISE - STEP ? 3 : kind], "yYpPw", Yellow, Straw, Pink1, Pink2, White), x + (risen / STEP + i) % 2, 28 - risen);
 		}
 		aura.Outline();
-		return aura;
+		Sprite glow = new(aura.Width, aura.Height, aura.Anchor);
+		glow.Polygon(Shine(0), Yellow);
+		glow.Polygon(Shine(2.5), Straw);
+		glow.Paste(aura, 0, 0);
+		return glow;
+
+		// Its rays go round.
+		(double X, double Y)[] Shine(double inset) => [.. Enumerable.Range(0, 2 * RAYS).Select(i =>
+		{
+			double angle = Math.PI * (i + .4 * frame) / RAYS;
+			double reach = (i % 2 == 0 ? 1.18 : .94) - inset / 15;
+			return (21 + 15 * reach * Math.Cos(angle), 38 + 17 * reach * Math.Sin(angle));
+		})];
 	}
 
 	/// <summary>Little stars that fly apart.</summary>

@@ -254,13 +254,13 @@ internal static partial class Furniture
 		Post(thing, X - 14, Y - 12, 20);
 		Post(thing, X + 11, Y - 12, 20);
 		thing.Column(X, Y - 30, 15, Earth3);
-		// Shingles of 3 pixels on two planes that meet at the tip.
+		// Shingles of 5 pixels on two planes that meet at the tip.
 		for (int x = -19; x < 19; x++)
 		{
 			int eaves = Y - 21 - Math.Abs(x) / 2;
 			int top = Y - 45 + Math.Abs(x) * 14 / 19;
 			for (int y = top; y <= eaves; y++)
-				thing[X + x, y] = (eaves - y) % 3 == 0 ? x < 0 ? Red2 : Red1 : x < 0 ? Red3 : Red2;
+				thing[X + x, y] = (eaves - y) % 5 == 0 ? x < 0 ? Red2 : Red1 : x < 0 ? Red3 : Red2;
 		}
 		thing.Box(X + 9, Y - 6, 4, 4, 6, Water3, Wood4, Wood3);
 		thing.Slope(X + 9, Y - 9, -4, -1, Stone4, 1);
