@@ -125,7 +125,7 @@ public partial class Home : ISerializable
 	public Point GetActivityHistoryPoint() => Building?.GetTentEffectPoint() ?? GetCenter();
 
 	/// <summary>Does the owner glow?</summary>
-	public bool IsAura() => Owner?.GetCharacter()?.IsAura() ?? false;
+	public bool IsAura() => Owner?.IsAura ?? false;
 
 	private Rect Widen(int left, int top, int right, int bottom, Rect land)
 	{
