@@ -57,7 +57,7 @@ internal sealed class Visitors : Chapter
 		WatchCamp("fever", 5, 13, isFever: true),
 		.. MOMENTS.Select(static moment => WatchGuest(moment.Name, human => human.Tasks.FirstId == moment.Task)),
 		WatchGuest("notes", static human => human.Tasks.FirstId == HumanTask.ID_SYOKUZI_TSUKURU, since: 30),
-		WatchGuest("glow", static human => human.GetCharacter().IsAura() && human.group_.GetTopGroupOwner() == human, isMeadow: true, since: 40),
+		WatchGuest("glow", static human => human.IsAura, isMeadow: true, since: 40),
 		WatchParty("breakfast", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsAsa),
 		WatchParty("lunch", HumanTask.ID_SYOKUZI_TABERU, static () => StayTime.IsDaytime),
 		WatchParty("fireside", HumanTask.ID_TAKIBI_RANDOM, static () => StayTime.IsNight),

@@ -88,14 +88,17 @@ public sealed class ActivityTest
 		camp.Step(20);
 		Assert.All(family.Humans, human => Assert.Equal((HumanTask.ID_SYOKUZI_TABERU, true), (human.Tasks.FirstId, human.syouhin_[0].IsTabemono())));
 		camp.Until(() => owner.Tasks.FirstId != HumanTask.ID_SYOKUZI_TABERU);
-		Assert.True(owner.GetCharacter().IsAura());
-		// Some are there twice at a time. He goes on glowing when the other one leaves.
-		AppData game = AppData.GetInstance();
-		game.world_.Remove(game.world_.Add(new Human(camp.Map, Human.TYPE_CUSTOMER, owner.characterIndex_, false)));
-		Assert.True(owner.GetCharacter().IsAura());
+		Assert.True(owner.IsAura);
+		// Others who stand for the same row neither glow nor end it when they leave.
+		Human twin = camp.Send(1).Owner;
+		Assert.Equal((owner.characterIndex_, false), (twin.characterIndex_, twin.IsAura));
 		for (int left = 4 * 102 - 20; left > 0; left--, camp.Step())
-			Assert.True(owner.GetCharacter().IsAura());
-		camp.Until(() => !owner.GetCharacter().IsAura());
+		{
+			Assert.True(owner.IsAura);
+			if (left == 300)
+				AppData.GetInstance().world_.Remove(twin);
+		}
+		camp.Until(() => !owner.IsAura);
 		Assert.Contains(owner, camp.Visitors);
 
 		// There are the stars, too.

@@ -23,6 +23,7 @@ public partial class Human
 	public const int FLAG_ASA = 1 << 21; // a new morning
 	public const int FLAG_HIGAERI = 1 << 22; // doesn't stay overnight
 	public const int FLAG_PAY_MONEY = 1 << 23; // the lodging is paid
+	public const int FLAG_AURA = 1 << 24; // glows for joy
 
 	/// <summary>From the cell of a visitor to its neighbours, by directions.</summary>
 	public static readonly int[][] DIRECT1 = [[0, -1], [1, 0], [0, 1], [-1, 0]];

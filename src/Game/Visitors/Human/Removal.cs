@@ -15,9 +15,7 @@ public partial class Human
 		rideTarget_?.rideTarget_ = null;
 		rideTarget_ = null;
 		LeavePartner();
-		// Others who stand for the same row go on glowing.
-		if (TopOwner == this)
-			GetCharacter()?.auraFrame_ = 0;
+		EndAura();
 		group_?.RemoveHuman(this);
 		LeaveHome();
 		if (map_.syoutai_ != null && map_.syoutaiHuman_ == this)

@@ -1,3 +1,4 @@
+using data;
 using ui;
 
 namespace game;
@@ -7,6 +8,9 @@ public partial class Human
 {
 	/// <summary>Frames of the glow until it begins anew.</summary>
 	internal const int AURA_LENGTH = 20;
+
+	/// <summary>Does it glow? The row alone can't tell, as several guests at a time may stand for the same one.</summary>
+	public bool IsAura => (flag_ & FLAG_AURA) != 0 && GetCharacter().IsAura();
 
 	protected override bool Step()
 	{
@@ -23,11 +27,19 @@ public partial class Human
 
 	private void UpdateAura()
 	{
-		if (home_ == null || TopOwner != this || GetCharacter() is not { auraFrame_: > 0 } character)
+		if (!IsAura)
 			return;
+		Character character = GetCharacter();
 		character.auraFrame_--;
 		if (character.auraFrame_ == 0)
 			character.auraFrame_ = AURA_LENGTH;
+	}
+
+	internal void EndAura()
+	{
+		if (IsAura)
+			GetCharacter().auraFrame_ = 0;
+		flag_ &= ~FLAG_AURA;
 	}
 
 	/// <summary>Is it high time to go to bed or to leave?</summary>

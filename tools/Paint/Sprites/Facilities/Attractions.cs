@@ -571,6 +571,8 @@ internal static class Attractions
 		balloon.Outline();
 		foreach (int side in (int[])[-1, 1])
 			balloon.Line(36 + 9 * side, 78, 36 + 12 * side, 101, Wood2);
+		// It is too warm for snow.
+		balloon.Snowed = balloon;
 		return balloon;
 	}
 }

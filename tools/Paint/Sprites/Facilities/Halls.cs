@@ -208,6 +208,7 @@ internal static class Halls
 		return hall;
 	}
 
+	/// <summary>A blue one with a lid, larger than any cook.</summary>
 	/// <param name="y">The middle of its foot.</param>
 	private static void PutPot(Sprite hall, int y)
 	{
@@ -245,6 +246,7 @@ internal static class Halls
 		return hall;
 	}
 
+	/// <summary>Yellow and white, and open.</summary>
 	/// <param name="y">The middle of its rim.</param>
 	private static void PutUmbrella(Sprite hall, int y)
 	{

@@ -89,7 +89,10 @@ internal static class Terraces
 			foreach (int x in (int[])[-33, 31])
 				roof.Rect(X + x, LINE - 2, 3, 36, Wood3);
 			roof.Row(X - 31, LINE, 63, Wood2);
-			roof.Polygon([(X - 22, LINE), (X + 1, LINE), (X + 8, LINE + 9), (X + 2, LINE + 14), (X - 2, LINE + 10), (X - 2, LINE + 29), (X - 19, LINE + 29), (X - 19, LINE + 10), (X - 23, LINE + 14), (X - 29, LINE + 9)], Red3);
+			roof.Polygon([(X - 22, LINE), (X + 1, LINE), (X + 8, LINE + 9), (X + 2, LINE + 14), (X - 23, LINE + 14), (X - 29, LINE + 9)], Red3);
+			roof.Polygon([(X - 19, LINE + 10), (X - 23, LINE + 14), (X - 19, LINE + 14)], None);
+			roof.Polygon([(X - 2, LINE + 10), (X + 2, LINE + 14), (X - 2, LINE + 14)], None);
+			roof.Rect(X - 19, LINE + 14, 17, 15, Red3);
 			roof.Polygon([(X - 15, LINE), (X - 6, LINE), (X - 10.5, LINE + 6)], Cream);
 			roof.Rect(X - 19, LINE + 18, 17, 4, White);
 			roof.Rect(X + 12, LINE, 17, 9, Blue3);

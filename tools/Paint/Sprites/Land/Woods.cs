@@ -86,7 +86,8 @@ internal static class Woods
 		Ramp tones = Leaves(season, new(Leaf3, Grass2, Grass3, Grass4), new(Wood3, Orange, Yellow, Straw));
 		tree.PutCrown(
 			tones,
-			new(19, 27, 7, 8, 35, 2.6, IsSunny: false), new(19, 36, 9, 7, 31, 2.6, IsSunny: false), new(11, 27, 7, 8, 32, 2.6), new(28, 26, 7, 8, 33, 2.6), new(19, 13, 8, 10, 34, 2.6));
+			new(19, 27, 7, 8, 35, 2.6, IsSunny: false),
+			new(19, 36, 9, 7, 31, 2.6, IsSunny: false), new(11, 27, 7, 8, 32, 2.6), new(28, 26, 7, 8, 33, 2.6), new(19, 13, 8, 10, 34, 2.6));
 		return tree;
 	}
 

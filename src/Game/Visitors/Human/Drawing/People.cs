@@ -23,7 +23,7 @@ public partial class Human
 	{
 		float x = look.Pos.X;
 		float y = look.Pos.Y - look.Pos.H - lift;
-		if (apdat_.IsFever() && !IsInvited || TopOwner == this && GetCharacter().IsAura())
+		if (apdat_.IsFever() && !IsInvited || IsAura)
 			DrawAura(g, x, y, depth - 2);
 		look.Draw(g, GetCharacter(), x, y, depth, look.Basket == NONE ? NONE : light);
 		if (IsLeaderAt(HumanTask.ID_TAKIBI_BUILD) && task_.First.Frame < TAKIBI_BUILD_TIME)

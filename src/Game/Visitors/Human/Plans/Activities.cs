@@ -40,8 +40,8 @@ internal static class Activities
 	/// <summary>The glow of a happy leader ends when he has something else to do.</summary>
 	private static void RenewAura(Human guest)
 	{
-		if (guest.TopOwner == guest && guest.GetCharacter() is { auraFrame_: <= AURA_LENGTH } character)
-			character.auraFrame_ = 0;
+		if (guest.IsAura && guest.GetCharacter().auraFrame_ <= AURA_LENGTH)
+			guest.EndAura();
 	}
 
 	/// <summary>Whoever has no stay leaves when he has done enough, or when it gets late.</summary>

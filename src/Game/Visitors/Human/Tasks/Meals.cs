@@ -128,6 +128,7 @@ internal static class Meals
 			return;
 		character.auraFrame_ = character.tensyon_ * AURA_FRAMES;
 		character.tensyon_ = 0;
+		guest.flag_ |= FLAG_AURA;
 		float y = guest.Position.Y - guest.Position.H - guest.Cell.GetFloorHeight();
 		MyEffect.AddGameAnime(R.Game.EFFECT_TENANTUSE01, guest.Position.X, y, 0);
 	}
