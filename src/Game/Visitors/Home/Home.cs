@@ -126,12 +126,8 @@ public partial class Home : ISerializable
 	public Point GetActivityHistoryPoint() => Building?.GetTentEffectPoint() ?? GetCenter();
 
 	/// <summary>Does the owner glow?</summary>
-<<<<<<< HEAD
-	[Obsolete("Nothing in the game calls this. Character.IsAura tells.")]
-	public bool IsAura() => Owner?.GetCharacter()?.IsAura() ?? false;
-=======
+	[Obsolete("Nothing in the game calls this. Human.IsAura tells.")]
 	public bool IsAura() => Owner?.IsAura ?? false;
->>>>>>> glow
 
 	private Rect Widen(int left, int top, int right, int bottom, Rect land)
 	{
