@@ -36,7 +36,7 @@ public sealed class MyConfig : Config
 	public static readonly int UPDATE_UPDATE62 = 1; // guests who come for the day
 	public static readonly int UPDATE_UPDATE63 = 1; // guests who come to stay
 
-	// Likewise a part of the picture.
+	// Each leaves out a part of the picture when it is 0.
 	public static readonly int DRAW_HUMAN = 1; // visitors
 	public static readonly int DRAW_MAPCHIP_DYNAMIC = 1; // what is on the maps and moves
 	public static readonly int DRAW_MAPCHIP_STATIC = 1; // the ground and what stands still

@@ -9,7 +9,7 @@ namespace system;
 [Obsolete("Nothing in the game calls this. Only friends need these texts.")]
 public static class ZorvaText
 {
-	/// <summary>Those that the language packs lack, by the Japanese.</summary>
+	/// <summary>The texts that the language packs lack, by the Japanese.</summary>
 	private static readonly Dictionary<string, string> TRANSLATE_TABLE = [];
 
 	public static string LT(string text)

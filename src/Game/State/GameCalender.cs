@@ -76,10 +76,10 @@ public struct GameCalender(long time)
 		set => Set(value, TIME_SECOND, 1);
 	}
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. time_ has it.")]
 	public readonly long GetTimeInMillis() => time_;
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. time_ has it.")]
 	public void SetTimeInMillis(long time) => time_ = time;
 
 	public override readonly string ToString() =>

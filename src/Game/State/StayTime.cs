@@ -26,7 +26,7 @@ public static class StayTime
 	public static readonly int[][] SUNSET_TIMEZONE =
 		[WINTER, WINTER, SPRING, SPRING, SPRING, SUMMER, SUMMER, SUMMER, SUMMER, SUMMER, SUMMER, WINTER];
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. S.Gametime has it.")]
 	public static long Time
 	{
 		get => S.Gametime;

@@ -296,11 +296,17 @@ public sealed class ClickTest : IDisposable
 		Assert.True(thing.IsDisposed);
 	}
 
-	[Fact]
-	public void AClickOnTheCountersEndsThere()
+	/// <summary>The counters at the right are over the map, and a guest who rejoices at the left is over the key to the camp's window.</summary>
+	[Theory]
+	[InlineData(-1)]
+	[InlineData(1)]
+	public void AClickOnWhatOnlyInformsEndsThere(int side)
 	{
 		PointF point = GetPoints(Enter(false, 100))[1];
-		Screen.world_.Camera.Center = point + new PointF(20 - MapFormBase.VIEW_W / 2, MapFormBase.VIEW_H / 2 - 10, 0);
+		Character guest = Character.data[4];
+		guest.EffectFrame = 40;
+		Player.Hub.effCharacter_.Add(guest);
+		Screen.world_.Camera.Center = point + new PointF(side * (MapFormBase.VIEW_W / 2 - 20), MapFormBase.VIEW_H / 2 - 10, 0);
 		player_.Wait(2);
 		player_.Click(point);
 		Assert.True(Screen.IsTop());

@@ -15,13 +15,15 @@ public sealed class LandscapeTest
 
 	/// <summary>The player can begin on any of them, and none looks broken.</summary>
 	[Fact]
-	public void EachNewGameHasALandOfItsOwn()
+	public void EachNewGameHasALandAndLuckOfItsOwn()
 	{
 		_ = RunningGame.Instance;
 		HashSet<string> lands = [];
+		HashSet<int> lucks = [];
 		for (long seed = 0; seed < SEEDS; seed++)
 		{
 			AppData.GetInstance().NewGame(0, ["森", seed]);
+			lucks.Add(AppData.Random(int.MaxValue));
 			GameMap map = AppData.GetInstance().map_;
 			Assert.True(IsReached(map, Assert.Single(map.GetBuildingList2(ChipModel.TYPE_KANRIGOYA))), $"The reception of {seed}");
 			Assert.Contains(map.GetBuildingList(ChipModel.ID_DEIRIGUCHI), entrance => IsReached(map, entrance));
@@ -35,6 +37,7 @@ public sealed class LandscapeTest
 			lands.Add(string.Join('\n', terraces.Select(static row => string.Concat(row))));
 		}
 		Assert.Equal(SEEDS, lands.Count);
+		Assert.Equal(SEEDS, lucks.Count);
 	}
 
 	private static bool IsReached(GameMap map, Building building) => map.Way[building.yi_][building.xi_];

@@ -15,7 +15,7 @@ public sealed class HumanTaskTest
 {
 	private readonly HumanTask tasks_ = new(new MapObject(null), null);
 
-	/// <summary>Saves and tables hold the numbers.</summary>
+	/// <summary>Saves and tables hold the numbers. New pastimes get higher ones.</summary>
 	[Fact]
 	public void KindsKeepTheirNumbersAndNames()
 	{

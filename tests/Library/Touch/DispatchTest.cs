@@ -143,14 +143,18 @@ public sealed class DispatchTest : TouchTest
 	}
 
 	/// <summary>Whoever has begun something with a touch asks the surface whether that goes on.</summary>
-	[Fact]
-	public void ATouchThatIsClearedIsOver()
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void ATouchThatIsClearedIsOver(bool moves)
 	{
 		Show();
 		Down(50, 50);
 		int touch = lower_.GetTouch();
 		Move(60, 50);
 		Assert.True(lower_.IsTouch(touch));
+		if (moves)
+			Send(MotionEvent.ACTION_MOVE, 70, 50);
 		lower_.ClearTouchEvent();
 		Assert.False(lower_.IsTouch(touch));
 		Assert.Contains("CANCEL", Frame());

@@ -43,7 +43,7 @@ public partial class ZvPopupMessageComponent : ComponentBase, ISerializable
 		/// <summary>One after the other, above those that stay.</summary>
 		Float = 0,
 
-		/// <summary>They rise from below and push the others up.</summary>
+		/// <summary>New ones rise from below and push the others up.</summary>
 		BottomUp = 1,
 	}
 

@@ -18,7 +18,7 @@ public abstract partial class ZvMap<Stage, Floor, MapChip, Building, ChipModel> 
 	/// <summary>All that stand on the map, in the order in which they were built.</summary>
 	public List<Building> buildings_ = [];
 
-	/// <summary>Those that the present update has still to reach. Buildings may come and go meanwhile.</summary>
+	/// <summary>The buildings that the present update has still to reach. Others may come and go meanwhile.</summary>
 	private readonly List<Building> updating_ = [];
 
 	/// <summary>The cells by row and column; none before the map is loaded.</summary>

@@ -217,7 +217,7 @@ public partial class ZvGameView
 
 	public void OnTouchChat(int type, int v, TouchEvent e)
 	{
-		if (type == TouchEvent.TYPE_UP && Config.URL_CHAT != "")
+		if (e.endsPress && Config.URL_CHAT != "")
 			Canvas.OpenBrowser(Config.URL_CHAT);
 	}
 

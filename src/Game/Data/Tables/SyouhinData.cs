@@ -91,7 +91,7 @@ public class SyouhinData : FindableData<SyouhinData>
 
 	public int GetRyouriIcon() => icon_;
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. name_ has it.")]
 	public string GetName() => name_;
 
 	public override void OnSerialize(OutputStream stream)

@@ -43,7 +43,7 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	/// <summary>The number of a pastime (<c>HumanTask</c>), or 6 for none: he stands where he is, or uses the facility.</summary>
 	public int humanTaskId_;
 
-	/// <summary>How that looks.</summary>
+	/// <summary>The animation of whoever does it.</summary>
 	public int sebChara_;
 
 	/// <summary>The largest group that does it; -1 for any.</summary>

@@ -16,7 +16,7 @@ public partial class MyFormBase(FormStyles style, int id = -1) : ZvFormBase(id, 
 	protected static AppData apdat_ => AppData.GetInstance();
 
 	/// <summary>The window that this form has opened, if it is one of the game's.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. dialog_ has it.")]
 	protected SubForm sub_
 	{
 		get => dialog_ as SubForm;
@@ -63,12 +63,12 @@ public partial class MyFormBase(FormStyles style, int id = -1) : ZvFormBase(id, 
 	/// <param name="cmds">The answers, with tabs between them.</param>
 	/// <param name="defaultSelect">The answer that is chosen at first.</param>
 	/// <param name="args">For whoever reads the answer.</param>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Whoever asks gives what hears of the answer.")]
 	public bool Push(string text, string cmds, int defaultSelect, object args) => Push(null, text, cmds, defaultSelect, args);
 
 	/// <param name="name">For whoever reads the answer.</param>
 	/// <inheritdoc cref="Push(string, string, int, object)"/>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Whoever asks gives what hears of the answer.")]
 	public bool Push(string name, string text, string cmds, int defaultSelect, object args)
 	{
 		dialog_ = SubForm.MakeDialog(text, cmds, defaultSelect);

@@ -7,8 +7,7 @@ using zorva.vessa.ui;
 
 namespace ui;
 
-// Gauges. None looks full before it is. Without a maximum there is nothing to fill. The game shows those for happiness, difficulty and
-// popularity, and the general one (DrawGauge00); nothing asks for the others.
+// Gauges. None looks full before it is. Without a maximum there is nothing to fill.
 public static partial class AppDraw
 {
 	private static readonly Word SATISFIED =

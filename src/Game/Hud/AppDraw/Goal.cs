@@ -11,7 +11,8 @@ namespace ui;
 public static partial class AppDraw
 {
 	/// <param name="frame">Since he got it.</param>
-	public static void DrawMokutekiTassei(Graphics g, int x, int y, Character chara, int frame)
+	/// <returns>Where the picture is.</returns>
+	public static Rect DrawMokutekiTassei(Graphics g, int x, int y, Character chara, int frame)
 	{
 		const int WIDTH = 80;
 		const int HEIGHT = 50;
@@ -38,6 +39,7 @@ public static partial class AppDraw
 		g.PushClip(plate.X, plate.Y, plate.Width, plate.Height);
 		TextLayout.Draw(g, chara.name_, plate.X, plate.Y, plate.Width, plate.Height, GUtil.COLOR_BLACK, 0, CENTERED);
 		g.PopClip();
+		return box;
 	}
 
 	private static void DrawHappyGuest(Graphics g, Character chara, Rect box, int time)

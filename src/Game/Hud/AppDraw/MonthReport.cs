@@ -15,7 +15,7 @@ public static partial class AppDraw
 	/// <summary>What is said in each month of a quarter, from its last one on.</summary>
 	private static readonly string[] RESTOCKING = ["商品の仕入れを2か月後に行います。", "商品の仕入れを来月行います。", "お店の商品を仕入れました。"];
 
-	/// <summary>The report of a month. Nothing shows it: a month ends with <see cref="MonthEndReport"/>.</summary>
+	/// <summary>The report of a month.</summary>
 	/// <param name="frame">Since the report has come; -1 while it isn't there.</param>
 	[Obsolete("Nothing in the game calls this. The month is reported by MonthEndReport.")]
 	public static void DrawGetsumatsuHoukoku(Graphics g, int frame)

@@ -70,7 +70,7 @@ public partial class GUtil
 		g.FillArc(BoxX1, BoxY2 - SIDE, SIDE, SIDE, 180, 90);
 	}
 
-	/// <summary>A pale one.</summary>
+	/// <summary>A pale box with round corners, between two of its corners.</summary>
 	/// <inheritdoc cref="DrawBox(Graphics, float, float, float, float, int, int)"/>
 	[Obsolete("Nothing in the game calls this.")]
 	public static void DrawBox(Graphics g, int x, int y, int r, int b) => DrawBox(g, x, y, r, b, 0, ROUND_FILL);

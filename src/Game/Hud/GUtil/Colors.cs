@@ -6,7 +6,7 @@ namespace ui;
 /// <summary>Draws what the screens and windows of the game are made of. Each call leaves the colour that it used last.</summary>
 public partial class GUtil : GraphicsUtil
 {
-	// Those of texts and signs. The paper has its own, such as Paper.CHOSEN for what is selected.
+	// The colours of texts and signs. The paper has its own, such as Paper.CHOSEN for what is selected.
 	public const int COLOR_SELECT = unchecked((int)0xFF43DEFF);
 	public const int COLOR_BLACK = unchecked((int)0xFF1E1E1E);
 	public const int COLOR_DARK_GRAY = unchecked((int)0xFF4F4F4F);

@@ -33,7 +33,7 @@ public partial class Building : ZvBuilding
 
 	public GameMap map_ => (GameMap)Map;
 
-	/// <summary>Null without one.</summary>
+	/// <summary>What it is; null for something without a model.</summary>
 	public ChipModel Model => Core;
 
 	// The cells that it covers, with the last column and row as its ends.
@@ -53,7 +53,7 @@ public partial class Building : ZvBuilding
 
 	private static AppData apdat_ => AppData.GetInstance();
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Model has it.")]
 	public ChipModel GetModel() => Model;
 
 	/// <summary>The name that the player gave it, or that of its model.</summary>

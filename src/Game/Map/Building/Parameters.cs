@@ -25,7 +25,7 @@ public partial class Building
 	public int GetParam(int p, bool force, bool bonus) =>
 		force ? FindParam(p, bonus) : p == ChipModel.PARAM1 ? GetEnvironment() : params_[p];
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. ChipModel.GetMaxParamValue has the limit.")]
 	public int GetMaxParamValue(int p) => Model.GetMaxParamValue(p) + GetCombinationBonus(p);
 
 	/// <summary>What the ground adds.</summary>

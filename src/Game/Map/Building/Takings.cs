@@ -51,8 +51,8 @@ public partial class Building
 			tipAmount_ = Graph.Easing(1, TIP_AMOUNT_MAX, max - first, tip_ - first, 0);
 	}
 
-	/// <summary>Adds to it.</summary>
-	/// <returns>How much of it the coins show that weren't there before.</returns>
+	/// <summary>Adds to its takings.</summary>
+	/// <returns>How much of them the coins show that weren't there before.</returns>
 	internal int AddVisibleTip(int money)
 	{
 		(int before, bool wasVisible) = (tip_, tipAmount_ > 0);
@@ -89,7 +89,7 @@ public partial class Building
 		return registerTipMax_;
 	}
 
-	/// <summary>Collects it.</summary>
+	/// <summary>Collects its takings.</summary>
 	/// <returns>Was there anything?</returns>
 	public bool PickTip()
 	{
@@ -98,6 +98,8 @@ public partial class Building
 		S.LastPickMonth = AppData.GetGameCalendar().Month;
 		if (tip < 1)
 			return false;
+		// Whoever does it needn't be told how.
+		EventData.data[EventData.ID_PICK_MONEY].executed_ = true;
 		apdat_.AddUriage(tip);
 		apdat_.AddMoney(tip);
 		R.Sound.Se04Nyukin.SetPitch(COIN_PITCHES[coinPitch_]);

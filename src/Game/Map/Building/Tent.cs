@@ -32,7 +32,7 @@ public partial class Building
 
 	public bool IsTentBuild() => TentState == TENT_STATE.BUILD;
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Home.IsTentBuildEnd tells.")]
 	public bool IsTentBuildEnd() => TentState == TENT_STATE.WAIT;
 
 	public bool IsTentRemove() => TentState == TENT_STATE.REMOVE;

@@ -51,7 +51,7 @@ public abstract class Popup<T> : Popup
 	public static void AddSurplus(float x, float y, float h, long value, long bonus, int wait) =>
 		Add(Types.Money, x, y, h, SUM_TIME, wait, value, bonus);
 
-	/// <summary>Takings were collected. The game shows <see cref="AddSurplus"/> instead.</summary>
+	/// <summary>Takings were collected.</summary>
 	[Obsolete("Nothing in the game calls this. AddSurplus shows sums.")]
 	public static void AddUriage(float x, float y, float h, long value, long bonus, int wait) =>
 		Add(Types.URIAGE, x, y, h, SUM_TIME, wait, value, bonus);

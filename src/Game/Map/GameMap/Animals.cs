@@ -11,7 +11,7 @@ public partial class GameMap
 	/// <summary>The places at their home that are theirs.</summary>
 	private const int ANIMAL_PLACES = 1;
 
-	/// <summary>Those who live at the facility that is being looked at.</summary>
+	/// <summary>The animals that live at the facility that is being looked at.</summary>
 	private readonly List<Human> animals_ = [];
 
 	/// <summary>Lets the animals live at a facility that its combinations bring.</summary>

@@ -30,7 +30,7 @@ public partial class GameMap
 
 	/// <summary>What the facilities around a site would bring it.</summary>
 	/// <param name="rotation">0 unless it is turned.</param>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Map/Kukaku/Parameters.cs adds up what is around a site.")]
 	public int GetParam(int xi, int yi, KukakuData kukaku, int p, int rotation)
 	{
 		(int width, int height) = (kukaku.GetWidthNum(), kukaku.GetHeightNum());

@@ -42,13 +42,13 @@ public partial class GameMap
 	}
 
 	/// <summary>The cell of a site where a tent belongs.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Gear.FindPlace says where guests put up what they have brought.")]
 	public MapChip GetRandomTentMapChip(Human human, ChipModel tent, Kukaku kukaku) => tent.GetWidthNum() == 1
 		? Mapchips[kukaku.Top + 1][kukaku.Left + 1]
 		: Mapchips[kukaku.Top + tent.GetHeightNum() - 1][kukaku.Left + tent.GetWidthNum() - 1];
 
 	/// <summary>Any cell of a site where a tent has room.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Gear.FindPlace says where guests put up what they have brought.")]
 	public MapChip GetRandomTentMapChip2(Human human, ChipModel tent, Kukaku kukaku)
 	{
 		Rect area = kukaku.GetRect(0);
@@ -59,7 +59,7 @@ public partial class GameMap
 	}
 
 	/// <summary>A cell beside a visitor's tent where his gear has room.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Gear.FindPlace says where guests put up what they have brought.")]
 	public MapChip GetRandomEquipmentMapChip(Human human, ChipModel equipment)
 	{
 		if (human.MyHome is not { IsTentNotHave: false, Building: { } tent })

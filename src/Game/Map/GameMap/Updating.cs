@@ -15,7 +15,7 @@ public partial class GameMap
 	private readonly List<Building> stayBuildings_ = [];
 	private readonly List<Building> newStayBuildings_ = [];
 
-	/// <summary>Those that the present update has still to reach. Facilities may come and go meanwhile.</summary>
+	/// <summary>The facilities that the present update has still to reach. They may come and go meanwhile.</summary>
 	private readonly List<Building> updating_ = [];
 
 	/// <summary>The frame of the automatic doors; -1 while they are shut.</summary>
@@ -81,7 +81,7 @@ public partial class GameMap
 
 	private bool IsInUse(Building b) => !b.IsDisposed && b.ModelId != ChipModel.ID_SYOUGAIBUTSU && IsOnBoughtLand(b);
 
-	/// <summary>Those who live somewhere have no visitors, unless they are animals.</summary>
+	/// <summary>Can guests come to a facility? Those who live there have no visitors, unless they are animals.</summary>
 	private static bool CanBeVisited(Building b) =>
 		b.Model.IsVisit() && (b.Owner == null ? b.IsStayOK() : b.Model.IsDoubutsuSumika());
 

@@ -26,7 +26,7 @@ public partial class Kukaku
 		&& Touches(b, range));
 
 	/// <summary>How many stand on it that count for the camp.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Kukaku.GetBuildingList has them.")]
 	public int GetBuildingNum() =>
 		Camp.buildings_.FindAll(b => !Owns(b) && b.Model.IsCount() && CheckLot(b.xi_, b.yi_)).Count;
 

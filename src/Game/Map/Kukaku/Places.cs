@@ -27,7 +27,7 @@ public partial class Kukaku
 	/// <summary>Its middle on the ground.</summary>
 	public Point GetKukakuCenterPoint() => new(MiddleChip.X + GameMap.STEP_X, MiddleChip.Y, 0);
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. GetKukakuCenterPoint has it.")]
 	public Point GetDepthCenterPoint() => GetKukakuCenterPoint();
 
 	/// <summary>Does no road lead to it?</summary>

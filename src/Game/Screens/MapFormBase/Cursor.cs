@@ -43,15 +43,15 @@ public partial class MapFormBase
 
 	/// <summary>The cell at a point of the world.</summary>
 	/// <param name="touch">Of cells that stand higher and hide the point, the foremost comes first.</param>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. GameMap.GetSeenCell finds it.")]
 	public Location GetCellLocation(float x, float y, bool touch) => touch ? map_.GetSeenCell(x, y) : map_.GetCellLocation(x, y);
 
 	/// <inheritdoc cref="GetCellLocation(float, float, bool)"/>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. GameMap.GetSeenCell finds it.")]
 	public Location GetCellLocation(PointF pos, bool touch) => GetCellLocation(pos.X, pos.Y, touch);
 
 	/// <summary>Is a point of the world on a cell, or just beside it?</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. GameMap.FindForemost says what a touch is on.")]
 	public bool CheckTouchCell(int xi, int yi, int tx, int ty) => map_.CheckCellTouch(xi, yi, 1, 1, tx, ty);
 
 	/// <summary>Whom the cursor is on, where that counts; else null.</summary>

@@ -89,17 +89,19 @@ public partial class MapFormBase
 		AppDraw.DrawTopBar(g);
 		if (!IsTop())
 			return;
-		// A click on the counters ends there.
-		Rect counters = AppDraw.DrawTopInfo(g, frame_, false);
-		GameView.AddTouch(
-			g, GameView.ID_RANK, counters.X, counters.Y, counters.Width, counters.Height, 1, TouchOption.Create(TouchOption.FLAG_PINCH_THROUGH));
+		KeepClicks(g, AppDraw.DrawTopInfo(g, frame_, false));
 		Rect strip = Com.PopularityBack.GetBRect(0);
-		GameView.AddTouch(g, GameView.ID_RANK, 0, VIEW_Y, strip.Width, strip.Height, 0, TouchOption.Create().OnTouchEvent(TopInfoPress));
 		if (apdat_.effCharacter_ is [Character guest, ..] && (state_ == STATE_MAIN || state_ == STATE_CATCH))
-			AppDraw.DrawMokutekiTassei(g, 0, VIEW_Y, guest, guest.EffectFrame);
+			KeepClicks(g, AppDraw.DrawMokutekiTassei(g, 0, VIEW_Y, guest, guest.EffectFrame));
+		else
+			GameView.AddTouch(g, GameView.ID_RANK, 0, VIEW_Y, strip.Width, strip.Height, 0, TouchOption.Create().OnTouchEvent(TopInfoPress));
 		DrawBottomInfo(g);
 		DrawRises(g);
 	}
+
+	/// <summary>A click on what only informs ends there, whatever lies behind it.</summary>
+	private static void KeepClicks(Graphics g, Rect place) => GameView.AddTouch(
+		g, GameView.ID_RANK, place.X, place.Y, place.Width, place.Height, 1, TouchOption.Create(TouchOption.FLAG_PINCH_THROUGH));
 
 	/// <summary>Where the notices or the bar at the lower edge begin.</summary>
 	private float BarTop =>

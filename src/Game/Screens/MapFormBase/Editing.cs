@@ -50,17 +50,12 @@ public partial class MapFormBase
 	{
 		ZvMapChip anchor = from?.Building?.Mapchip ?? from;
 		return anchor == null
-			? BeginEdit(STATE_REPLACE, null, 0, Location.Null)
+			? BeginPick(STATE_REPLACE)
 			: BeginEdit(STATE_REPLACE, from.Model, from.Frame, new Location(anchor.Xi, anchor.Yi, 0));
 	}
 
-	/// <summary>Begins to remove things. Whoever has no cursor has to choose the first one: in the middle mostly stands what is newest.</summary>
-	public bool DestructMode()
-	{
-		BeginEdit(STATE_DESTRUCT, null, 0, Location.Null);
-		Placed.Seek(IsKeyMode());
-		return true;
-	}
+	/// <summary>Begins to remove things.</summary>
+	public bool DestructMode() => BeginPick(STATE_DESTRUCT);
 
 	/// <summary>Turns what is being placed.</summary>
 	public void Rotate()
@@ -74,9 +69,11 @@ public partial class MapFormBase
 
 	/// <summary>The buttons below what is being placed or chosen; null before something is, and for those who play with keys.</summary>
 	public int[] GetBuildCommand() =>
-		pad_.IsKeyMode() || IsPicking && GetCursorChip() == null ? null : IsPlacing && state_ != STATE_REPLACE || CanRotate ? GetBuildCommand3 : GetBuildCommand2;
+		pad_.IsKeyMode() || IsPicking && GetCursorChip() == null ? null
+		: IsPlacing && state_ != STATE_REPLACE || CanRotate ? GetBuildCommand3
+		: GetBuildCommand2;
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. ChipModel.GetSize has it.")]
 	public Size GetSize(ChipModel model, int frame) => model.GetSize(frame);
 
 	/// <summary>Forgets what was being edited, and begins with something else.</summary>
@@ -99,6 +96,14 @@ public partial class MapFormBase
 		if (isFirst && model != null)
 			SeekPlace();
 		world_.Refresh();
+		return true;
+	}
+
+	/// <summary>Lets the player choose something. Without a cursor nothing is chosen at first: in the middle mostly stands what is newest.</summary>
+	private bool BeginPick(Id state)
+	{
+		BeginEdit(state, null, 0, Location.Null);
+		Placed.Seek(IsKeyMode());
 		return true;
 	}
 

@@ -95,7 +95,7 @@ public abstract partial class MapFormBase() : MyFormBase(FormStyles.Game)
 	{
 		(world_, map_) = (world, map);
 		Placed = new Placement(world, map);
-		// Its first picture would let it go on, too.
+		// A widget may be updated for its first picture, but no picture lets the world go on.
 		world.IsPlaying = false;
 		AddComponent(world);
 		// What is looked at comes into the middle of that.

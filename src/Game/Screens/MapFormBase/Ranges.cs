@@ -38,7 +38,7 @@ public partial class MapFormBase
 	{
 	}
 
-	/// <summary>Builds it.</summary>
+	/// <summary>Builds a model on a cell.</summary>
 	protected virtual void Lay(MapChip chip, ChipModel model) => map_.Build(model.id_, chip.Xi, chip.Yi, false);
 
 	/// <summary>The player has built on these cells.</summary>

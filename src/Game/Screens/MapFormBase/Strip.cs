@@ -15,9 +15,9 @@ public partial class MapFormBase
 	/// <summary>By <c>MENU_*</c>.</summary>
 	public static readonly string[] MENUNAMES = ["模様替え", "プロフィール", "通知設定"];
 
-	/// <summary>Draws one of them. The game itself shows no such strip.</summary>
+	/// <summary>Draws the name of a thing to do.</summary>
 	/// <param name="item">Its data is one of <c>MENU_*</c>.</param>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. It shows no such strip.")]
 	public static void MenuRender(Graphics g, int x, int y, int width, int height, StripItem item)
 	{
 		const int LETTERS = 16;

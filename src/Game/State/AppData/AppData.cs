@@ -83,7 +83,7 @@ public partial class AppData : ZvAppData
 	public GameMap mapShop_ => worldShop_?.GetObject<GameMap>();
 
 	/// <summary>What is saved beside the games.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. S.System.Current has it.")]
 	public SystemData sysSave_ => S.System.Current;
 
 	/// <summary>The game that is being played; null without one.</summary>

@@ -36,22 +36,22 @@ public partial class AppData
 
 	// Where a cell lies on the screen, on a map with a view of its own.
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. GameMap.GetCellPosition has it.")]
 	public static int GetIsometricX(int xi, int yi, GameMap map) => GetIsometric(xi, yi, map).X;
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. GameMap.GetCellPosition has it.")]
 	public static int GetIsometricY(int xi, int yi, GameMap map) => GetIsometric(xi, yi, map).Y;
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. GameMap.GetCellPosition has it.")]
 	public static Point GetIsometric(int xi, int yi, GameMap map) => map.ViewMode.XStep * xi + map.ViewMode.YStep * yi;
 
 	/// <summary>The middle of a cell on the screen, or a point beside it.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. GameMap.GetCellCenter has it.")]
 	public static Point GetCellCenter(int xi, int yi, int ofsx, int ofsy) => new(
 		GetIsometricX(xi, yi) + (ofsx - ofsy) * 2 + GameMap.STEP_X, GetIsometricY(xi, yi) + ofsx + ofsy + GameMap.STEP_Y, 0);
 
 	/// <summary>The cell under a point of the screen.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. GameMap.GetCellLocation finds it.")]
 	public static Location GetCellLocation(int x, int y)
 	{
 		// So far into the positive that the divisions don't round the wrong way.

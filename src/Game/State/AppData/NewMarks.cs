@@ -19,7 +19,7 @@ public partial class AppData
 	/// <summary>Counts the frames of all marks.</summary>
 	public static void UpdateNewFrame() => CountUp(ref _draw_new_anime_frame);
 
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. AppDraw.DrawNew draws them.")]
 	public void DrawNew(Graphics g, int x, int y, int anchor)
 	{
 		if (MyFormBase.LanguageAddVersion())

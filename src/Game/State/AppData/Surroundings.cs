@@ -52,7 +52,7 @@ public partial class AppData
 	}
 
 	/// <summary>The camp's facilities so far around a plot, without those of the plot itself.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Kukaku.GetBuildingList has them.")]
 	public List<Building> GetBuildingList(int xi, int yi, KukakuData data, int range)
 	{
 		int left = xi - data.GetWidthNum() + 1;
@@ -70,7 +70,7 @@ public partial class AppData
 	}
 
 	/// <summary>The sum of each parameter of those facilities.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Map/Kukaku/Parameters.cs adds up what is around a site.")]
 	public int[] GetParam(int xi, int yi, KukakuData data, int range)
 	{
 		List<Building> buildings = GetBuildingList(xi, yi, data, range);

@@ -15,7 +15,7 @@ internal sealed partial class Landscape
 	/// <summary>After so many draws without any room, all cells are tried in turn.</summary>
 	private const int PATIENCE = 1000;
 
-	// What hides them.
+	// What hides plants.
 	private const int BUSH = 36;
 	private const int STUMP = 80;
 

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using data;
 using java.lang;
+using java.util;
 using map;
 using zorva.framework.util;
 using zorva.vessa.type;
@@ -14,7 +15,7 @@ public partial class SaveManager
 {
 	private const int START_TIME = 25_200;
 
-	/// <param name="args">The name of the camp. Behind it may stand a seed, for land that others have, too.</param>
+	/// <param name="args">The name of the camp. Behind it may stand a seed, for the land and luck that others have, too.</param>
 	protected override void OnNewGame(object[] args)
 	{
 		// Whatever happens, it is asked anew before the next game.
@@ -22,7 +23,9 @@ public partial class SaveManager
 		S.NewsavedataVersion = SaveData.SAVEDATA_VERSION;
 		S.Time = START_TIME;
 		S.strName = (string)args[0];
-		MakeMaps(args is [_, long seed] ? seed : JSystem.CurrentTimeMillis());
+		long seed = args is [_, long given] ? given : JSystem.CurrentTimeMillis();
+		S.RandomSeed = new JRandom(seed).NextInt();
+		MakeMaps(seed);
 		if (carriesOver)
 			Hub.hikitsugi_.Apply();
 		Start();

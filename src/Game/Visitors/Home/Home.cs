@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using data;
 using map;
@@ -125,6 +126,7 @@ public partial class Home : ISerializable
 	public Point GetActivityHistoryPoint() => Building?.GetTentEffectPoint() ?? GetCenter();
 
 	/// <summary>Does the owner glow?</summary>
+	[Obsolete("Nothing in the game calls this. Human.IsAura tells.")]
 	public bool IsAura() => Owner?.IsAura ?? false;
 
 	private Rect Widen(int left, int top, int right, int bottom, Rect land)

@@ -50,7 +50,7 @@ public partial class Human
 	public static new int Rotate(ZvBuilding b, int dir) => dir != NONE && IsMirrored(b) ? Dir.END - 1 - dir : dir;
 
 	/// <summary>Stays where it is for good, mirrored if need be.</summary>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Visits.Use is what guests do at a facility.")]
 	public bool DoStay(TaskController controller, Task task, out bool finished)
 	{
 		Rotate(targetBuild_, task.Paint);

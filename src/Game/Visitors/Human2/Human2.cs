@@ -92,15 +92,6 @@ public partial class Human2 : Visitor
 
 	public void ClearSyouhin() => syouhin_.Clear();
 
-	/// <summary>Drops all that it was to do. Nothing has been chosen yet.</summary>
-	[Obsolete("Nothing in the game calls this.")]
-	public bool ActionPre(bool clear_task)
-	{
-		if (clear_task)
-			Stop();
-		return false;
-	}
-
 	[Obsolete("Nothing in the game calls this.")]
 	public void TaskAdd(Id taskId, int time)
 	{

@@ -46,7 +46,7 @@ public partial class HumanGroup
 
 	/// <summary>A free place at a building.</summary>
 	/// <param name="node_index">-1 if there is none.</param>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Facilities.TaskAddQueue gives everybody a place.")]
 	public static void GetStayPosition(Building building, out Point pos, out int dir, out int node_index)
 	{
 		bool[] used = new bool[building.GetUsageNodeNum(0)];
@@ -91,7 +91,7 @@ public partial class HumanGroup
 	}
 
 	/// <param name="index">From 0 to 8.</param>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Formation says where everybody stands.")]
 	public Point GetSyuugouPoint(MapChip chip, Human human, int index)
 	{
 		(int x, int y) = SYUUGOU_OFFSET[index];

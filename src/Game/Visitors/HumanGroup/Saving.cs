@@ -37,7 +37,7 @@ public partial class HumanGroup
 			child_ = Saved.FindAll(childs, index => Saved.Find(Camp.HumanGroupList, index));
 			parent_ = Saved.Find(Camp.HumanGroupList, parent);
 			Kuruma = Camp.GetObject<Human>(kuruma);
-			// Others still find theirs by its place in the list.
+			// An empty group goes last: others still find theirs by its place in the list.
 			if (Humans.Count == 0)
 				StreamUtil.AddFinalDeserialize(Dissolve);
 		});

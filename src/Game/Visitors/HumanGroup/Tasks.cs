@@ -59,7 +59,7 @@ public partial class HumanGroup
 
 	/// <summary>Lets one member after the other start.</summary>
 	/// <param name="time_span">Frames between them.</param>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Ways.TaskAddRoute lets them start one after the other.")]
 	public void AddIdleChildren(int time_span)
 	{
 		for (int i = 1; i < Humans.Count; i++)

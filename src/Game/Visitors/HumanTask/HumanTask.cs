@@ -20,7 +20,7 @@ public partial class HumanTask(MapObject obj, TaskController.DoTaskDelegate meth
 
 	/// <param name="fukidashiId">The words, by their number in <see cref="ui.Fukidashi"/>.</param>
 	/// <param name="time">In frames, as the delay before it.</param>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. SetFukidashi lets visitors speak.")]
 	public new void AddFukidashi(int fukidashiId, int time, int delay) => Add(ID_FUKIDASHI, fukidashiId, time, delay);
 
 	public void AddVisible(bool visible) => Add(ID_VISIBLE, visible ? 1 : 0);

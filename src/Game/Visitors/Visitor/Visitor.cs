@@ -132,6 +132,16 @@ public abstract partial class Visitor(GameMap map, Func<MapObject, TaskControlle
 		LetGo();
 	}
 
+	/// <param name="clear_task">Does it stop what it does?</param>
+	/// <returns>False in any case: nothing has been chosen yet.</returns>
+	[Obsolete("Nothing in the game calls this. Stop does it.")]
+	public bool ActionPre(bool clear_task)
+	{
+		if (clear_task)
+			Stop();
+		return false;
+	}
+
 	/// <summary>It only forgets what it has to do, with its group.</summary>
 	public abstract void ClearTask();
 

@@ -41,8 +41,7 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 		Form.Buttons = ["OK"];
 		Form.jingle_ = Sound.SE_SHUWAWAWAAAAN01;
 		item_ = ItemData.data[Form.value1_];
-		item_.SubStockNum(1, false);
-		item_.new_ = false;
+		item_.TakeOne();
 		item_.Randomize();
 		foreach (int parameter in (ReadOnlySpan<int>)[ChipModel.PARAM0, ChipModel.PARAM1, ChipModel.PARAM2])
 			AddGain(parameter);

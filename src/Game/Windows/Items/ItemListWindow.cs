@@ -99,8 +99,7 @@ internal sealed class ItemListWindow : ListWindow
 		if (told == -1)
 			return;
 		item.StartKouka();
-		item.SubStockNum(1, false);
-		item.new_ = false;
+		item.TakeOne();
 		if (item.koukaType_ == ItemData.KOUKATYPE_2)
 			Restock(item.koukaValue_);
 		else if (item.koukaType_ == ItemData.KOUKATYPE_4)

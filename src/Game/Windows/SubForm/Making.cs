@@ -30,12 +30,12 @@ public partial class SubForm
 	/// <summary>Somebody speaks.</summary>
 	/// <param name="charaId">Who.</param>
 	/// <param name="arg">What takes the place of the placeholders, with tabs between; null or empty for the speaker's name.</param>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Whatever people say is a row of TalkData.")]
 	public static SubForm MakeTalkForm(int charaId, string text, string arg) => MakeTalkForm(charaId, [text], arg);
 
 	/// <param name="textList">One text a page.</param>
 	/// <inheritdoc cref="MakeTalkForm(int, string, string)"/>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. Whatever people say is a row of TalkData.")]
 	public static SubForm MakeTalkForm(int charaId, string[] textList, string arg) =>
 		MakeTalkForm(new TalkData { chara_ = charaId, next_ = -1, text_ = textList }, arg, null);
 

@@ -42,16 +42,10 @@ public partial class SubForm
 		Rect inside = GUtil.ContractRect(place, EDGE);
 		int height = AppDraw.GetModelHeight(model, frame);
 		int whole = height + GameMap.SIZE_H;
-		int room = inside.Height + LAWN;
 		bool isSmall = !build && 2 * whole <= place.Height && model.category_ != ChipModel.CATEGORY_00;
-		float scale = 1;
-		if (whole > room)
-			scale = 2 * whole <= 3 * room ? 2 / 3f : Math.Min(0.5f, inside.Height / (float)whole);
-		else if (isSmall)
-			scale = 2;
 		// Only its lawn may end at the sides.
-		float across = inside.Width / (float)AppDraw.GetModelWidth(model, frame);
-		scale = Math.Min(scale, across >= 2 ? 2 : across >= 1 ? 1 : across >= 2 / 3f ? 2 / 3f : Math.Min(0.5f, across));
+		int width = AppDraw.GetModelWidth(model, frame);
+		float scale = isSmall && 2 * width <= inside.Width ? 2 : Math.Min(Shrink(whole, inside.Height, LAWN), Shrink(width, inside.Width, 0));
 		float y = scale != 1 || isSmall
 			? place.Center.Y + scale * (height - GameMap.SIZE_H) / 2
 			: (build ? place.Bottom - 11 - GameMap.SIZE_H : place.Center.Y) + AppDraw.GetModelDrop(model);
@@ -67,6 +61,11 @@ public partial class SubForm
 		if (obstacle)
 			g.PopRenderMode();
 	}
+
+	/// <summary>The scale in which something has room: the whole, two thirds, or half of its size, and only then any.</summary>
+	/// <param name="more">The room that it may take beyond that as long as it isn't so small.</param>
+	private static float Shrink(int size, int room, int more) =>
+		size <= room + more ? 1 : 2 * size <= 3 * (room + more) ? 2 / 3f : Math.Min(0.5f, room / (float)size);
 
 	/// <summary>Draws a site in a frame.</summary>
 	/// <param name="foot">How much of the picture something else will cover, from below.</param>

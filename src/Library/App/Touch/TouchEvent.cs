@@ -22,10 +22,10 @@ public class TouchEvent
 	/// <summary><see cref="dx"/> and <see cref="dy"/> tell how far it is from where it went down.</summary>
 	public const int TYPE_DRAG = 7;
 
-	/// <summary>They tell by how many steps of the grid it moved.</summary>
+	/// <summary><see cref="dx"/> and <see cref="dy"/> tell by how many steps of the grid it moved.</summary>
 	public const int TYPE_GRID_DRAG = 8;
 
-	/// <summary>They tell the column and row that it is on.</summary>
+	/// <summary><see cref="dx"/> and <see cref="dy"/> tell the column and row that it is on.</summary>
 	public const int TYPE_CELL_DRAG = 9;
 
 	/// <summary>The rectangle isn't there any more. Comes without a position.</summary>

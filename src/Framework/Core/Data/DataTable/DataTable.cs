@@ -32,7 +32,7 @@ public abstract partial class DataTable
 	/// <summary>The fields that every table's first columns fill.</summary>
 	public FieldInfo[] SystemFields { get; }
 
-	/// <summary>Those that the class declares itself, in its order, behind the columns that it inherits.</summary>
+	/// <summary>The fields that the class declares itself, in its order, behind the columns that it inherits.</summary>
 	public FieldInfo[] OwnFields { get; }
 
 	/// <summary>The fields that the table's columns fill, in their order.</summary>

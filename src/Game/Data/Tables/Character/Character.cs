@@ -76,7 +76,7 @@ public partial class Character : FindableData<Character>
 
 	public static readonly string[] PARAM_NAME = ["ｻﾊﾞｲﾊﾞﾙ", "体力", "器用", "移動距離"];
 
-	/// <summary>Those who turn up by themselves, once their conditions hold. Nothing asks: the game looks at all rows for them.</summary>
+	/// <summary>Guests who turn up by themselves, once their conditions hold. The game looks at all rows for them instead.</summary>
 	public static Character[] autoEvents_ = [];
 
 	public int type_;

@@ -22,20 +22,18 @@ public partial class ChipModel
 	/// <returns>What it is now.</returns>
 	public int AddLevel(int add) => Level = Math.Clamp(Level + add, 0, LEVEL_MAX);
 
-	// Facilities have no experience: the player raises their level by money or points. So nothing asks for the next four.
-
-	[Obsolete("Nothing in the game calls this. Facilities get better where the player pays for it.")]
+	[Obsolete("Nothing in the game calls this. Facilities have no experience: the player pays for each level.")]
 	public int GetNextExp() => GetNextExp(Level);
 
 	/// <summary>The experience that would lead on from a level; 0 from the last.</summary>
-	[Obsolete("Nothing in the game calls this. Facilities get better where the player pays for it.")]
+	[Obsolete("Nothing in the game calls this. Facilities have no experience: the player pays for each level.")]
 	public int GetNextExp(int level) => level < LEVEL_MAX ? SuuchiTableData.GetValue(SuuchiTableData.TYPE_0, level) : 0;
 
-	[Obsolete("Nothing in the game calls this. Facilities get better where the player pays for it.")]
+	[Obsolete("Nothing in the game calls this. Facilities have no experience: the player pays for each level.")]
 	public int GetExpAto() => GetExpAto(Level);
 
 	/// <summary>How much of that is still missing.</summary>
-	[Obsolete("Nothing in the game calls this. Facilities get better where the player pays for it.")]
+	[Obsolete("Nothing in the game calls this. Facilities have no experience: the player pays for each level.")]
 	public int GetExpAto(int level) => GetNextExp(level) - Exp;
 
 	/// <summary>What the next level costs; 0 when it is paid in points.</summary>

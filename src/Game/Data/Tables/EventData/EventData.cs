@@ -15,7 +15,7 @@ public partial class EventData : BaseData<EventData>
 	/// <summary>An event that doesn't wait until others have been heard: the player waits for it, or it belongs to the one before.</summary>
 	public const int TYPE_AT_ONCE = 1;
 
-	/// <summary>Those about the number of fans, in the order in which they are looked at.</summary>
+	/// <summary>The events about the number of fans, in the order in which they are looked at.</summary>
 	public static readonly int[] FAN_EVENT = [ID_FAN10, ID_FAN50, ID_FAN100, ID_FAN250, ID_FAN250, ID_FAN500, ID_FAN1000, ID_FAN1500];
 
 	/// <summary>
@@ -88,6 +88,9 @@ public partial class EventData : BaseData<EventData>
 		return true;
 	}
 
+	/// <inheritdoc cref="CheckAndExecute(int, string, int[])"/>
+	public bool CheckAndExecute(string args, int[] argi) => CheckAndExecute(S.TalkChara, args, argi);
+
 	/// <summary>Lets it happen if it hasn't yet and there is room for it. Its occasion comes again.</summary>
 	/// <param name="chara">Who speaks.</param>
 	public void TellOnce(int chara = Character.ID_HISYOKO)
@@ -97,9 +100,6 @@ public partial class EventData : BaseData<EventData>
 		News.Note();
 		Execute(chara, null, null);
 	}
-
-	/// <inheritdoc cref="CheckAndExecute(int, string, int[])"/>
-	public bool CheckAndExecute(string args, int[] argi) => CheckAndExecute(S.TalkChara, args, argi);
 
 	public override void OnSerialize(OutputStream stream) => StreamUtil.WriteBoolean(stream, executed_);
 

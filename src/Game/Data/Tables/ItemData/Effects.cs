@@ -47,6 +47,13 @@ public partial class ItemData
 		_ => "",
 	};
 
+	/// <summary>Takes one out of stock. Who uses it knows it, so it isn't new any more.</summary>
+	public void TakeOne()
+	{
+		SubStockNum(1, false);
+		new_ = false;
+	}
+
 	/// <summary>It works for its hours, beside those that are left.</summary>
 	public void StartKouka() => activeTime_ += koukaHour_ * GameCalender.TIME_HOUR;
 

@@ -31,7 +31,7 @@ public partial class KukakuData
 
 	/// <summary>Marks the cells whose facilities please the guests of a site: marks that spread from the corners.</summary>
 	/// <inheritdoc cref="DrawMapChipRange"/>
-	[Obsolete("Nothing in the game calls this.")]
+	[Obsolete("Nothing in the game calls this. DrawMapChipRange marks them.")]
 	public static void DrawMapChipRange2(
 		Graphics g, int xii, int yii, int height, bool blue, int kukaku_width, int kukaku_height, int kukaku_range) =>
 		DrawMovingMarks(g, xii, yii, height, blue, kukaku_width, kukaku_height, kukaku_range, CORNERS, true);

@@ -2,7 +2,7 @@ using System;
 
 namespace data;
 
-// Those that are there to be laid out. A kind may share the stock of one before it, such as the same site turned round.
+// The sites that are there to be laid out. A kind may share the stock of one before it, such as the same site turned round.
 public partial class KukakuData
 {
 	private KukakuData Owner => refId_ != -1 && refId_ < id_ ? data[refId_].Owner : this;

@@ -1,4 +1,3 @@
-using System;
 using game;
 using zorva.vessa.type;
 
@@ -22,7 +21,6 @@ public partial class MyEffectShop : Popup<MyEffectShop>, IPopup<MyEffectShop>
 	{
 	}
 
-	[Obsolete("Nothing in the game calls this.")]
 	public static MyEffectShop Make(Types type, PointF position, Visitor track, long[] option) =>
 		new(apdat_.mapShop_, type, track, position, option);
 }

@@ -94,7 +94,8 @@ public partial class AppData
 		human.UpdateBoushiKaban();
 		CountVisit(human);
 		GreetSometimes(human);
-		if (human.soubi_.Count == 0 && chara.RaijyouNum == 1)
+		// What is told of him would sound as if he were in the shop.
+		if (human.soubi_.Count == 0 && chara.RaijyouNum == 1 && !ExistForm(frmShop_))
 			EventData.data[EventData.ID_HAZIMETE_HAIKAA].TellOnce(chara.id_);
 	}
 

@@ -56,10 +56,12 @@ public partial class Human
 		actionNum_ = ACTIONS_DONE;
 		ChangeState(STATE_NORMAL);
 		if (clearTask)
-			ClearTask();
-		LetGo();
-		if (clearTask)
+		{
+			Stop();
 			GiveUpHome();
+		}
+		else
+			LetGo();
 		ClearSyouhin(true);
 		entered_ = false;
 		flag_ |= FLAG_EXIT;

@@ -1,5 +1,4 @@
 using data;
-using map;
 using map.effect;
 using ui;
 using zorva.vessa.type;
@@ -139,12 +138,8 @@ internal static class GuestDay
 	}
 
 	/// <summary>Uses any of what stands at its stay.</summary>
-	private static void UseEquipment(Human guest)
-	{
-		Building equipment = guest.home_.Equipments[AppData.Random(guest.home_.Equipments.Count)];
-		Riding.TaskRideVeheicle(guest, (MapChip)equipment.Mapchip);
-		Facilities.TaskAddQueue(guest, equipment, NONE, false);
-	}
+	private static void UseEquipment(Human guest) =>
+		Ways.GoAndUse(guest, guest.home_.Equipments[AppData.Random(guest.home_.Equipments.Count)], NONE);
 
 	private static void SpendDay(Human guest)
 	{

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -29,16 +28,6 @@ internal static class ActivityChoice
 		return guest.home_ != null && AppData.Random(100) <= 49 && ChooseNearby(guest, latest) is { } nearby
 			? nearby
 			: ChooseAnything(guest);
-	}
-
-	/// <param name="clear_task">Does the group give up what it does?</param>
-	/// <returns>False in any case.</returns>
-	[Obsolete("Nothing in the game calls this.")]
-	public static bool ActionPre(Human guest, bool clear_task)
-	{
-		if (clear_task)
-			guest.Stop();
-		return false;
 	}
 
 	/// <summary>The campfire, or now and then the stars, or what the group has brought to play with.</summary>

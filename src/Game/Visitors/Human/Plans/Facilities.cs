@@ -87,10 +87,7 @@ internal static class Facilities
 		int luck = AppData.Random(100);
 		if (blist.Count == 0)
 			return false;
-		Location here = guest.GetLocation();
-		Rect area = guest.home_ is { IsTentHave: true }
-			? guest.home_.GetWalkRangeRect()
-			: apdat_.GetAroundRect(guest.map_, here.Xi, here.Yi, GameMap.RANGE_HOME, null, NONE);
+		Rect area = Ways.GetOutingArea(guest);
 		int taste = AppData.Random(6);
 		int start = AppData.Random(blist.Count);
 		if (ninkirandom > 0)
@@ -151,8 +148,7 @@ internal static class Facilities
 	{
 		if (building.Model.GetItemList().Count > 0)
 			return guest.home_ != null && Harvest.GoHarvesting(guest);
-		Riding.TaskRideVeheicle(guest, (MapChip)building.Mapchip);
-		TaskAddQueue(guest, building, NONE, false);
+		Ways.GoAndUse(guest, building, NONE);
 		return true;
 	}
 

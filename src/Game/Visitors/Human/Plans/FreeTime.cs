@@ -77,7 +77,7 @@ internal static class FreeTime
 			PassTime(guest, chip);
 	}
 
-	/// <summary>The others go on alone.</summary>
+	/// <summary>How many of the group can play. The others go on alone.</summary>
 	private static int CountPlayers(Human guest, VisitAnimeData game) =>
 		game.max_ == NONE ? guest.group_.Num : Math.Min(guest.group_.Num, game.max_);
 

@@ -18,7 +18,7 @@ internal static class Ways
 	/// <summary>Frames that people pause before they do something and after it.</summary>
 	public const int PAUSE = 10;
 
-	/// <summary>Frames between them.</summary>
+	/// <summary>Frames from the start of one member to that of the next.</summary>
 	public const int START_INTERVAL = 5;
 
 	/// <summary>What people do at the goal if it is no pastime: the task, from an animation.</summary>

@@ -15,7 +15,7 @@ public partial class Human
 		[HumanTask.ID_SYUUGOU] = Lunch.DoSyuugou,
 		[HumanTask.ID_NORIMONO_NORU] = Riding.DoNorimonoNoru,
 		[HumanTask.ID_NORIMONO_ORIRU] = Riding.DoNorimonoOriru,
-		[HumanTask.ID_DOUBUTSU_ORIRU] = Riding.DoDoubutsuOriru,
+		[HumanTask.ID_DOUBUTSU_ORIRU] = Riding.DoNorimonoOriru,
 		[HumanTask.ID_KURUMA_ORIRU] = static (human, _) => Riding.DoKurumaOriru(human),
 		[HumanTask.ID_KURUMA_HASSYA] = static (human, _) => Riding.DoKurumaHassya(human),
 

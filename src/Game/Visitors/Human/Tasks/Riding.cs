@@ -111,14 +111,6 @@ internal static class Riding
 		return guest.EndAfter(task, 20);
 	}
 
-	public static bool DoDoubutsuOriru(Human guest, Task task)
-	{
-		Paint(task);
-		if (task.Frame == 10)
-			Dismount(guest);
-		return guest.EndAfter(task, 20);
-	}
-
 	/// <summary>Leaves its bicycle, or the animal that it rides, where it is. An animal loses its rider.</summary>
 	public static void Dismount(Human guest)
 	{

@@ -163,7 +163,7 @@ internal static class Tents
 		return true;
 	}
 
-	/// <summary>The rest goes last, so that all is gone at the same time.</summary>
+	/// <summary>What stands beside the tent goes last, so that all is gone at the same time.</summary>
 	private static void StrikeEquipment(Human guest, Building tent)
 	{
 		if (guest.home_ is not { IsEquipHave: true })

@@ -40,8 +40,10 @@ public abstract partial class SurfaceBase
 	private int? touchDownComponentId_;
 	private bool delayEraseTouchDownComponentId_;
 
-	/// <summary>The number of the touch that is on the surface, or 0; and that of the last one.</summary>
+	/// <summary>The number of the touch that is on the surface; 0 without one.</summary>
 	private int touch_;
+
+	/// <summary>The number that the last touch got.</summary>
 	private int lastTouch_;
 	private int invalidTouchFrames_;
 
@@ -123,7 +125,7 @@ public abstract partial class SurfaceBase
 	/// <summary>
 	/// What the player touches now was meant for what is gone: that touch ends here. A surface whose touches go on overrides this.
 	/// </summary>
-	public virtual void ClearTouchEvent() => (touch_, invalidTouchFrames_) = (0, INVALID_TOUCH_FRAMES);
+	public virtual void ClearTouchEvent() => (touch_, nextStart_, invalidTouchFrames_) = (0, null, INVALID_TOUCH_FRAMES);
 
 	private static int Find(List<TouchPoint> points, TouchComponent component)
 	{

@@ -14,7 +14,7 @@ public abstract partial class SurfaceBase
 	/// <summary>The first motion since the last pass began, or null.</summary>
 	private MotionEventRecord? nextStart_;
 
-	/// <summary>The latest one.</summary>
+	/// <summary>The latest motion that came.</summary>
 	private MotionEventRecord nextLast_;
 
 	/// <summary>Two fingers, in pixels of the screen. The null point stands for one that isn't there.</summary>
