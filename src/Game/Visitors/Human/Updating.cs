@@ -10,7 +10,7 @@ public partial class Human
 	internal const int AURA_LENGTH = 20;
 
 	/// <summary>Does it glow? The row alone can't tell, as several guests at a time may stand for the same one.</summary>
-	public bool IsAura => (flag_ & FLAG_AURA) != 0 && GetCharacter().IsAura();
+	public bool IsAura => (flag_ & FLAG_AURA) != 0 && GetCharacter()?.IsAura() == true;
 
 	protected override bool Step()
 	{
