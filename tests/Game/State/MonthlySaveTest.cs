@@ -14,6 +14,7 @@ namespace Game.Tests.State;
 public sealed class MonthlySaveTest : IDisposable
 {
 	private const int PATIENCE = 100;
+	private const int HALF_A_DAY = 2_000;
 	private static readonly TimeSpan LIMIT = TimeSpan.FromMinutes(1);
 
 	private readonly RunningGame game_ = RunningGame.Instance;
@@ -54,6 +55,17 @@ public sealed class MonthlySaveTest : IDisposable
 		EventData.data[EventData.ID_SHOP_KAITEN].executed_ = false;
 		S.KenkyuuShitenaiMonth = 5;
 		PlayUntilTheHint(Open());
+	}
+
+	/// <summary>After a short night there is no room yet at the hour of the save.</summary>
+	[Fact]
+	public void AHintWaitsForLaterOnThatDay()
+	{
+		Begin(0);
+		S.KenkyuuShitenaiMonth = 6;
+		S.WindowTime = S.ToldTime = S.Gametime;
+		PlayUntilTheHint(Open(), HALF_A_DAY);
+		Assert.InRange(AppData.GetGameCalendar().Hour, 7, 12);
 	}
 
 	/// <summary>The disk is slow, and the player opens his menu and plays on.</summary>
@@ -104,11 +116,11 @@ public sealed class MonthlySaveTest : IDisposable
 		return stage;
 	}
 
-	private void PlayUntilTheHint(CampStage stage)
+	private void PlayUntilTheHint(CampStage stage, int patience = PATIENCE)
 	{
 		for (int frame = 0; FormManager.GetInstance().GetTopForm() == stage; frame++)
 		{
-			Assert.True(frame < PATIENCE, "There is no hint");
+			Assert.True(frame < patience, "There is no hint");
 			stage.Steps = 1;
 			game_.Machine.Step();
 		}

@@ -42,7 +42,8 @@ public partial class KenkyuuData
 	}
 
 	/// <summary>Has the player forgotten that there is research?</summary>
-	public static bool IsShowKenkyuuHint() => S.Ending != 1 && S.KenkyuuShitenaiMonth > IDLE_MONTHS;
+	public static bool IsShowKenkyuuHint() =>
+		S.Ending != 1 && S.KenkyuuShitenaiMonth > IDLE_MONTHS && GetExecKenkyuuList().Count == 0;
 
 	public void Start() => time_ = frameTimeLimit_;
 

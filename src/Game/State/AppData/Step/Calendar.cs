@@ -138,14 +138,14 @@ public partial class AppData
 			mapShop_.UpdateBrightness();
 			worldShop_.Refresh();
 		}
-		if (hour != SAVE_HOUR)
-			return;
-		savedata.SaveManager.GetInstance().ChangeSlot(CurrentAutoSaveSlot);
-		AutoSave();
-		if (IsEnableMenuKenkyuu)
-			HintAtResearch();
-		if (IsOpenShop)
-			HintAtGoods();
+		if (hour == SAVE_HOUR)
+		{
+			savedata.SaveManager.GetInstance().ChangeSlot(CurrentAutoSaveSlot);
+			AutoSave();
+			CountIdleMonths();
+		}
+		if (!StayTime.IsNight && News.HasRoom())
+			GiveHint();
 	}
 
 	private void CloseShop(bool close)
@@ -155,25 +155,27 @@ public partial class AppData
 			building.ShowClerk();
 	}
 
-	/// <summary>
-	/// Comes once a month, for players who have forgotten what they can do, or can't do more without points of another kind. The month's save
-	/// comes first. A hint for which there is no room waits for the next month.
-	/// </summary>
-	private void HintAtResearch()
+	/// <summary>The hints for these months come after the month's save.</summary>
+	private void CountIdleMonths()
 	{
-		S.KenkyuuShitenaiMonth = KenkyuuData.GetExecKenkyuuList().Count > 0 ? 0 : S.KenkyuuShitenaiMonth + 1;
-		if (S.Year > LAST_HINT_YEAR || !KenkyuuData.IsShowKenkyuuHint() || !News.HasRoom())
-			return;
-		S.KenkyuuShitenaiMonth = 0;
-		ExecEvent(EventData.ID_SHIBARAKU_KENKYUU_SHITENAI, null, null, delay: 1);
+		if (IsEnableMenuKenkyuu)
+			S.KenkyuuShitenaiMonth = KenkyuuData.GetExecKenkyuuList().Count > 0 ? 0 : S.KenkyuuShitenaiMonth + 1;
+		if (IsOpenShop && mapShop_.PurchaseLotCount <= SMALL_SHOP)
+			S.ShopHenkouShitenaiMonth++;
 	}
 
-	/// <inheritdoc cref="HintAtResearch"/>
-	private void HintAtGoods()
+	/// <summary>For players who have forgotten what they can do, or can't do more without points of another kind.</summary>
+	private void GiveHint()
 	{
-		if (mapShop_.PurchaseLotCount > SMALL_SHOP || ++S.ShopHenkouShitenaiMonth < IDLE_MONTHS || !News.HasRoom())
-			return;
-		S.ShopHenkouShitenaiMonth = 0;
-		ExecEvent(EventData.ID_SHIBARAKU_SYOUHIN_CHINRETSU_SHITEINAI, null, null, delay: 1);
+		if (S.Year <= LAST_HINT_YEAR && KenkyuuData.IsShowKenkyuuHint())
+		{
+			S.KenkyuuShitenaiMonth = 0;
+			ExecEvent(EventData.ID_SHIBARAKU_KENKYUU_SHITENAI, null, null, delay: 1);
+		}
+		else if (mapShop_.PurchaseLotCount <= SMALL_SHOP && S.ShopHenkouShitenaiMonth >= IDLE_MONTHS)
+		{
+			S.ShopHenkouShitenaiMonth = 0;
+			ExecEvent(EventData.ID_SHIBARAKU_SYOUHIN_CHINRETSU_SHITEINAI, null, null, delay: 1);
+		}
 	}
 }
