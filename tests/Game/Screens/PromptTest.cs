@@ -78,7 +78,7 @@ public sealed class PromptTest : IDisposable
 		player_.Choose(place);
 		Screen.DestructMode();
 		player_.PointAt(place);
-		Expect("トイレ");
+		Expect("『トイレ』を撤去");
 		player_.Choose(place);
 		Expect("どの施設を撤去しますか？");
 	}

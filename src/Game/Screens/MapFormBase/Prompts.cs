@@ -108,7 +108,7 @@ public partial class MapFormBase
 		if (chip?.Model == null || IsBare(chip))
 			bar.Write(LT("どの施設を撤去しますか？"));
 		else if (CanEdit(chip))
-			bar.Write(GetName(chip), GetRemovalPrice(chip));
+			bar.Write(LT("『<0>』を撤去", GetName(chip)), GetRemovalPrice(chip));
 		else
 			bar.Refuse(LT("撤去できません"));
 	}
