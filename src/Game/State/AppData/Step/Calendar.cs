@@ -172,7 +172,7 @@ public partial class AppData
 			S.KenkyuuShitenaiMonth = 0;
 			ExecEvent(EventData.ID_SHIBARAKU_KENKYUU_SHITENAI, null, null, delay: 1);
 		}
-		else if (mapShop_.PurchaseLotCount <= SMALL_SHOP && S.ShopHenkouShitenaiMonth >= IDLE_MONTHS)
+		else if (IsOpenShop && mapShop_.PurchaseLotCount <= SMALL_SHOP && S.ShopHenkouShitenaiMonth >= IDLE_MONTHS)
 		{
 			S.ShopHenkouShitenaiMonth = 0;
 			ExecEvent(EventData.ID_SHIBARAKU_SYOUHIN_CHINRETSU_SHITEINAI, null, null, delay: 1);
