@@ -6,6 +6,7 @@ using map;
 using Tests.Visitors;
 using ui;
 using Xunit;
+using zorva.framework.component;
 using zorva.framework.world.script;
 
 namespace Game.Tests.Map;
@@ -50,9 +51,13 @@ public sealed class UpdateTest : IDisposable
 		HumanGroup group = camp_.Map.CreateHumanGroup(party[0], HumanGroup.TYPE_SYUUDAN);
 		Array.ForEach(party, group.AddHuman);
 		S.Gametime = AppData.GetGameTime(1, 4, 23, 49, 59, 0);
-		camp_.Game.popup_ ??= new PopupMessage();
+		PopupMessage? notices = camp_.Game.popup_;
+		camp_.Game.popup_ = new PopupMessage();
 		camp_.Game.Update(1);
 		BusyCamp.CloseWindows();
+		// They would lie over the next test's map.
+		ZvPopupMessageComponent.messages_.Clear();
+		camp_.Game.popup_ = notices;
 		Assert.All(party, static human => Assert.Equal(WorldTaskController.ID_REMOVE, human.Tasks.FirstId));
 	}
 
