@@ -35,7 +35,7 @@ internal static class Shelves
 			(17, 17, 9, 0, "cap"),
 			(6, 6, 9, 0, "straw-hat2"),
 		]),
-		("lanterns", static shelf => Gallows(shelf, Ramp.Wood),
+		("lanterns", static shelf => Crossbar(shelf, Ramp.Wood),
 		[
 			(5, 12, 22, 8, "lantern lantern lantern"),
 			(5, 9, 5, 8, "lantern lantern lantern"),
@@ -58,7 +58,7 @@ internal static class Shelves
 			(3, 6, 16, 4, "spine spine1 spine3 spine spine2"),
 			(3, 6, 3, 4, "spine2 spine3 spine1 spine2 spine"),
 		]),
-		("shirts", static shelf => Gallows(shelf, Ramp.Stone), [(4, 12, 21, 9, "raincoat raincoat1 raincoat2"), (4, 9, 5, 9, "raincoat3 raincoat raincoat1")]),
+		("shirts", static shelf => Crossbar(shelf, Ramp.Stone), [(4, 12, 21, 9, "raincoat raincoat1 raincoat2"), (4, 9, 5, 9, "raincoat3 raincoat raincoat1")]),
 		("fruit", Cart, [(5, 15, 18, 8, "apple apple apple"), (5, 6, 14, 8, "orange-fruit orange-fruit orange-fruit")]),
 		("tools", Workbench, [(7, 15, 24, 12, "hammer wrench"), (6, 7, 11, 12, "toolbox hatchet")]),
 		("shoes", Steps, [(6, 19, 22, 12, "boots boots"), (6, 12, 13, 12, "boots boots"), (6, 4, 4, 12, "boots boots")]),
@@ -185,7 +185,7 @@ internal static class Shelves
 	}
 
 	/// <summary>Two posts with a bar, over a bench.</summary>
-	private static void Gallows(Sprite shelf, Ramp tones)
+	private static void Crossbar(Sprite shelf, Ramp tones)
 	{
 		Block(shelf, (1, 6, 0), (22, 12, 5), tones);
 		Block(shelf, (0, 12, 0), (2, 2, 38), tones);

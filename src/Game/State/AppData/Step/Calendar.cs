@@ -155,7 +155,7 @@ public partial class AppData
 			building.ShowClerk();
 	}
 
-	/// <summary>The hints for these months come after the month's save.</summary>
+	/// <summary>Counts the months in which the player has neither researched anything nor changed his shop.</summary>
 	private void CountIdleMonths()
 	{
 		if (IsEnableMenuKenkyuu)
