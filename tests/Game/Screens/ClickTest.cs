@@ -271,6 +271,47 @@ public sealed class ClickTest : IDisposable
 		Assert.Same(thing, Screen.GetCursorChip().Building);
 	}
 
+	/// <summary>One click is enough, but he may click twice. What he has chosen then lies under the mouse.</summary>
+	[Fact]
+	public void ADoubleClickInAListOnlyChooses()
+	{
+		Enter(false, 100);
+		long money = S.Money;
+		SubForm list = new(SubForm.TYPE_BUILD);
+		Player.Hub.Push(list);
+		player_.Wait(8);
+		(list.page_, list.select_, list.scrollValue_) = (1, 12, 6);
+		player_.Wait(4);
+		player_.Click(Screen.world_.Camera.Center, wait: 2);
+		player_.ClickAgain();
+		Assert.Equal((MapFormBase.STATE_BUILD, money), (Screen.state_, S.Money));
+		// A later click there counts.
+		player_.Wait(20);
+		player_.ClickAgain();
+		Assert.NotEqual(money, S.Money);
+	}
+
+	/// <summary>The window that the first click opens has its button under the mouse, and clearing costs a lot.</summary>
+	[Fact]
+	public void ADoubleClickOnAThicketOnlyAsks()
+	{
+		Enter(false, 100);
+		ChipModel model = ChipModel.data.First(static row => row?.type_ == ChipModel.TYPE_JAMAMONO && row.Check(ChipModel.FLAG_SELECT));
+		Building thicket = Build(model.id_, new Location(24, 22, 0));
+		// Notices at the lower edge take clicks.
+		player_.Wait(400);
+		player_.CloseWindows();
+		PointF point = thicket.GetCenter();
+		Screen.world_.Camera.Center = point - new PointF(3, 62, 0);
+		player_.Wait(2);
+		player_.Click(point, wait: 2);
+		player_.ClickAgain();
+		Assert.False(thicket.IsDisposed);
+		// A later click there counts.
+		player_.ClickAgain();
+		Assert.True(thicket.IsDisposed);
+	}
+
 	/// <summary>The buttons stay in view when what they are about has left it.</summary>
 	[Theory]
 	[InlineData(50)]
