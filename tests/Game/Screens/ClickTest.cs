@@ -312,6 +312,24 @@ public sealed class ClickTest : IDisposable
 		Assert.True(thicket.IsDisposed);
 	}
 
+	/// <summary>What he had chosen before may be far away.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void WhatIsBuiltAfterTheHammerAppearsInView(bool moves)
+	{
+		ChipModel model = Enter(false, 100).Model;
+		_ = moves ? Screen.ReplaceMode(null) : Screen.DestructMode();
+		player_.Wait(10);
+		player_.Click("戻る");
+		Assert.Equal(MapFormBase.STATE_MAIN, Screen.state_);
+		PointF view = Screen.world_.Camera.Center;
+		Screen.BuildMode(model, -1);
+		player_.Wait(10);
+		PointF way = Screen.world_.Camera.Center - view;
+		Assert.InRange(Math.Abs(way.X) + Math.Abs(way.Y), 0, MapFormBase.VIEW_H);
+	}
+
 	/// <summary>The buttons stay in view when what they are about has left it.</summary>
 	[Theory]
 	[InlineData(50)]

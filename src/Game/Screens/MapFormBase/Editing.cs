@@ -111,6 +111,7 @@ public partial class MapFormBase
 	protected void EndEdit()
 	{
 		Placed.Begin(null, null, 0, Location.Null);
+		Placed.Seek(true);
 		editedFrame_ = frame_;
 		ChangeState(STATE_MAIN);
 		world_.Refresh();
