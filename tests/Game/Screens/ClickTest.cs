@@ -330,6 +330,20 @@ public sealed class ClickTest : IDisposable
 		Assert.InRange(Math.Abs(way.X) + Math.Abs(way.Y), 0, MapFormBase.VIEW_H);
 	}
 
+	/// <summary>As everywhere else. The first corner of a path is one step, and laying paths another.</summary>
+	[Fact]
+	public void EscapeGoesBackOneStep()
+	{
+		Enter(false, 100);
+		Screen.BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
+		player_.Press(Host.Key.Enter);
+		Assert.False(Screen.Placed.Corner.IsEmpty);
+		player_.Press(Host.Key.Escape);
+		Assert.Equal((true, true, MapFormBase.STATE_BUILD_RANGE), (Screen.IsTop(), Screen.Placed.Corner.IsEmpty, Screen.state_));
+		player_.Press(Host.Key.Escape);
+		Assert.Equal(MapFormBase.STATE_MAIN, Screen.state_);
+	}
+
 	/// <summary>The buttons stay in view when what they are about has left it.</summary>
 	[Theory]
 	[InlineData(50)]

@@ -20,7 +20,7 @@ public partial class Canvas
 	private readonly double[] softLabelTime_ = new double[4];
 
 	// The first that is shown decides which soft key it is.
-	private readonly List<string> backSoftLabels_ = ["戻る", "Back", "中止", "Cancel"];
+	private readonly List<string> backSoftLabels_ = ["戻る", "Back", "中止", "ｷｬﾝｾﾙ", "Cancel"];
 	private readonly List<string> menuSoftLabels_ = ["メニュー", "ﾒﾆｭｰ", "Menu"];
 
 	/// <summary>Sets all labels; they show after <see cref="UpdateSoftLabel"/>.</summary>
