@@ -136,6 +136,26 @@ public sealed class StayTest
 		Assert.Equal(Enumerable.Range(least, most - least + 1), limits.Order());
 	}
 
+	/// <summary>That site can neither be moved nor removed before its guest has come.</summary>
+	[Fact]
+	public void OthersComeWhileNobodyCanReachTheSiteOfATour()
+	{
+		using Camp camp = new();
+		S.Gametime = AppData.GetGameTime(1, 5, 9, 0, 0, 0);
+		EventData.data[EventData.ID_CAMPJYOU_OPEN].executed_ = true;
+		Kukaku site = camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_4], 0, false);
+		for (int xi = site.Left - 1; xi <= site.Right + 1; xi++)
+			for (int yi = site.Top - 1; yi <= site.Bottom + 1; yi++)
+				if (!site.CheckLot(xi, yi))
+					camp.Map.Build(ChipModel.ID_KAWA_RANGE, xi, yi, true);
+		camp.Map.UpdateWay();
+		Assert.True(site.IsMichiganai());
+		(camp.Map.syoutai_, camp.Map.syoutaiKukaku_) = (SyoutaiData.data.First(static row => row?.Chara != null), site);
+		for (int arrivals = 0; arrivals < 20; arrivals++)
+			AppData.GetInstance().Update(40);
+		Assert.Contains(camp.Visitors, static human => human.IsCustomer() && (human.flag_ & Human.FLAG_HIGAERI) == 0);
+	}
+
 	[Fact]
 	public void WhoeverCannotGoOnLeaves()
 	{

@@ -13,9 +13,10 @@ public partial class AppData
 	private const int GUIDE_HAT = 2;
 	private const int GUIDE_BAG = 1;
 
-	/// <summary>Is the guest of a tour to come? He isn't there before the month after.</summary>
+	/// <summary>Is the guest of a tour to come? He isn't there before the month after, and while nobody can reach his site others come.</summary>
 	private bool IsTourDue =>
-		map_.syoutai_ != null && map_.syoutaiHuman_ == null && map_.syoutaiManth_ != GetGameCalendar().Month;
+		map_.syoutai_ != null && map_.syoutaiHuman_ == null && map_.syoutaiManth_ != GetGameCalendar().Month
+		&& map_.GetSyukuhakuKukaku2(map_.syoutai_.Chara).Count > 0;
 
 	private void AddLodgers(List<Building> entrances)
 	{
