@@ -28,6 +28,7 @@ public sealed class RulesTest : CommandTest
 			Change("chips", 61, "kyakusou", "1,2", "ベンチ needs a value from 0 to 6 for each kind of customer"),
 			Change("chips", 60, "param0Max", "5", "水飲み場 has a level that raises neither appeal nor scenery nor the fee"),
 			Change("kukaku", 3, "ryoukin", "300", "小サイト has to be row 8 turned round, with the same price and all"),
+			Change("visit_anime", 27, "sebChara", "281", "学ぶ moves people in a way that has no speed in BodySet"),
 			Change("charas", 4, "juyou", "1,2,3", "お父さん needs 6 wishes and a town"),
 			Change("syouhin", 3, "targetId", "9999", "お昼のおにぎり is used at something that isn't there"),
 			Change("events", 205, "execsScript", "", "rank-6 has to wait for its rank and to announce it"),

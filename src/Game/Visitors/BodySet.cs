@@ -70,6 +70,7 @@ public class BodySet : ActionSet<BodySet>
 		AddSideAction(Body.HEAD_R, Body.HEAD_L, 4);
 		AddSideAction(Body.UKIWA_OTOKO_R, Body.UKIWA_OTOKO_L, 4);
 		AddSideAction(Body.KAGONI_IRERU_R, Body.KAGONI_IRERU_L, 4);
+		AddSideAction(Body.KENKYU_R, Body.KENKYU_L, 4);
 	}
 
 	public override ResourceManager GetResource() => Body.Resource;

@@ -1,4 +1,5 @@
 using data;
+using game;
 
 namespace Content.Rules;
 
@@ -8,6 +9,7 @@ internal sealed class ActivityRules : RuleSet<VisitAnimeData>
 	public ActivityRules()
 	{
 		Each("names a task that is no pastime", activity => activity.GetHumanTaskId() == activity.humanTaskId_);
+		Each("moves people in a way that has no speed in BodySet", activity => BodySet.GetDir(activity.sebChara_) != -1);
 		Each("leads on to something that isn't there", activity => ModelRules.Exists(activity.nextType_, activity.nextId_));
 	}
 }
