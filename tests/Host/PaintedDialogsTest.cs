@@ -132,6 +132,15 @@ public class PaintedDialogsTest
 	public void NoMoreIsTakenThanFits() =>
 		Assert.Equal("12345", Enter("", 5, () => Input.Type("123"), () => Input.Type("456"), Keys(Key.Enter)));
 
+	/// <summary>Even a whole book that somebody pastes by mistake.</summary>
+	[Fact]
+	public void MuchTextDoesNotStopTheGame()
+	{
+		machine_.Surroundings.Clipboard = new string('a', 1_000_000);
+		string? text = Enter("", 0, () => Input.Press(Key.LeftControl), Keys(Key.V), () => Input.Release(Key.LeftControl), Keys(Key.Enter));
+		Assert.InRange(text!.Length, 100, 10_000);
+	}
+
 	[Fact]
 	public void KeysEdit() =>
 		Assert.Equal("aXd", Enter(

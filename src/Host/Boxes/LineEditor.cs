@@ -7,13 +7,16 @@ namespace Host.Boxes;
 /// <summary>One line of text with a caret, and what is selected between the caret and its anchor.</summary>
 internal sealed class LineEditor
 {
+	/// <summary>Nobody types more, but a clipboard may hold whole books.</summary>
+	private const int LONGEST = 1000;
+
 	private readonly int longest_;
 
 	/// <param name="text">Starts selected, so that typing replaces it.</param>
-	/// <param name="longest">Most characters; 0 for no limit.</param>
+	/// <param name="longest">Most characters; 0 for as many as anybody types.</param>
 	public LineEditor(string text, int longest)
 	{
-		longest_ = longest;
+		longest_ = longest > 0 ? longest : LONGEST;
 		Insert(text);
 		SelectAll();
 	}
@@ -63,7 +66,7 @@ internal sealed class LineEditor
 		foreach (Rune letter in text.EnumerateRunes())
 		{
 			string added = letter.ToString();
-			if (longest_ > 0 && rest.Length + added.Length > longest_)
+			if (rest.Length + added.Length > longest_)
 				break;
 			// Half of a pair is no letter.
 			if (Rune.IsControl(letter) || letter == Rune.ReplacementChar)
