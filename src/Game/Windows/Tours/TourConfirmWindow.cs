@@ -67,7 +67,7 @@ internal sealed class TourConfirmWindow : GameWindow
 		else
 		{
 			List<int[]> price = tour.GetCostKenkyuuPoint();
-			int margin = price.Count < AppData.KENKYUU_PT_EMD ? 50 : 18;
+			int margin = price.Count <= 2 ? 50 : 18;
 			g.DrawString("費用", box.Left + margin, box.Bottom - 20);
 			TourPrice.Draw(g, price, box.Right - margin, box.Bottom - 19, Graphics.ANCHOR_RIGHT);
 		}
