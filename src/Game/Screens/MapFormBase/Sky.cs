@@ -57,7 +57,11 @@ public partial class MapFormBase
 	{
 		int height = apdat_.popup_ is { Visible: true, HasMessages: true } notices ? (int)notices.GetMessageTop() - VIEW_Y : VIEW_H + 1;
 		if (apdat_.IsFever())
-			R.Game.Kamihubuki.DrawRepeat(g, 0, VIEW_Y, VIEW_W + 1, height, update_ / FALL_TIME % 2);
+		{
+			int period = R.Game.Kamihubuki.GetBRect(0).Height;
+			int above = period - update_ % period;
+			R.Game.Kamihubuki.DrawRepeat(g, 0, VIEW_Y - above, VIEW_W + 1, height + above, update_ / FALL_TIME % 2);
+		}
 		bool isClear = map_.IsShop ? ItemData.IsUseItemShop() : ItemData.IsUseItemCamp();
 		if (isClear || AppData.GetSeason() != GameCalender.SEASON_WINTER)
 			return;

@@ -17,7 +17,7 @@ internal static class Weather
 		sheet.Add("snow-1", Snow(173, 198, 14, new("ww ww", "w", White)), whole: true);
 		sheet.Add("snow-2", Snow(139, 162, 16, new("w", "w", White)), whole: true);
 		for (int frame = 0; frame < 2; frame++)
-			sheet.Add($"confetti-{frame}", Confetti(frame));
+			sheet.Add($"confetti-{frame}", Confetti(frame), whole: true);
 	}
 
 	private static Sprite Snow(int width, int height, int flakes, Picture flake)
