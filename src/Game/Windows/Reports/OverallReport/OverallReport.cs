@@ -21,14 +21,14 @@ internal sealed partial class OverallReport : GameWindow
 	{
 		apdat_.map_.UpdateHighestFee();
 		int goods = UrimonoData.GetFindUrimonoList().Count;
+		// Those of the first year wait until he is told what awards are.
+		int awards = apdat_.IsEnableMenuZisseki ? ZissekiData.GetClearNum() : 0;
 		entries_ =
 		[
 			new("ファン", MachiData.GetFunTotal(), true, SubForm.TYPE_MACHI_LIST),
 			new("施設", FacilityKindListWindow.CountAll(), false, SubForm.TYPE_BUILD_GROUP_LIST),
 			new("お客さん", Character.GetFindCustomerNum(), true, SubForm.TYPE_CUSTOMER_LIST),
-			new(
-				"実績", ZissekiData.GetClearNum(), false, SubForm.TYPE_ZISSEKI,
-				ZissekiData.GetClearNum() > 0 && apdat_.IsEnableMenuZisseki ? null : "実績がありません。"),
+			new("実績", awards, false, SubForm.TYPE_ZISSEKI, awards > 0 ? null : "実績がありません。"),
 			new("商品", goods, false, SubForm.TYPE_URIMONO_LIST, goods > 0 ? null : "商品がありません。"),
 		];
 		Form.select_ = FirstEntry;
