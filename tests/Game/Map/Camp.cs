@@ -5,6 +5,7 @@ using data;
 using game;
 using map;
 using savedata;
+using Tests.Visitors;
 using ui;
 using zorva.framework.component;
 using zorva.framework.data;
@@ -106,6 +107,8 @@ internal sealed class Camp : IDisposable
 
 	public void Dispose()
 	{
+		// New animals would be told on the title.
+		BusyCamp.CloseWindows();
 		while (changes_.TryPop(out Action? undo))
 			undo();
 		Building.StopCombinationEffect = false;
