@@ -99,6 +99,10 @@ public sealed class BuildTest : CommandTest
 		Write("content/sounds/splash.score", "part drop marimba\nsection A\ndrop h5\n");
 		Assert.Equal(1, Run("build", At("content"), At("out"), "sounds"));
 		Assert.Equal(At("content/sounds/splash.score:3: \"h5\" is no tone here"), Assert.Single(Lines()));
+		Write("content/sounds/splash.score", "");
+		Write("content/sounds/snd.txt", "1\tsplash.ogg\n1\tsplash.ogg");
+		Assert.Equal(1, Run("build", At("content"), At("out"), "sounds"));
+		Assert.Equal(At("content/sounds/snd.txt:2: there is a sound 1 already"), Lines()[^1]);
 	}
 
 	/// <summary>What a whole build says of a source. It fails in any case, since most packs are missing.</summary>

@@ -107,6 +107,7 @@ public sealed class MapsTest : CommandTest
 			("\t....", ""),
 			("\tat 1,1 hut", ""),
 			("\tat 2,1 hut", "something else stands on 1,0"),
+			("\tat 1,1 moss", "something else stands on 1,1"),
 			("\tat 0,1 hut", "hut reaches over the end of the map"),
 			("\tput 0,1 hut", "this is neither a row of the map nor a place and a model, as in \"at 3,4 hut\""),
 		];

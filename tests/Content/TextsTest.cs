@@ -80,6 +80,20 @@ public sealed class TextsTest : CommandTest
 		Assert.StartsWith(At($"content/texts/a.tsv:{line}: {reason}"), output_.ToString());
 	}
 
+	/// <summary>The game itself leaves out what it can't read, without a word.</summary>
+	[Theory]
+	[InlineData("fr.txt", "", ": the name of a language pack ends in .csv")]
+	[InlineData("fr.csv", "\"@title\",\"Français\"", ": a row \"@language\" is missing")]
+	[InlineData("fr.csv", "\"@language\",\"fr-FR\"\n\"1\",\"Colline\"", ":2: a row is a key and a text")]
+	[InlineData("fr.csv", "\"@language\",\"fr-FR\"\n\"#1\" \"Colline\"", ":2: a row is a key and a text")]
+	public void AMistakeInALanguagePackIsTold(string name, string pack, string reason)
+	{
+		Write("content/texts/a.tsv", "山\tHill");
+		Write($"content/languages/{name}", pack);
+		Assert.Equal(1, Run("build", At("content"), At("out"), "texts"));
+		Assert.Contains(At($"content/languages/{name}{reason}"), output_.ToString());
+	}
+
 	private sealed class Player : IApplication
 	{
 		protected override void OnUpdate()

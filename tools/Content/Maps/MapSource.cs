@@ -239,7 +239,7 @@ internal sealed class MapSource
 		(int width, int height) = layer.Frame is 0 or Layer.ANY_FRAME ? (model.Width, model.Height) : (1, 1);
 		if (y >= cells.Length || x >= cells[0].Length || x + 1 < width || y + 1 < height)
 			throw line.Error($"{model.Name} reaches over the end of the map");
-		for (int yi = y + 1 - height; yi <= y && IsLarge(model); yi++)
+		for (int yi = y + 1 - height; yi <= y; yi++)
 			for (int xi = x + 1 - width; xi <= x; xi++)
 				if (!taken.Add((xi, yi)))
 					throw line.Error($"something else stands on {xi},{yi}");

@@ -30,8 +30,13 @@ internal sealed class SoundStep : BuildStep
 	{
 		ContentException.ForEach(Directory.EnumerateFiles(Path.Join(content, SOUNDS), "*.score").Order(StringComparer.Ordinal), Check);
 		string list = Path.Join(content, NUMBERS);
+		HashSet<int> numbers = [];
 		foreach (SourceLine line in SourceLine.Read(list, File.ReadAllText(list)))
 		{
+			if (line.Words.Length != 2 || !int.TryParse(line.Words[0], out int number))
+				throw line.Error("a sound needs its number and its file");
+			if (!numbers.Add(number))
+				throw line.Error($"there is a sound {number} already");
 			string name = line.Words[^1];
 			string file = Path.Join(content, SOUNDS, name);
 			if (!File.Exists(file))

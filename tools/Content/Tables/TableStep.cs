@@ -41,6 +41,7 @@ internal sealed class TableStep : BuildStep
 		output.Write("language_pack_template_ja.txt", Encoding.UTF8.GetBytes(templates.Japanese));
 		output.Write("language_pack_template_en.txt", Encoding.UTF8.GetBytes(templates.English));
 		output.Write("language_pack_format.txt", Encoding.UTF8.GetBytes(PackTemplates.FORMATS));
+		PlayerPacks.Check(Path.Join(content, LANGUAGES), templates.English);
 		output.Write(PACK_ARCHIVE, Archives.Pack(Path.Join(content, LANGUAGES), PACK_ARCHIVE));
 
 		foreach (Text text in texts.Untranslated)

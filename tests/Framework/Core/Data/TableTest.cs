@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -49,8 +50,11 @@ public class TableTest
 	[InlineData(HEADER + "\n", null)]
 	public void AMistakeIsToldWithFileLineAndColumn(string text, string? message)
 	{
-		if (message != null)
-			Assert.StartsWith(message, Assert.Throws<TableException>(() => GoodsData.LoadAll(text)).Message);
+		Exception? error = Record.Exception(() => GoodsData.LoadAll(text));
+		if (message == null)
+			Assert.Null(error);
+		else
+			Assert.StartsWith(message, Assert.IsType<TableException>(error).Message);
 	}
 
 	/// <summary>The file fills the kind only.</summary>
