@@ -24,9 +24,9 @@ public sealed class RulesTest : CommandTest
 		[
 			Change("goods", 0, "zaiko", "0", "三角テント needs some stock"),
 			Change("goods", 1, "moneyMin", "999", "ドームテント has to sell for 1.5 to 1.9 times what it costs"),
-			Change("models", 61, "visitAnime", "", "ベンチ needs something to do there"),
-			Change("models", 61, "kyakusou", "1,2", "ベンチ needs a value from 0 to 6 for each kind of customer"),
-			Change("models", 60, "param0Max", "5", "水飲み場 has a level that raises neither appeal nor scenery nor the fee"),
+			Change("facilities", 61, "visitAnime", "", "ベンチ needs something to do there"),
+			Change("facilities", 61, "kyakusou", "1,2", "ベンチ needs a value from 0 to 6 for each kind of customer"),
+			Change("facilities", 60, "param0Max", "5", "水飲み場 has a level that raises neither appeal nor scenery nor the fee"),
 			Change("sites", 3, "ryoukin", "300", "小サイト has to be row 8 turned round, with the same price and all"),
 			Change("pastimes", 27, "sebChara", "281", "学ぶ moves people in a way that has no speed in BodySet"),
 			Change("characters", 4, "juyou", "1,2,3", "お父さん needs 6 wishes and a town"),
@@ -70,7 +70,7 @@ public sealed class RulesTest : CommandTest
 	{
 		Write("out/chip/seb.txt", string.Join('\n', Enumerable.Range(0, 1000).Where(static number => number != 68).Select(static number => $"{number}\tA.seb")));
 		Write("content/maps/map.txt", "model 61 bench\n\tpart 0 sprite 68 plays\n\tpart 1 sprite 69\n");
-		string place = Change("models", 61, "explain", "腰かけます。", "").Replace(": |", "", StringComparison.Ordinal);
+		string place = Change("facilities", 61, "explain", "腰かけます。", "").Replace(": |", "", StringComparison.Ordinal);
 		string[] said = Run("--for-build", "build", At("content"), At("out"), "entries").Split('\n');
 		Assert.Contains($"{place[..place.LastIndexOf(':')]}({place[(place.LastIndexOf(':') + 1)..]}): error : ベンチ seb: sprites/chip.txt has no sprite 68", said);
 		Assert.Contains($"{At("content/maps/map.txt")}(2): error : sprites/chip.txt has no sprite 68", said);

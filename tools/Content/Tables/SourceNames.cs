@@ -14,7 +14,7 @@ internal static class SourceNames
 	{
 		[typeof(BoushiData)] = "hats",
 		[typeof(Character)] = "characters",
-		[typeof(ChipModel)] = "models",
+		[typeof(ChipModel)] = "facilities",
 		[typeof(CombinationData)] = "combinations",
 		[typeof(EventMessageData)] = "event-messages",
 		[typeof(ItemData)] = "items",
