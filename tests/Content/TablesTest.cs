@@ -12,7 +12,7 @@ public sealed class TablesTest : CommandTest
 	private const string KINDS = "id\tsort\tname\tflag\trotation\twidth\n1\t0\tfood\t0\t0,4,-1,-1\t1\n2\t0\tdrink\t0\t0,4,8,9,2\t2\n";
 	private const string TALK = "id\tsort\tname\tflag\tnext\ttext\n3\t0\thello\t0\t-1\tOh, a guest!\tHello\\nthere\t\n";
 	private const string EQUAL = "whether something is equal is asked by \"==\", and an action is written [word]value";
-	private const string GOODS_WORD = "Goods asks something as Goods(goods), and does something as [Goods]goods,number";
+	private const string GOODS_WORD = "Goods asks something as Goods(row of goods), and does something as [Goods]row of goods,number";
 	private const string GOODS = "id\tsort\tname\tflag\tkinds\texplain\tterms\teffect\n";
 
 	public TablesTest()
@@ -81,7 +81,7 @@ public sealed class TablesTest : CommandTest
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお金 > 1\\nGoods\t[Goods]a", ":2: terms: " + GOODS_WORD, ":2: effect: " + GOODS_WORD)]
 	[InlineData(
 		GOODS + "1\t0\ta\t0\t\t\tFind(a)\t[Found]3",
-		":2: terms: Find does something as [Find]goods", ":2: effect: Found asks something as Found(number)")]
+		":2: terms: Find does something as [Find]row of goods", ":2: effect: Found asks something as Found(number)")]
 	[InlineData(
 		GOODS + "1\t0\ta\t0\t\t\t6 <= お金 <= 8\tIF Found(3) > 2\\n[Find]a\\nEND IF",
 		":2: terms: \"6 <= お金\" isn't a number", ":2: effect: \"Found(3)\" isn't a number")]

@@ -54,7 +54,7 @@ internal static partial class EngineErrors
 
 	private static string Explain(PropertyFormat.ArgumentsInfo[] values) => string.Join(',', values.Select(value => value.type_ switch
 	{
-		PropertyFormat.ArgumentsInfo.Type.Data => Path.ChangeExtension(TableList.GetSource(value.table_), null),
+		PropertyFormat.ArgumentsInfo.Type.Data => $"row of {Path.GetFileNameWithoutExtension(SourceNames.Find(value.table_))}",
 		PropertyFormat.ArgumentsInfo.Type.Integer => "number",
 		_ => "text",
 	} + (value.dot_ ? "..." : "")));
