@@ -32,7 +32,7 @@ public sealed class ScriptsTest : IDisposable
 	public void WordsAreForWhatTheyDo(PropertyUse use)
 	{
 		// The screens on which land opens have tests of their own.
-		foreach (var word in CustomFormula.instance.PropertyFormats.ToLookup(static word => word.Id).Where(static word => word.Key != CustomFormula.ZOUCHIKU))
+		foreach (var word in CustomFormula.instance.PropertyFormats.Where(static word => word.Id != CustomFormula.ZOUCHIKU).ToLookup(static word => word.Id))
 		{
 			string? fault = Record.Exception(() => Use(word.Key))?.Message;
 			bool works = fault?.EndsWith($"に失敗しました : {word.Key}", StringComparison.Ordinal) != true;
@@ -85,7 +85,8 @@ public sealed class ScriptsTest : IDisposable
 		Assert.All(lines, static line => Try(line.Code));
 	}
 
-	private static IEnumerable<(string Place, ScriptCode Code)> FindLines() =>
+	/// <summary>All lines of all scripts and conditions.</summary>
+	internal static IEnumerable<(string Place, ScriptCode Code)> FindLines() =>
 		from table in DataManager.Tables
 		from column in table.Columns
 		where column.FieldType == typeof(ScriptData)

@@ -6,7 +6,6 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using ui.formula;
 using Xunit;
-using zorva.framework.data;
 using zorva.framework.formula;
 using zorva.framework.script;
 
@@ -56,7 +55,7 @@ public sealed partial class WordsTest
 	[Fact]
 	public void TheExamplesStandInTheTables()
 	{
-		FormulaData[] lines = [.. FindLines()];
+		FormulaData[] lines = [.. ScriptsTest.FindLines().Select(static line => line.Code.formula_).OfType<FormulaData>()];
 		string tables = string.Concat(lines.Select(Print));
 		HashSet<string> used = [.. lines.SelectMany(static line => line.Contents).SelectMany(FindWord)];
 		Dictionary<string, string> examples = rows_.SelectMany(static row => row.Examples)
@@ -77,16 +76,6 @@ public sealed partial class WordsTest
 		Assert.NotEmpty(lines);
 		ScriptEngine.Parse(string.Concat(lines).Replace('\t', '\n').Replace("\\n", "\n", StringComparison.Ordinal));
 	}
-
-	private static IEnumerable<FormulaData> FindLines() =>
-		from table in DataManager.Tables
-		from column in table.Columns
-		where column.FieldType == typeof(ScriptData)
-		from row in table.Rows
-		where row != null
-		from code in ((ScriptData?)column.GetValue(row))?.Codes ?? []
-		where code.formula_ != null
-		select code.formula_;
 
 	/// <summary>Operands before their operators, so what stands in a longer line is a piece of this.</summary>
 	private static string Print(FormulaData line) =>
