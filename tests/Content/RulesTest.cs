@@ -77,7 +77,7 @@ public sealed class RulesTest : CommandTest
 		Assert.Equal(2, said.Count(line => line.Contains("has no sprite", StringComparison.Ordinal)));
 
 		said = Run("--for-build", "build", At("content"), At("out"), "tables").Split('\n');
-		Assert.Contains(said, line => line.Contains("): warning CONTENT : 腰かけます。 (no English)", StringComparison.Ordinal));
+		Assert.Contains(said, line => line.Contains("): warning CONTENT : 腰かけます。 (no English; that of the row above is in ", StringComparison.Ordinal));
 	}
 
 	private static bool Matches(string line, string fault) =>
