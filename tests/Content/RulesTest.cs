@@ -64,6 +64,18 @@ public sealed class RulesTest : CommandTest
 		Assert.DoesNotContain("can't be found by anybody", said);
 	}
 
+	[Fact]
+	public void PeopleSayWhatStandsInTheTable()
+	{
+		Build();
+		Run("tables", At("out/xls.dat"), At("back"));
+		string[] benches = [.. new[] { "content/tables", "back" }.Select(folder => File.ReadLines(At(folder + "/facilities.tsv")).Single(line => line.StartsWith("61\t", StringComparison.Ordinal)))];
+		Assert.Contains("\tふー,いい感じ,ふぅ\t", benches[0]);
+		Assert.Equal(benches[0], benches[1]);
+		string fault = Change("facilities", 61, "fukidashi", "ふー,ねむい", "fukidashi: there is no balloon \"ねむい\"");
+		Assert.Contains(Build().Split('\n'), line => Matches(line, fault));
+	}
+
 	/// <summary>A build drops messages of any other form.</summary>
 	[Fact]
 	public void ABuildUnderstandsWhatIsWrong()

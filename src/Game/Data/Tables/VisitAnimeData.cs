@@ -50,7 +50,8 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	public int max_;
 	public int icon_;
 
-	/// <summary>What they may say.</summary>
+	/// <summary>What they may say, unless a facility where they do it has words of its own.</summary>
+	[Balloons]
 	public int[] fukidashi_;
 
 	// Where it leads on to.
