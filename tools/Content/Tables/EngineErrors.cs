@@ -18,7 +18,7 @@ internal static class EngineErrors
 		("^プロパティ引数の数が多すぎます : (.*)/(.*) By (.*)$", "$3 takes $2 values in its brackets, not $1"),
 		("^プロパティ引数が数値じゃありません : (.*)$", "\"$1\" isn't a number"),
 		("^プロパティ引数の解析に失敗しました : (.*)$", "\"$1\" can't stand there"),
-		("^動作には値がありません : (.*)$", "$1 does something and has no value"),
+		("^動作には値がありません : (.*)$", "$1 does something and has no value; whether two things are equal is asked by \"==\""),
 	];
 
 	public static string Translate(string message)

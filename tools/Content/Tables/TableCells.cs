@@ -59,15 +59,9 @@ internal static partial class TableCells
 			.FirstOrDefault(number => !text.Contains(number.Value, StringComparison.Ordinal)) is { } unclear)
 			throw new FormulaException($"several rows have that name; write {unclear} for the first of them");
 		CheckBlocks(script);
-		if (IsConditions(column) && script.Codes.Any(code => code.formula_?.Contents.Any(IsChange) == true))
-			throw new FormulaException("conditions only ask; whether something is equal is asked by \"==\"");
 		takeTexts(script);
 		return script.Pack();
 	}
-
-	/// <summary>"=" is an action, too, and the engine lets it pass beside other tests.</summary>
-	private static bool IsChange(Contents element) =>
-		element.Type == ContentsType.Call || element.Type == ContentsType.Operator && element.ToInt() == Operator.SUBSTITUTION;
 
 	/// <summary>The engine takes a script with half a block, and leaves out more of it than was meant.</summary>
 	private static void CheckBlocks(ScriptData script)
@@ -86,7 +80,7 @@ internal static partial class TableCells
 	[GeneratedRegex("#[0-9]+")]
 	private static partial Regex RowNumber();
 
-	private static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
+	public static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
 
 	/// <summary>The first frames up, right, down and left, and the direction of the model's size unless the default frame tells it.</summary>
 	private static ChipRotation ReadRotation(string source) => Array.ConvertAll(source.Split(','), int.Parse) switch
