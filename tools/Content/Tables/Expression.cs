@@ -30,6 +30,9 @@ internal sealed class Expression
 	/// <summary>The parts that must all hold.</summary>
 	public IEnumerable<Expression> Tests => Is(Operator.AND) ? [.. left_!.Tests, right_!] : [this];
 
+	/// <summary>What it reads, but for whatever mustn't hold.</summary>
+	public IEnumerable<Contents> Wanted => right_ == null ? [element_] : left_ == null ? [] : [.. left_.Wanted, .. right_.Wanted];
+
 	/// <summary>Null for an empty expression.</summary>
 	public static Expression? Read(FormulaData data)
 	{

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.IO;
 using Content.Building;
+using Content.Sprites;
 
 namespace Content.Texts;
 
@@ -20,6 +21,8 @@ internal sealed class LetterStep : BuildStep
 
 	public override void Run(string content, Output output)
 	{
+		if (new Art(content).Find(LETTERS) == null)
+			throw new ContentException(Path.Join(content, LETTERS + ENDINGS[0]), "the game's own letters are missing");
 		foreach (string ending in ENDINGS)
 			output.Write(FONT + ending, File.ReadAllBytes(Path.Join(content, LETTERS + ending)));
 	}

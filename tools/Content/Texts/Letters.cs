@@ -13,6 +13,9 @@ internal sealed partial class Letters
 	/// <summary>The height of the letters in the table.</summary>
 	private const int SIZE = 12;
 
+	/// <summary>The game's own letters have none of these. They come from the Japanese font, even in English.</summary>
+	private const string BORROWED = "♪";
+
 	private const char HALF_WIDTH_FIRST = '\uFF61';
 	private const char HALF_WIDTH_LAST = '\uFF9F';
 
@@ -22,6 +25,19 @@ internal sealed partial class Letters
 	public Letters(string table) => widths_ = !File.Exists(table) ? [] : File.ReadLines(table)
 		.Where(line => line.StartsWith("U+", StringComparison.Ordinal))
 		.ToDictionary(line => (char)int.Parse(line.AsSpan(2, 4), NumberStyles.HexNumber), line => int.Parse(line.Split('\t')[3]));
+
+	/// <summary>Fails with an English text that can't be read.</summary>
+	/// <param name="place">Where it stands, if that is known.</param>
+	public void Check(Text text, Place? place = null)
+	{
+		if (widths_.Count == 0)
+			return;
+		string english = text.English!.Replace("\\n", "\n", StringComparison.Ordinal);
+		if (Tag().Replace(english, "").FirstOrDefault(letter => letter != '\n' && !BORROWED.Contains(letter) && !widths_.ContainsKey(letter)) is not '\0' and var unknown)
+			throw text.Error($"the game's letters have no \"{unknown}\"");
+		if (place?.FindFault(english, this) is { } fault)
+			throw text.Error($"{fault}: {english}");
+	}
 
 	/// <summary>The pixels of a line. Its tags and the spaces at its end take none.</summary>
 	public int Measure(string line, int size) => Tag().Replace(line, "").TrimEnd().Sum(letter => Measure(letter, size));
