@@ -87,9 +87,9 @@ public sealed class TablesTest : CommandTest
 	public void EveryTableHasItsFile()
 	{
 		Write("content/tables/others.tsv", "");
-		Assert.Equal(At("content/tables/others.tsv: the game has no such table\n"), Build());
-		File.Delete(At("content/tables/others.tsv"));
-		Assert.Contains(At("content/tables/goods.tsv"), Build());
+		Assert.Equal(
+			At("content/tables/goods.tsv: the table of GoodsData is missing\n") + At("content/tables/others.tsv: the game has no such table\n"),
+			Build());
 	}
 
 	/// <returns>What the program says.</returns>

@@ -25,7 +25,7 @@ internal static class EngineErrors
 	{
 		if (Regex.Match(message, NO_ROW) is { Success: true } row
 			&& DataManager.Tables.FirstOrDefault(table => table.RowType.Name == row.Groups[1].Value) is { } table)
-			return $"{TableList.GetSource(table)} has no row \"{row.Groups[2]}\"";
+			return $"{SourceNames.Find(table)} has no row \"{row.Groups[2]}\"";
 		foreach ((string japanese, string english) in MESSAGES)
 		{
 			if (Regex.Match(message, japanese, RegexOptions.Singleline) is { Success: true } match)

@@ -92,7 +92,7 @@ internal sealed class TableSource
 			return;
 		foreach (int id in values.OfType<int>())
 			if (id != -1 && rows.ElementAtOrDefault(id) is null)
-				throw row.Error($"{TableCells.GetName(column)}: {TableList.GetSource(DataManager.FindTable(type))} has no row {id}");
+				throw row.Error($"{TableCells.GetName(column)}: {SourceNames.Find(DataManager.FindTable(type))} has no row {id}");
 	}
 
 	private string[] Pack(SourceLine row, Action<SourceLine, ScriptData>? takeTexts)
