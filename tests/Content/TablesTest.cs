@@ -72,7 +72,7 @@ public sealed class TablesTest : CommandTest
 	[InlineData(GOODS + "1\t0\ta\t0\t1,3", ":2: kinds: kinds.tsv has no row 3")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(a)\n2\t0\ta\t0", ":2: terms: several rows have that name; write #1 for the first of them")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(#2)\n2\t0\ta\t0", "")]
-	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお金 = 1\\nお金 >= 0", ":2: terms: conditions only ask; whether something is equal is asked by \"==\"")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお金 = 1\\nお金 >= 0", ":2: terms: (お金 = 1) && (お金 >= 0) does something and has no value; whether two things are equal is asked by \"==\"")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお宝 > 1\t[Find]b", ":2: terms: \"お宝\" means nothing in (お宝>1)", ":2: effect: goods.tsv has no row \"b\"")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\t[Goods]a", ":2: effect: @Goods(a) needs 2 values in its brackets, not 1")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\tIF お金 > 1\\n[Find]a", ":2: effect: an IF has no END IF")]
