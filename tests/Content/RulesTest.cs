@@ -38,7 +38,7 @@ public sealed class RulesTest : CommandTest
 			Change("hats", 1, "name", "とてもとても長い名前の赤いキャップ", "name: 204 pixels and 1 lines in a place of 120 and 1"),
 			Change("goods", 2, "flag", "1048576", "flag: the code doesn't know what 1048576 is"),
 			Change("goods", 3, "moneyMax", "1", "moneyMax is below moneyMin"),
-			Change("combinations", 0, "season", "7", "season has to be from -1 to 4"),
+			Change("combinations", 0, "season", "7", "season has to be -1 to 4"),
 			Change("talk", 10, "next", "10", "first-site leads back to what was said before"),
 			Change("events", 1, "execsScript", "[会話]first-site\\n[イベント]first-site", "first-site runs itself again"),
 			Change("events", 300, "termsScript", "", "first-night needs conditions, or a script that runs it"),

@@ -61,7 +61,7 @@ internal sealed class ModelReader(MapModel model, List<ShownFrame> shown, List<C
 				model.Preferred = true;
 				break;
 			case ["capacity", string number]:
-				model.Capacity = MapSource.ReadNumber(line, number);
+				model.Capacity = MapSource.ReadNumber(line, number, 1);
 				break;
 			case ["hides", "half"]:
 				model.Hides = ChipStructure.BlindStyles.Half;

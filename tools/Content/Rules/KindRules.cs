@@ -89,12 +89,12 @@ internal sealed class KindRules : RuleSet
 			table, null,
 			isSpare ? $"{constant.Name} has a row, so it isn't spare" : $"no row has {constant.Name}, so what it is for never happens");
 
-	/// <summary>0 and -1 are of no special kind.</summary>
+	/// <summary>What is of no special kind has 0, or a type of -1.</summary>
 	private static IEnumerable<Fault> FindUnknown(Type table, FieldInfo column, FieldInfo[] constants, (BaseData Row, long Cell)[] rows) =>
 		from row in rows
-		where row.Cell > 0 && (IsFlag(constants[0])
+		where IsFlag(constants[0])
 			? (row.Cell & ~constants.Aggregate(0L, (sum, constant) => sum | GetValue(constant))) != 0
-			: !Array.Exists(constants, constant => Has(row.Cell, constant)))
+			: row.Cell != 0 && (row.Cell != NONE || column.Name != nameof(ChipModel.type_)) && !Array.Exists(constants, constant => Has(row.Cell, constant))
 		select new Fault(table, row.Row, $"{TableCells.GetName(column)}: the code doesn't know what {row.Cell} is");
 
 	private static bool Has(long cell, FieldInfo constant) => IsFlag(constant) ? (cell & GetValue(constant)) != 0 : cell == GetValue(constant);

@@ -17,7 +17,7 @@ internal abstract class RuleSet<T> : RuleSet
 	/// <summary>A table without rows has no rules: the tests of other tables have none of them.</summary>
 	public sealed override IEnumerable<Fault> FindFaults() => Rows.Any() ? rules_.SelectMany(rule => rule()) : [];
 
-	protected void Each(string duty, Predicate<T> fulfils) => Each(row => fulfils(row) ? null : duty);
+	protected void Each(string duty, Predicate<T> fulfils) => Each(row => Fulfils(row, fulfils) ? null : duty);
 
 	/// <param name="which">The rows that it is about.</param>
 	protected void Each(Predicate<T> which, string duty, Predicate<T> fulfils) => Each(duty, row => !which(row) || fulfils(row));
@@ -37,6 +37,9 @@ internal abstract class RuleSet<T> : RuleSet
 	/// <summary>For rows that lead on to others: no way may come back to where it was.</summary>
 	protected void Ends(string fault, Func<T, IEnumerable<T?>> getNext) => Each(fault, row => !LeadsBack(row, getNext, [row]));
 
+	protected void Some(string duty, Predicate<T> fulfils) =>
+		rules_.Add(() => Rows.Any(row => Fulfils(row, fulfils)) ? [] : [new Fault(typeof(T), null, "a row " + duty)]);
+
 	/// <param name="way">What led there.</param>
 	private static bool LeadsBack(T row, Func<T, IEnumerable<T?>> getNext, HashSet<T> way)
 	{
@@ -49,6 +52,16 @@ internal abstract class RuleSet<T> : RuleSet
 		return false;
 	}
 
-	protected void Some(string duty, Predicate<T> fulfils) =>
-		rules_.Add(() => Rows.Any(row => fulfils(row)) ? [] : [new Fault(typeof(T), null, "a row " + duty)]);
+	/// <summary>A row of which a rule makes no sense doesn't fulfil it.</summary>
+	private static bool Fulfils(T row, Predicate<T> rule)
+	{
+		try
+		{
+			return rule(row);
+		}
+		catch (Exception error) when (error is NullReferenceException or IndexOutOfRangeException or ArgumentException)
+		{
+			return false;
+		}
+	}
 }

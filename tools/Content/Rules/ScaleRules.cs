@@ -22,7 +22,8 @@ internal sealed class ScaleRules : RuleSet<SuuchiTableData>
 	{
 		int[][] steps = SuuchiTableData.GetSuuchiTable(row.type_);
 		int index = System.Array.IndexOf(steps, row.values_);
-		return steps.Length != last - first + 1 || row.values_[0] != first + index ? $"needs the steps {first} to {last} of its scale"
+		return row.values_.Length != 2 ? "needs a step and its value"
+			: steps.Length != last - first + 1 || row.values_[0] != first + index ? $"needs the steps {first} to {last} of its scale"
 			: index > 0 && row.values_[1] <= steps[index - 1][1] ? "needs a higher value than the step before"
 			: null;
 	}

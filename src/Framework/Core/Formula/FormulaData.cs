@@ -41,8 +41,8 @@ public class FormulaData
 	} = [];
 
 	/// <summary>Does it call a property anywhere, by its name or by an assignment? Then it has no value.</summary>
-	public bool IsAction => System.Array.Exists(
-		Contents, element => element.Type == ContentsType.Call || element.Type == ContentsType.Operator && element.ToInt() == Operator.SUBSTITUTION);
+	public bool IsAction => Contents.Any(
+		element => element.Type == ContentsType.Call || element.Type == ContentsType.Operator && element.ToInt() == Operator.SUBSTITUTION);
 
 	public override string ToString() => string.Join<Contents>(' ', Contents);
 

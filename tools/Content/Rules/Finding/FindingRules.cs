@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
+using ui.formula;
 using zorva.framework.data;
 using zorva.framework.script;
 
@@ -57,7 +58,7 @@ internal sealed class FindingRules : RuleSet
 			return [];
 		Player player = Play();
 		// Whatever else is missing may only be so for a loop.
-		Fault[] loops = [.. new Loops(player).FindFaults()];
+		Fault[] loops = [.. Loops.Find(player)];
 		return loops.Length > 0 ? loops : FindMissing(player).Concat(player.Seen.Newer.Select(row => new Fault(row.GetType(), row, NEWER) { IsNote = true }));
 	}
 
@@ -74,8 +75,9 @@ internal sealed class FindingRules : RuleSet
 		foreach (DataTable table in DataManager.Tables.Where(table => !UNFOUND.Contains(table.RowType)))
 			foreach (BaseData row in table.Rows.Where(row => row?.Check(ChipModel.FLAG_INIT_FIND) == true))
 				player.Find(row);
+		HashSet<int> byScripts = Scripts.FindCalled(CustomFormula.EVENT);
 		EventData[] byCode = Array.FindAll(
-			EventData.data, static story => ScriptData.CheckEmpty(story?.termsScript_) && !ScriptData.CheckEmpty(story?.execsScript_));
+			EventData.data, story => ScriptData.CheckEmpty(story?.termsScript_) && !ScriptData.CheckEmpty(story?.execsScript_) && !byScripts.Contains(story!.id_));
 		for (; player.Month <= LAST_MONTH; player.Month++)
 		{
 			int before;

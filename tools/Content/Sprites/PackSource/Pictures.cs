@@ -102,30 +102,29 @@ internal sealed partial class PackSource
 	/// <summary>A piece of each list's sheet; and the number of the picture that the sheet is.</summary>
 	private (Piece[] Pieces, int? Picture)? Find(SourceLine line, string name)
 	{
-		(string Sheet, int? Picture)[] owners = [.. sheets_.Where(entry => Find(entry.Sheet, name) != null).DistinctBy(entry => entry.Sheet)];
+		(string Sheet, int? Picture)[] owners = [.. sheets_.Where(entry => Find(line, entry.Sheet, name) != null).DistinctBy(entry => entry.Sheet)];
 		// A thing and its shadow have one name.
 		if (owners.Length > 1)
 			owners = [.. owners.Where(entry => entry.Sheet != Sheet.SHADOWS)];
 		if (owners is [var (sheet, number), .. var others])
 			return others is [var (other, _), ..]
 				? throw line.Error($"{sheet} and {other} both have \"{name}\"; \"{sheet}/{name}\" says which is meant")
-				: (Find(sheet, name)!, number);
-		return name.Split('/', 2) is [string named, string piece] && Find(named, piece) is { } pieces
+				: (Find(line, sheet, name)!, number);
+		return name.Split('/', 2) is [string named, string piece] && Find(line, named, piece) is { } pieces
 			? (pieces, sheets_.Find(entry => entry.Sheet == named).Picture)
 			: null;
 	}
 
-	private Piece[]? Find(string sheet, string name)
+	/// <summary>Null when none of the lists has the piece.</summary>
+	private Piece[]? Find(SourceLine line, string sheet, string name)
 	{
-		List<Piece> pieces = [];
-		foreach ((_, string word) in lists_)
-		{
-			Sheet? found = FindSheet(sheet, word);
-			if ((found?.Find(name) ?? found?.Find(name.Replace("*", word, StringComparison.Ordinal))) is not { } piece)
-				return null;
-			pieces.Add(piece);
-		}
-		return [.. pieces];
+		Piece?[] pieces = [.. lists_.Select(list => FindSheet(sheet, list.Word) is { } season
+			? season.Find(name) ?? season.Find(name.Replace("*", list.Word, StringComparison.Ordinal))
+			: null)];
+		Piece[] found = [.. pieces.OfType<Piece>()];
+		return found.Length == 0 ? null
+			: found.Length == pieces.Length ? found
+			: throw line.Error($"{sheet} has \"{name}\", but not for {lists_[Array.IndexOf(pieces, null)].Word}");
 	}
 
 	private Cell GetCell(SourceLine line, string name, Piece[] pieces, int picture)
