@@ -64,7 +64,7 @@ internal sealed class TableSource
 		{
 			// The game counts the header, but it has no headings or empty lines.
 			throw rows_[error.Line - 2].Error(
-				(error.Column == null ? "" : error.Column.TrimStart('@') + ": ") + EngineErrors.Translate(error.InnerException!.Message));
+				(error.Column == null ? "" : error.Column.TrimStart('@') + ": ") + EngineErrors.Translate(error.InnerException!));
 		}
 	}
 
@@ -113,7 +113,7 @@ internal sealed class TableSource
 			}
 			catch (Exception error) when (error is FormulaException or KeyNotFoundException or FormatException)
 			{
-				throw row.Error($"{TableCells.GetName(column)}: {EngineErrors.Translate(error.Message)}");
+				throw row.Error($"{TableCells.GetName(column)}: {EngineErrors.Translate(error)}");
 			}
 		});
 		return packed;

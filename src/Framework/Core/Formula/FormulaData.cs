@@ -40,9 +40,9 @@ public class FormulaData
 		}
 	} = [];
 
-	/// <summary>Does it call a property anywhere, by its name or by an assignment? Then it has no value.</summary>
-	public bool IsAction => Contents.Any(
-		element => element.Type == ContentsType.Call || element.Type == ContentsType.Operator && element.ToInt() == Operator.SUBSTITUTION);
+	/// <summary>Does it call a property, by its name or by an assignment? Then it has no value.</summary>
+	public bool IsAction => Contents is [.., { Type: ContentsType.Call }]
+		|| (Contents is [.., { Type: ContentsType.Operator } last] && last.ToInt() == Operator.SUBSTITUTION);
 
 	public override string ToString() => string.Join<Contents>(' ', Contents);
 
