@@ -86,6 +86,9 @@ public sealed class BuildTest : CommandTest
 		Assert.Contains(faults, fault => fault.Contains("Sound.Tekkyo,"));
 		Assert.DoesNotContain(faults, fault => fault.Contains("Sound.Secchi,"));
 
+		Write("content/sprites/title.txt", SPRITE);
+		Assert.DoesNotContain(FindFaults("sprites/title.txt"), fault => fault.Contains("there is no such pack"));
+		File.Delete(At("content/sprites/title.txt"));
 		Assert.Contains("there is no such pack", Assert.Single(FindFaults("sprites/title.txt")));
 	}
 
