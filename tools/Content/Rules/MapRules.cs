@@ -37,8 +37,8 @@ internal static class MapRules
 	});
 
 	private static IEnumerable<int> FindOnLand(Layer[][][] rows, int[] land) =>
-		from row in rows.Take((land[1])..(land[3] + 1))
-		from cell in row.Take((land[0])..(land[2] + 1))
+		from row in rows.Take(land[1]..(land[3] + 1))
+		from cell in row.Take(land[0]..(land[2] + 1))
 		from layer in cell
 		select layer.Model;
 }

@@ -1,3 +1,4 @@
+using System.Linq;
 using data;
 
 namespace Content.Rules;
@@ -24,7 +25,7 @@ internal sealed class ScaleRules : RuleSet<SuuchiTableData>
 		int index = System.Array.IndexOf(steps, row.values_);
 		return row.values_.Length != 2 ? "needs a step and its value"
 			: steps.Length != last - first + 1 || row.values_[0] != first + index ? $"needs the steps {first} to {last} of its scale"
-			: index > 0 && row.values_[1] <= steps[index - 1][1] ? "needs a higher value than the step before"
+			: index > 0 && row.values_[1] <= steps[index - 1].ElementAtOrDefault(1) ? "needs a higher value than the step before"
 			: null;
 	}
 }
