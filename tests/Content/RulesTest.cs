@@ -36,6 +36,7 @@ public sealed class RulesTest : CommandTest
 			Change("rankings", 0, "hyouka", "1,2,3", "人気 needs 7 rising values"),
 			Change("news", 0, "text", "短い", "is too short for the back numbers"),
 			Change("hats", 1, "name", "とてもとても長い名前の赤いキャップ", "name: 204 pixels and 1 lines in a place of 120 and 1"),
+			Change("hats", 2, "name", "", "needs a name"),
 			Change("goods", 2, "flag", "1048576", "flag: the code doesn't know what 1048576 is"),
 			Change("goods", 3, "moneyMax", "1", "moneyMax is below moneyMin"),
 			Change("combinations", 0, "season", "7", "season has to be -1 to 4"),

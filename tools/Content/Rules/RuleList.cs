@@ -11,8 +11,8 @@ internal static class RuleList
 {
 	private static readonly RuleSet[] SETS =
 	[
-		new NamedRows(), new KindRules(), new RangeRules(), new ModelRules(), new SiteRules(), new GoodsRules(), new CarriedRules(), new ActivityRules(),
-		new CombinationRules(), new GuestRules(), new TourRules(), new ChoiceRules(), new ScaleRules(), new RankingRules(),
+		new NamedRows(), new NameRules(), new KindRules(), new RangeRules(), new ModelRules(), new SiteRules(), new GoodsRules(), new CarriedRules(),
+		new ActivityRules(), new CombinationRules(), new GuestRules(), new TourRules(), new ChoiceRules(), new ScaleRules(), new RankingRules(),
 		new ResearchRules(), new AchievementRules(), new EventRules(), new TalkRules(), new MessageRules(), new NewsRules(), new HintRules(),
 	];
 
