@@ -107,7 +107,7 @@ internal static partial class TableCells
 	[GeneratedRegex("#[0-9]+")]
 	private static partial Regex RowNumber();
 
-	private static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
+	public static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
 
 	private static bool IsBalloons(FieldInfo column) => column.IsDefined(typeof(BalloonsAttribute));
 

@@ -7,5 +7,7 @@ namespace Content.Texts;
 /// <param name="Above">The latest translated text of the same column, if it stands in a table.</param>
 internal sealed record Text(string Japanese, string? English, string File, int Line, Text? Above = null)
 {
+	public ContentException Error(string reason) => new($"{File}:{Line}", reason);
+
 	public override string ToString() => $"{File}:{Line}: {Japanese.Replace("\n", "\\n")}";
 }
