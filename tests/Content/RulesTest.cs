@@ -29,6 +29,7 @@ public sealed class RulesTest : CommandTest
 			Change("facilities", 60, "param0Max", "5", "水飲み場 has a level that raises neither appeal nor scenery nor the fee"),
 			Change("sites", 3, "ryoukin", "300", "小サイト has to be row 8 turned round, with the same price and all"),
 			Change("pastimes", 27, "sebChara", "281", "学ぶ moves people in a way that has no speed in BodySet"),
+			Change("pastimes", 43, "sebChara", "78", "拍手する needs the first sprite of an animation"),
 			Change("characters", 4, "juyou", "1,2,3", "お父さん needs 6 wishes and a town"),
 			Change("carried-things", 3, "targetId", "9999", "お昼のおにぎり is used at something that isn't there"),
 			Change("events", 205, "execsScript", "", "rank-6 has to wait for its rank and to announce it"),
