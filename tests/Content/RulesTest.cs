@@ -29,6 +29,7 @@ public sealed class RulesTest : CommandTest
 			Change("facilities", 60, "param0Max", "5", "水飲み場 has a level that raises neither appeal nor scenery nor the fee"),
 			Change("sites", 3, "ryoukin", "300", "小サイト has to be row 8 turned round, with the same price and all"),
 			Change("pastimes", 27, "sebChara", "281", "学ぶ moves people in a way that has no speed in BodySet"),
+			Change("pastimes", 43, "sebChara", "78", "拍手する needs the first sprite of an animation"),
 			Change("characters", 4, "juyou", "1,2,3", "お父さん needs 6 wishes and a town"),
 			Change("carried-things", 3, "targetId", "9999", "お昼のおにぎり is used at something that isn't there"),
 			Change("events", 205, "execsScript", "", "rank-6 has to wait for its rank and to announce it"),
@@ -102,6 +103,18 @@ public sealed class RulesTest : CommandTest
 		Assert.DoesNotContain("can't be found by anybody", said);
 	}
 
+	[Fact]
+	public void PeopleSayWhatStandsInTheTable()
+	{
+		Build();
+		Run("tables", At("out/xls.dat"), At("back"));
+		string[] benches = [.. new[] { "content/tables", "back" }.Select(folder => File.ReadLines(At(folder + "/facilities.tsv")).Single(line => line.StartsWith("61\t", StringComparison.Ordinal)))];
+		Assert.Contains("\tふー,いい感じ,ふぅ\t", benches[0]);
+		Assert.Equal(benches[0], benches[1]);
+		string fault = Change("facilities", 61, "fukidashi", "ふー,ねむい", "fukidashi: there is no balloon \"ねむい\"");
+		Assert.Contains(Build().Split('\n'), line => Matches(line, fault));
+	}
+
 	/// <summary>A build drops messages of any other form.</summary>
 	[Fact]
 	public void ABuildUnderstandsWhatIsWrong()
@@ -117,7 +130,7 @@ public sealed class RulesTest : CommandTest
 		Assert.Equal(2, said.Count(line => line.Contains("has no sprite", StringComparison.Ordinal)));
 
 		said = Run("--for-build", "build", At("content"), At("out"), "tables").Split('\n');
-		Assert.Contains(said, line => line.Contains("): warning CONTENT : 腰かけます。 (no English)", StringComparison.Ordinal));
+		Assert.Contains(said, line => line.Contains("): warning CONTENT : 腰かけます。 (no English; that of the row above is in ", StringComparison.Ordinal));
 	}
 
 	private static bool Matches(string line, string fault) =>

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
 using System.Text.RegularExpressions;
+using zorva.framework.component;
 using zorva.framework.data;
 using zorva.framework.formula;
 using zorva.framework.map.data;
@@ -12,8 +13,8 @@ using zorva.vessa.type;
 namespace Content.Tables;
 
 /// <summary>
-/// The two forms of a cell: people write scripts as text, rotations as numbers, and "\n" for the end of a line. All else is
-/// the same in both.
+/// The two forms of a cell: people write scripts as text, balloons by their words, rotations as numbers, and "\n" for the end of a
+/// line. All else is the same in both.
 /// </summary>
 internal static partial class TableCells
 {
@@ -35,6 +36,8 @@ internal static partial class TableCells
 			return source == "" || takeTexts == null ? "" : PackScript(column, source.Replace(LINE_END, "\n", StringComparison.Ordinal), takeTexts);
 		if (column.FieldType == typeof(ChipRotation))
 			return source == "" ? "" : ReadRotation(source).Pack();
+		if (IsBalloons(column))
+			return source == "" ? "" : string.Join(',', source.Split(',').Select(FindBalloon));
 		return source.Replace(LINE_END, "%0A", StringComparison.Ordinal);
 	}
 
@@ -46,6 +49,8 @@ internal static partial class TableCells
 	{
 		if (column.FieldType == typeof(ScriptData))
 			return string.Join(LINE_END, ScriptText.Write(ScriptData.Read(cell), IsConditions(column)));
+		if (IsBalloons(column) && cell != "")
+			return string.Join(',', cell.Split(',').Select(number => ZvFukidashi.GetText(int.Parse(number))));
 		return column.FieldType == typeof(ChipRotation) && cell != ""
 			? WriteRotation(cell)
 			: cell.Replace("%0A", LINE_END, StringComparison.OrdinalIgnoreCase);
@@ -103,6 +108,14 @@ internal static partial class TableCells
 	private static partial Regex RowNumber();
 
 	public static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
+
+	private static bool IsBalloons(FieldInfo column) => column.IsDefined(typeof(BalloonsAttribute));
+
+	private static int FindBalloon(string words)
+	{
+		int number = Enumerable.Range(0, ZvFukidashi.GetSize()).FirstOrDefault(number => ZvFukidashi.GetText(number) == words, -1);
+		return number != -1 ? number : throw new FormatException($"there is no balloon \"{words}\"; src/Game/Hud/Fukidashi.cs has all of them");
+	}
 
 	/// <summary>The first frames up, right, down and left, and the direction of the model's size unless the default frame tells it.</summary>
 	private static ChipRotation ReadRotation(string source) => Array.ConvertAll(source.Split(','), int.Parse) switch

@@ -87,7 +87,7 @@ internal sealed class TableSource
 	private static void Check(SourceLine row, FieldInfo column, object[] values, TextList texts)
 	{
 		foreach (string text in values.OfType<string>())
-			texts.Use(text, row.File, row.Number);
+			texts.Use(text, row.File, row.Number, column.Name);
 		if (column.GetCustomAttribute<RowOfAttribute>() is not { RowType: var type } || BaseData.GetDataList(type) is not { } rows)
 			return;
 		foreach (int id in values.OfType<int>())

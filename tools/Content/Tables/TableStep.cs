@@ -50,6 +50,6 @@ internal sealed class TableStep : BuildStep
 		output.Write(PACK_ARCHIVE, Archives.Pack(Path.Join(content, LANGUAGES), PACK_ARCHIVE));
 
 		foreach (Text text in texts.Untranslated)
-			Messages.Note($"{text} (no English)");
+			Messages.Note($"{text} (no English{(text.Above is { } above ? $"; that of the row above is in {above.File}:{above.Line}" : "")})");
 	}
 }

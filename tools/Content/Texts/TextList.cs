@@ -24,6 +24,9 @@ internal sealed partial class TextList
 	private readonly Dictionary<string, Text> softkeys_ = [];
 	private readonly List<Text> untranslated_ = [];
 
+	/// <summary>The latest text of each column that has its English, where that stands.</summary>
+	private readonly Dictionary<(string File, string Column), Text> above_ = [];
+
 	/// <summary>What the library translates itself.</summary>
 	private readonly HashSet<string> builtIn_ =
 	[
@@ -52,11 +55,14 @@ internal sealed partial class TextList
 	public IReadOnlyList<Text> Untranslated => untranslated_;
 
 	/// <summary>Looks for the English of a text that stands elsewhere in the content or in the code.</summary>
-	public void Use(string japanese, string file, int line)
+	/// <param name="column">Of a table.</param>
+	public void Use(string japanese, string file, int line, string column = "")
 	{
 		string key = Key(japanese);
-		if (Japanese().IsMatch(japanese) && !texts_.ContainsKey(key) && !softkeys_.ContainsKey(key) && !builtIn_.Contains(key))
-			untranslated_.Add(new Text(japanese, null, file, line));
+		if (texts_.TryGetValue(key, out Text? known))
+			above_[(file, column)] = known;
+		else if (Japanese().IsMatch(japanese) && !softkeys_.ContainsKey(key) && !builtIn_.Contains(key))
+			untranslated_.Add(new Text(japanese, null, file, line, column == "" ? null : above_.GetValueOrDefault((file, column))));
 	}
 
 	/// <summary>Null for a text that nobody has translated.</summary>
