@@ -37,7 +37,7 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 	public override void Init()
 	{
 		panel_ = new InfoPanel(Form);
-		panel_.Show(Form.chipModel_);
+		panel_.Show(Form.chipModel_, apdat_.map_.GetOnlyBuilding(Form.chipModel_));
 		Form.Buttons = ["OK"];
 		Form.jingle_ = Sound.SE_SHUWAWAWAAAAN01;
 		item_ = ItemData.data[Form.value1_];
@@ -92,8 +92,12 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 			model.GetItemBonusParamMax(parameter) - model.GetItemBonusParam(parameter),
 			model.GetMaxParamValue(parameter) - model.GetParam(parameter));
 		int gain = Math.Min(item_.GetPowerUpValue(parameter), room);
-		if (gain > 0)
-			gains_.Add(new InfoPanel.Rise(parameter, gain, 0));
+		if (gain <= 0)
+			return;
+		int own = model.GetParam(parameter);
+		if (panel_.Building is { } building)
+			gain = building.Raise(parameter, own + gain) - building.Raise(parameter, own);
+		gains_.Add(new InfoPanel.Rise(parameter, gain, 0));
 	}
 
 	private IEnumerable<InfoPanel.Rise> GetRises()
