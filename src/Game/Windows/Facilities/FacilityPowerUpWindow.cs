@@ -92,12 +92,9 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 			model.GetItemBonusParamMax(parameter) - model.GetItemBonusParam(parameter),
 			model.GetMaxParamValue(parameter) - model.GetParam(parameter));
 		int gain = Math.Min(item_.GetPowerUpValue(parameter), room);
-		if (gain <= 0)
-			return;
 		int own = model.GetParam(parameter);
-		if (panel_.Building is { } building)
-			gain = building.Raise(parameter, own + gain) - building.Raise(parameter, own);
-		gains_.Add(new InfoPanel.Rise(parameter, gain, 0));
+		if (gain > 0)
+			gains_.Add(new InfoPanel.Rise(parameter, panel_.Raise(parameter, own + gain) - panel_.Raise(parameter, own), 0));
 	}
 
 	private IEnumerable<InfoPanel.Rise> GetRises()

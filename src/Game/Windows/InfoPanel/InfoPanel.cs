@@ -165,5 +165,9 @@ internal sealed partial class InfoPanel(SubForm form)
 		GraphicsUtil.DrawNumImage(g, Num.Num06A, value, picture.Right - 20, picture.Y + 6, 0, Graphics.ANCHOR_CENTER);
 	}
 
+	/// <summary>What a parameter comes to at the place that is meant.</summary>
+	/// <param name="own">What it is by itself.</param>
+	public int Raise(int parameter, int own) => Building?.Raise(parameter, own) ?? own;
+
 	private int GetParam(int parameter) => Building?.GetParam(parameter, false, true) ?? Model.GetParam(parameter);
 }

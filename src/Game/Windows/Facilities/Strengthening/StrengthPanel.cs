@@ -89,7 +89,7 @@ internal sealed class StrengthPanel(ChipModel model, Building building, bool isR
 		if (gain > 0 && (!isReached || shown >= 0))
 		{
 			GraphicsUtil.DrawNumImage(
-				g, Num.NumUp, GUtil.NUM_PLUS, gain, "", right + 34, isReached && shown < LIFT_TIME ? y : y + 1, 0, Graphics.ANCHOR_CENTER);
+				g, Num.NumUp, GUtil.NUM_PLUS, gain, "", right + 38, isReached && shown < LIFT_TIME ? y : y + 1, 0, Graphics.ANCHOR_CENTER);
 		}
 		DrawEffect(g, right - 18, y + LINE / 2, time);
 	}
