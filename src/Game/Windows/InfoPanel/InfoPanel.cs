@@ -125,7 +125,7 @@ internal sealed partial class InfoPanel(SubForm form)
 		if (Model.Level >= Model.GetLevelMax() && IsBlinkOn(form))
 			AppDraw.DrawMax(g, x + (label + Num.Num06B.GetBRect().Width + 1) / 2, y + 3, Graphics.ANCHOR_CENTER);
 		TextLayout.Draw(
-			g, Model.name_, x + label + 20, y, 90, 12, GUtil.COLOR_BLACK, 0, LEFT_MIDDLE);
+			g, Model.name_, x + label + 20, y, 84, 12, GUtil.COLOR_BLACK, 0, LEFT_MIDDLE);
 	}
 
 	private void DrawKind(Graphics g, int x, int y)
