@@ -26,7 +26,9 @@ internal sealed class Visit : Guide
 	/// <summary>Updates until a page rests.</summary>
 	private const int PATIENCE = 30;
 
-	private static readonly (int Width, int Height)[] SIZES = [(1280, 720), (800, 600), (480, 800), (360, 640)];
+	private static readonly (int Width, int Height) WIDE = (1280, 720);
+	private static readonly (int Width, int Height) TALL = (480, 800);
+	private static readonly (int Width, int Height)[] SIZES = [WIDE, (800, 600), TALL, (360, 640)];
 
 	/// <summary>All that the name of a picture has to have. "lists|tours" is a word that means one of both.</summary>
 	private static readonly string words_ = Environment.GetEnvironmentVariable("ALBUM") ?? "";
@@ -114,7 +116,7 @@ internal sealed class Visit : Guide
 		int interval = 1;
 		foreach (string language in LANGUAGES)
 		{
-			foreach ((int Width, int Height) size in SIZES[..2])
+			foreach ((int Width, int Height) size in ((int, int)[])[WIDE, TALL])
 			{
 				if (!IsWanted(GetName("", language, size)))
 					continue;
