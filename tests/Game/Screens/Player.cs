@@ -110,11 +110,11 @@ internal sealed class Player : IDisposable
 	}
 
 	/// <summary>Clicks where the mouse is.</summary>
-	public void ClickAgain()
+	public void ClickAgain(PointerButton button = PointerButton.Left)
 	{
-		game_.Machine.Input.Press(PointerButton.Left);
+		game_.Machine.Input.Press(button);
 		Wait(1);
-		game_.Machine.Input.Release(PointerButton.Left);
+		game_.Machine.Input.Release(button);
 		Wait(10);
 	}
 

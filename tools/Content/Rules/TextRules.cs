@@ -52,7 +52,7 @@ internal sealed partial class TextRules(TextList texts, Letters letters) : RuleS
 		[(typeof(YuudouTextData), "explain")] = [new(216, 1, 10), new(200, 1, 10)],
 		[(typeof(TalkData), "text")] = [new(172, 4)],
 		[(typeof(EventMessageData), "text")] = [new(218, 3)],
-		[(typeof(ManualData), "texts")] = [new(180, 7), new(198, 8, 10)],
+		[(typeof(ManualData), "texts")] = [new(180, 8), new(198, 8, 10)],
 		[(typeof(NewsData), "title")] = [new(168, 1)],
 		[(typeof(NewsData), "text")] = [new(168, 12)],
 	};

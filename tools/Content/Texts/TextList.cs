@@ -83,11 +83,20 @@ internal sealed partial class TextList
 		Text text = new(fields[0], fields.ElementAtOrDefault(1), line.File, line.Number);
 		if (Marks.FindFault(text.Japanese, text.English ?? text.Japanese) is { } fault)
 			throw line.Error(fault);
+		if (text.English != null && Count().Matches(text.Japanese).Any(count => HasPlural(text.English, count.Groups[1].Value)))
+			throw line.Error($"\"{text.English}\" is wrong where there is only 1");
 		if (!table.TryAdd(Key(text.Japanese), text))
 			throw line.Error($"\"{text.Japanese}\" stands in {table[Key(text.Japanese)].File}:{table[Key(text.Japanese)].Line} already");
 		if (text.English == null)
 			untranslated_.Add(text);
 	}
+
+	/// <summary>Is a slot followed by a word that goes with many?</summary>
+	private static bool HasPlural(string english, string slot) => Regex.IsMatch(english, slot + @"(</co>)? (\w+ )?\w+s\b");
+
+	/// <summary>A slot for how many there are.</summary>
+	[GeneratedRegex(@"(<\d+>)(</co>)?[人回コｺ個件種組匹頭枚年日ﾍﾏ]")]
+	private static partial Regex Count();
 
 	[GeneratedRegex(@"[\u3040-\u30FF\u4E00-\u9FFF\uFF66-\uFF9F]")]
 	private static partial Regex Japanese();
