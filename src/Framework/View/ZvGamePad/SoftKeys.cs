@@ -86,12 +86,11 @@ public partial class ZvGamePad
 		float top = rect.Top;
 		if (ShowsKeys)
 		{
-			if (HasLabel(ID_SOFT1))
-				Draw(g, rect.Left, rect.Bottom, Art.Soft, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM, ART_SCALE);
-			if (HasLabel(ID_SOFT2))
-				Draw(g, rect.Right, rect.Bottom, Art.Soft, 1, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM, ART_SCALE);
 			top += INSET;
-			DrawMainKeys(g, left, right, top);
+			if (HasLabel(ID_SOFT1))
+				DrawCornerKey(g, left, top, IsWeb ? ID_WEB : ID_SOFT1, 0, rect.Left, rect.Bottom);
+			if (HasLabel(ID_SOFT2))
+				DrawCornerKey(g, right, top, ID_SOFT2, 1, rect.Right - GetBRect(Art.Soft, 1).Width, rect.Bottom);
 			// The others lie above them.
 			DrawOtherKeys(g, left, right, left, rect.Top - GetBRect(Art.Button, 1).Height);
 			if (IsWeb)
@@ -99,6 +98,17 @@ public partial class ZvGamePad
 		}
 		if (ShowsVersion)
 			DrawVersion(g, right, HasLabel(ID_SOFT2) ? top - 12 : rect.Bottom - 9, 8);
+	}
+
+	/// <summary>Draws a key with its plate. That hides the game and lies in the corner of the screen, so clicks on it are for the key.</summary>
+	/// <param name="frame">The plate.</param>
+	/// <param name="plateX">The plate's left edge.</param>
+	private void DrawCornerKey(Graphics g, float x, float y, int id, int frame, float plateX, float plateBottom)
+	{
+		Draw(g, plateX, plateBottom, Art.Soft, frame, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM, ART_SCALE);
+		AddButton(g, x, y, id, Graphics.ANCHOR_CENTER);
+		RectF plate = GetBRect(Art.Soft, frame);
+		GetComponentId(id)?.drawn = (Rect)new RectF(plateX, plateBottom - plate.Height, plate.Width, plate.Height);
 	}
 
 	private void DrawTinyKeys(Graphics g, Rect rect)
