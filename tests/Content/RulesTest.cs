@@ -22,22 +22,22 @@ public sealed class RulesTest : CommandTest
 	{
 		string[] expected =
 		[
-			Change("urimono", 0, "zaiko", "0", "三角テント needs some stock"),
-			Change("urimono", 1, "moneyMin", "999", "ドームテント has to sell for 1.5 to 1.9 times what it costs"),
-			Change("chips", 61, "visitAnime", "", "ベンチ needs something to do there"),
-			Change("chips", 61, "kyakusou", "1,2", "ベンチ needs a value from 0 to 6 for each kind of customer"),
-			Change("chips", 60, "param0Max", "5", "水飲み場 has a level that raises neither appeal nor scenery nor the fee"),
-			Change("kukaku", 3, "ryoukin", "300", "小サイト has to be row 8 turned round, with the same price and all"),
-			Change("visit_anime", 27, "sebChara", "281", "学ぶ moves people in a way that has no speed in BodySet"),
-			Change("charas", 4, "juyou", "1,2,3", "お父さん needs 6 wishes and a town"),
-			Change("syouhin", 3, "targetId", "9999", "お昼のおにぎり is used at something that isn't there"),
+			Change("goods", 0, "zaiko", "0", "三角テント needs some stock"),
+			Change("goods", 1, "moneyMin", "999", "ドームテント has to sell for 1.5 to 1.9 times what it costs"),
+			Change("facilities", 61, "visitAnime", "", "ベンチ needs something to do there"),
+			Change("facilities", 61, "kyakusou", "1,2", "ベンチ needs a value from 0 to 6 for each kind of customer"),
+			Change("facilities", 60, "param0Max", "5", "水飲み場 has a level that raises neither appeal nor scenery nor the fee"),
+			Change("sites", 3, "ryoukin", "300", "小サイト has to be row 8 turned round, with the same price and all"),
+			Change("pastimes", 27, "sebChara", "281", "学ぶ moves people in a way that has no speed in BodySet"),
+			Change("characters", 4, "juyou", "1,2,3", "お父さん needs 6 wishes and a town"),
+			Change("carried-things", 3, "targetId", "9999", "お昼のおにぎり is used at something that isn't there"),
 			Change("events", 205, "execsScript", "", "rank-6 has to wait for its rank and to announce it"),
-			Change("suuchi_table", 1, "values", "1,0", "needs a higher value than the step before"),
-			Change("nenmatsu", 0, "hyouka", "1,2,3", "人気 needs 7 rising values"),
+			Change("scales", 1, "values", "1,0", "needs a higher value than the step before"),
+			Change("rankings", 0, "hyouka", "1,2,3", "人気 needs 7 rising values"),
 			Change("news", 0, "text", "短い", "is too short for the back numbers"),
-			Change("boushi", 1, "name", "とてもとても長い名前の赤いキャップ", "name: 204 pixels and 1 lines in a place of 120 and 1"),
-			Remove("charas", 107, "the code uses row 107, which isn't there"),
-			Remove("combination", 1, "no row has CHIP_PARAM_TYPE8, so what it is for never happens"),
+			Change("hats", 1, "name", "とてもとても長い名前の赤いキャップ", "name: 204 pixels and 1 lines in a place of 120 and 1"),
+			Remove("characters", 107, "the code uses row 107, which isn't there"),
+			Remove("combinations", 1, "no row has CHIP_PARAM_TYPE8, so what it is for never happens"),
 		];
 		string said = Build();
 		Assert.All(expected, fault => Assert.Contains(said.Split('\n'), line => Matches(line, fault)));
@@ -47,8 +47,8 @@ public sealed class RulesTest : CommandTest
 	public void NothingIsOutOfReach()
 	{
 		Assert.DoesNotContain("can't be found by anybody", Build());
-		string offer = File.ReadLines(At("content/tables/kenkyuu.tsv")).Single(line => line.Contains("\t[ﾏｯﾌﾟﾁｯﾌﾟ]炊事場,", StringComparison.Ordinal));
-		Remove("kenkyuu", int.Parse(offer.Split('\t')[0]), "");
+		string offer = File.ReadLines(At("content/tables/research.tsv")).Single(line => line.Contains("\t[ﾏｯﾌﾟﾁｯﾌﾟ]炊事場,", StringComparison.Ordinal));
+		Remove("research", int.Parse(offer.Split('\t')[0]), "");
 		Assert.Contains("炊事場 can't be found by anybody", Build());
 	}
 
@@ -56,7 +56,7 @@ public sealed class RulesTest : CommandTest
 	[Fact]
 	public void WhatIsNewerThanTheGamesIsOnlyMentioned()
 	{
-		string file = At("content/tables/zisseki.tsv");
+		string file = At("content/tables/awards.tsv");
 		string award = File.ReadLines(file).Single(static line => line.StartsWith("60\t", StringComparison.Ordinal));
 		File.AppendAllText(file, award.Replace("60\t60\t", "900\t900\t", StringComparison.Ordinal) + "\n");
 		string said = Build();
@@ -70,7 +70,7 @@ public sealed class RulesTest : CommandTest
 	{
 		Write("out/chip/seb.txt", string.Join('\n', Enumerable.Range(0, 1000).Where(static number => number != 68).Select(static number => $"{number}\tA.seb")));
 		Write("content/maps/map.txt", "model 61 bench\n\tpart 0 sprite 68 plays\n\tpart 1 sprite 69\n");
-		string place = Change("chips", 61, "explain", "腰かけます。", "").Replace(": |", "", StringComparison.Ordinal);
+		string place = Change("facilities", 61, "explain", "腰かけます。", "").Replace(": |", "", StringComparison.Ordinal);
 		string[] said = Run("--for-build", "build", At("content"), At("out"), "entries").Split('\n');
 		Assert.Contains($"{place[..place.LastIndexOf(':')]}({place[(place.LastIndexOf(':') + 1)..]}): error : ベンチ seb: sprites/chip.txt has no sprite 68", said);
 		Assert.Contains($"{At("content/maps/map.txt")}(2): error : sprites/chip.txt has no sprite 68", said);

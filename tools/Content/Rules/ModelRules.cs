@@ -51,7 +51,7 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 		Each(
 			model => model.IsVisit() && model is
 				{ category_: < ChipModel.CATEGORY_03, type_: not (ChipModel.TYPE_TENT or ChipModel.TYPE_KANRIGOYA) },
-			"needs a row in syoutai_kekka_text, since a tour may end there", model => SyoutaiKekkaTextData.GetData(model) != null);
+			"needs a row in tour-memories, since a tour may end there", model => SyoutaiKekkaTextData.GetData(model) != null);
 		Each(model => model.id_ == ChipModel.ID_GRASS, "needs frames to choose from", model => model.random_.Length > 0);
 
 		Some("has to be a reception that is there from the start", model => IsThere(model) && model.type_ == ChipModel.TYPE_KANRIGOYA);
