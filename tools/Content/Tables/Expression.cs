@@ -35,6 +35,9 @@ internal sealed class Expression
 	/// <summary>The parts that must all hold.</summary>
 	public IEnumerable<Expression> Tests => Is(Operator.AND) ? [.. left_!.Tests, right_!] : [this];
 
+	/// <summary>What it reads, but for whatever mustn't hold.</summary>
+	public IEnumerable<Contents> Wanted => right_ == null ? [element_] : left_ == null ? [] : [.. left_.Wanted, .. right_.Wanted];
+
 	/// <summary>Only numbers can be compared by size and computed. Of the game's words, those that take values answer yes or no.</summary>
 	private bool IsNumber => element_.Type switch
 	{

@@ -102,7 +102,7 @@ internal static partial class TableCells
 	[GeneratedRegex("#[0-9]+")]
 	private static partial Regex RowNumber();
 
-	private static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
+	public static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
 
 	/// <summary>The first frames up, right, down and left, and the direction of the model's size unless the default frame tells it.</summary>
 	private static ChipRotation ReadRotation(string source) => Array.ConvertAll(source.Split(','), int.Parse) switch
