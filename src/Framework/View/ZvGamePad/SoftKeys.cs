@@ -88,9 +88,9 @@ public partial class ZvGamePad
 		{
 			top += INSET;
 			if (HasLabel(ID_SOFT1))
-				DrawCornerKey(g, left, top, IsWeb ? ID_WEB : ID_SOFT1, 0, rect.Left, rect.Bottom);
+				DrawCornerKey(g, rect, left, top, IsWeb ? ID_WEB : ID_SOFT1, 0);
 			if (HasLabel(ID_SOFT2))
-				DrawCornerKey(g, right, top, ID_SOFT2, 1, rect.Right - GetBRect(Art.Soft, 1).Width, rect.Bottom);
+				DrawCornerKey(g, rect, right, top, ID_SOFT2, 1);
 			// The others lie above them.
 			DrawOtherKeys(g, left, right, left, rect.Top - GetBRect(Art.Button, 1).Height);
 			if (IsWeb)
@@ -101,14 +101,15 @@ public partial class ZvGamePad
 	}
 
 	/// <summary>Draws a key with its plate. That hides the game and lies in the corner of the screen, so clicks on it are for the key.</summary>
-	/// <param name="frame">The plate.</param>
-	/// <param name="plateX">The plate's left edge.</param>
-	private void DrawCornerKey(Graphics g, float x, float y, int id, int frame, float plateX, float plateBottom)
+	/// <param name="plate">0 at the left, and 1 at the right.</param>
+	private void DrawCornerKey(Graphics g, Rect rect, float x, float y, int id, int plate)
 	{
-		Draw(g, plateX, plateBottom, Art.Soft, frame, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM, ART_SCALE);
+		(int edge, int side) = plate == 0 ? (rect.Left, Graphics.ANCHOR_LEFT) : (rect.Right, Graphics.ANCHOR_RIGHT);
+		Draw(g, edge, rect.Bottom, Art.Soft, plate, side | Graphics.ANCHOR_BOTTOM, ART_SCALE);
 		AddButton(g, x, y, id, Graphics.ANCHOR_CENTER);
-		RectF plate = GetBRect(Art.Soft, frame);
-		GetComponentId(id)?.drawn = (Rect)new RectF(plateX, plateBottom - plate.Height, plate.Width, plate.Height);
+		RectF size = GetBRect(Art.Soft, plate);
+		(int width, int height) = ((int)size.Width, (int)size.Height);
+		GetComponentId(id)?.drawn = new Rect(plate == 0 ? edge : edge - width, rect.Bottom - height, width, height);
 	}
 
 	private void DrawTinyKeys(Graphics g, Rect rect)
