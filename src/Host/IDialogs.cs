@@ -21,6 +21,6 @@ public interface IDialogs
 	/// <param name="text">What stands there at first.</param>
 	/// <param name="accept">Caption of the button that keeps the text.</param>
 	/// <param name="cancel">Caption of the button that drops it.</param>
-	/// <param name="longest">Most characters that fit; 0 for no limit.</param>
+	/// <param name="longest">Most characters that fit; 0 for as many as anybody types.</param>
 	string? EnterText(string title, string text, string accept, string cancel, int longest = 0);
 }

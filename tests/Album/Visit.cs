@@ -26,7 +26,12 @@ internal sealed class Visit : Guide
 	/// <summary>Updates until a page rests.</summary>
 	private const int PATIENCE = 30;
 
-	private static readonly (int Width, int Height)[] SIZES = [(1280, 720), (800, 600), (480, 800), (360, 640)];
+	private static readonly (int Width, int Height) WIDE = (1280, 720);
+	private static readonly (int Width, int Height) TALL = (480, 800);
+	private static readonly (int Width, int Height)[] SIZES = [WIDE, (800, 600), TALL, (360, 640)];
+
+	/// <summary>All that the name of a picture has to have. "lists|tours" is a word that means one of both.</summary>
+	private static readonly string words_ = Environment.GetEnvironmentVariable("ALBUM") ?? "";
 
 	private int page_ = -1;
 
@@ -41,11 +46,25 @@ internal sealed class Visit : Guide
 	}
 
 	protected override IEnumerable<int>? Choose(IInput input) =>
-		input.IsPressed(Key.T) ? Tour()
-		: input.IsPressed(Key.B) ? Build()
+		input.IsPressed(Key.T) ? Lead(Tour())
+		: input.IsPressed(Key.B) ? Lead(Build())
 		: input.IsPressed(Key.PageDown) ? Turn(1)
 		: input.IsPressed(Key.PageUp) ? Turn(-1)
 		: null;
+
+	/// <summary>Ends on the last page, if there was any.</summary>
+	private static IEnumerable<int> Lead(IEnumerable<int> tour)
+	{
+		bool isEmpty = true;
+		foreach (int wait in tour)
+		{
+			isEmpty = false;
+			yield return wait;
+		}
+		if (isEmpty)
+			throw new InvalidOperationException($"No page has these words: {words_}");
+		Forms.ChangeCurrentForm(new LastPage(), false);
+	}
 
 	/// <summary>The whole tour. In between it tells for how many updates to wait.</summary>
 	private static IEnumerable<int> Tour()
@@ -55,10 +74,6 @@ internal sealed class Visit : Guide
 				yield return wait;
 		foreach (int wait in Tour(true, LANGUAGES[0], SIZES[..1]))
 			yield return wait;
-		// The last window may still have something to say.
-		while (CloseTop())
-			yield return 1;
-		Forms.ChangeCurrentForm(new LastPage(), false);
 	}
 
 	/// <param name="scenes">Other camps than the player's, or all the rest?</param>
@@ -85,11 +100,14 @@ internal sealed class Visit : Guide
 					Save(Path.Join(FOLDER, GetName(page.Name, language, size)));
 			}
 		}
+		// The last window may still have something to say.
+		while (CloseTop())
+			yield return 1;
 	}
 
-	/// <summary>Only the pictures with all these words, for who works on them. "lists|tours" is a word that means one of both.</summary>
+	/// <summary>Only some pictures are taken for who works on them.</summary>
 	private static bool IsWanted(string name) => Array.TrueForAll(
-		(Environment.GetEnvironmentVariable("ALBUM") ?? "").Split(' '),
+		words_.Split(' '),
 		words => Array.Exists(words.Split('|'), word => name.Contains(word, StringComparison.Ordinal)));
 
 	/// <summary>Lets somebody build, in all languages, in a wide and a tall window. Only the first time he tries everything.</summary>
@@ -98,7 +116,7 @@ internal sealed class Visit : Guide
 		int interval = 1;
 		foreach (string language in LANGUAGES)
 		{
-			foreach ((int Width, int Height) size in SIZES[..2])
+			foreach ((int Width, int Height) size in ((int, int)[])[WIDE, TALL])
 			{
 				if (!IsWanted(GetName("", language, size)))
 					continue;
@@ -108,7 +126,6 @@ internal sealed class Visit : Guide
 					yield return wait;
 			}
 		}
-		Forms.ChangeCurrentForm(new LastPage(), false);
 	}
 
 	/// <summary>Starts the game anew, and plays.</summary>

@@ -146,6 +146,22 @@ public class DrivenMachineTest
 	}
 
 	[Fact]
+	public void NothingComesBehindADialog()
+	{
+		double wait = 0;
+		ScriptException error = Assert.Throws<ScriptException>(() => Play("until Camp 200", (machine, frame) =>
+		{
+			if (frame != 1)
+				return;
+			wait = -machine.Clock.Monotonic;
+			machine.Dialogs.Ask("", "Full", ["OK"], 0);
+			wait += machine.Clock.Monotonic;
+		}));
+		Assert.Equal("play:1: until Camp 200: the top screen is Dialog (a dialog is open: \"Full\")", error.Message);
+		Assert.InRange(wait, 0, 5000);
+	}
+
+	[Fact]
 	public void WhoeverPlaysOnIsAnswered()
 	{
 		(string heard, _) = Play("listen\nkey enter", null, static frame => frame < 3 ? "Title" : "Camp", "key enter\ntap 1\nuntil Home 5\nwheel 3\nquit\nwheel 5");

@@ -263,9 +263,12 @@ internal sealed class Script
 	private IEnumerator WaitFor(Func<bool> condition, int frames, Func<string> complaint)
 	{
 		Stopwatch watch = Stopwatch.StartNew();
+		int unanswered = 0;
 		for (int frame = 0; !condition(); frame++)
 		{
-			if (frame >= frames && watch.Elapsed.TotalSeconds * machine_.Window.FrameRate >= frames)
+			// Only the script answers a dialog, so nothing else comes.
+			unanswered = machine_.Box == null ? 0 : unanswered + 1;
+			if (unanswered > PATIENCE || frame >= frames && watch.Elapsed.TotalSeconds * machine_.Window.FrameRate >= frames)
 				throw new InvalidOperationException(complaint());
 			yield return null;
 		}

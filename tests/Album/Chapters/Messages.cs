@@ -18,6 +18,7 @@ internal sealed class Messages : Chapter
 		Show("newsletter", static () => SubForm.MakeNews(5, "")),
 		Show("back-numbers", static () => new SubForm(SubForm.TYPE_NEWS_LIST) { select_ = 1 }),
 		Show("manual", static () => new SubForm(SubForm.TYPE_MANUAL)),
+		Show("manual-mouse", static () => new SubForm(SubForm.TYPE_MANUAL), static () => Canvas.GetInstance().KeyClick(Canvas.KEY_RIGHT)),
 		Show("manual-end", static () => new SubForm(SubForm.TYPE_MANUAL), static () => Canvas.GetInstance().KeyClick(Canvas.KEY_LEFT)),
 	];
 }

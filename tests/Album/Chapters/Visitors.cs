@@ -29,15 +29,7 @@ internal sealed class Visitors : Chapter
 		("photo", HumanTask.ID_CAMERA), ("nap", HumanTask.ID_UTSUBUSE), ("rest", HumanTask.ID_SUWARU),
 		("kite", HumanTask.ID_TAKOAGE), ("song", HumanTask.ID_UTAU), ("birds", HumanTask.ID_BIRD_WATCHING),
 		("toy-car", HumanTask.ID_RAZICON), ("sketch", HumanTask.ID_SKETCH), ("tea", HumanTask.ID_SUWATTE_NOMU),
-		("swimming", HumanTask.ID_OYOGU),
-	];
-
-	private static readonly int[] LEISURE =
-	[
-		R.Body.CAMERA_U, R.Body.UTSUBUSE_U, R.Body.HORU_U, R.Body.MUSHITORI_R, R.Body.TSURI_U, R.Body.TENTAI_KANSOKU_U, R.Body.SIT_U,
-		R.Body.SKETCH_U, R.Body.TAKOAGE_R, R.Body.UTAU_R, R.Body.UKIWA_R, R.Body.RAZICON_U, R.Body.BIRD_WATCHING_U, R.Body.NAWATOBI_R,
-		R.Body.NAGERU_U, R.Body.CATCH_U, R.Body.SIT_EAT_U, R.Body.SIT_EAT_KATATE_U, R.Body.AOMUKE_R, R.Body.KYORO_U, R.Body.YOROKOBU_R,
-		R.Body.KANASHIMU_R, R.Body.HAKUSYU_R, R.Body.MONYOMONYO_U,
+		("swimming", HumanTask.ID_OYOGU), ("book-or-knife", HumanTask.ID_ANY),
 	];
 
 	protected override Page[] Pages =>
@@ -70,8 +62,8 @@ internal sealed class Visitors : Chapter
 		Play("hill", PlayHill),
 		Play("vehicles", PlayVehicles),
 		Play("animals", PlayAnimals),
-		.. Enumerable.Range(0, (Facilities.Length + ON_A_PAGE - 1) / ON_A_PAGE).Select(static page =>
-			Play($"facilities-{page + 1}", map => PlayFacilities(map, Facilities.Skip(page * ON_A_PAGE).Take(ON_A_PAGE).ToArray()))),
+		.. Facilities.Chunk(ON_A_PAGE).Select(static models =>
+			Play($"facilities-{string.Join('-', models.Select(static model => model.id_))}", map => PlayFacilities(map, models))),
 	];
 
 	/// <summary>All that guests use.</summary>
@@ -159,13 +151,15 @@ internal sealed class Visitors : Chapter
 	private static Page Watch(string name, int zoom, Func<IDisposable> open, Func<MapChip> look) =>
 		new(name, () => AppData.GetInstance().Push(new Stage(zoom, open, look)), IsScene: true);
 
+	/// <summary>Each animation of the table of what guests do.</summary>
 	private static void PlayLeisure(GameMap map)
 	{
-		for (int i = 0; i < LEISURE.Length; i++)
+		int[] animations = [.. VisitAnimeData.data.Where(static row => row != null).Select(static row => row.sebChara_).Distinct()];
+		for (int i = 0; i < animations.Length; i++)
 		{
-			Human human = Enter(map, i, (i % 6 - 2.5) * 64, (i / 6 - 1.5) * 54);
+			Human human = Enter(map, i, (i % 8 - 3.5) * 48, (i / 8 - 2) * 48);
 			human.dir_ = i % Dir.END;
-			human.Tasks.AddSuwaru(LEISURE[i], LONG);
+			human.Tasks.AddSuwaru(animations[i], LONG);
 		}
 	}
 

@@ -80,7 +80,7 @@ public sealed class ScrollTest : ViewTest
 		Assert.True(list_.DoSetTouchValue(ZvGameView.VALUE_SCROLL, 70));
 		Assert.Equal((70, 70), (list_.Value, list_.DoGetTouchValue(ZvGameView.VALUE_SCROLL, 0).Value));
 		Assert.False(list_.DoSetTouchValue(ZvGameView.VALUE_PAGE, 1));
-		Hold(217, 120);
+		Hold(217, 115);
 		Hold(217, 150);
 		Assert.InRange(list_.Value, 71, 400);
 	}

@@ -71,9 +71,9 @@ public sealed class DebugMenuTest : ViewTest
 		Assert.EndsWith("button", machine_.DrawnText);
 
 		// The first tap only chooses.
-		Tap(40, 10 + 2 * 16 + 6);
+		TapByFinger(40, 10 + 2 * 16 + 6);
 		Assert.Equal(("button", 1), (engine_.Current, clicked_.Count));
-		Tap(40, 10 + 2 * 16 + 6);
+		TapByFinger(40, 10 + 2 * 16 + 6);
 		Assert.Equal("button", clicked_[^1]);
 	}
 

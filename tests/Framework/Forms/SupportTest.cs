@@ -62,7 +62,7 @@ public sealed class SupportTest : ViewTest
 		Assert.Contains("全てのデータを送信1k", machine_.DrawnText);
 		machine_.Dialogs.Answer("はい");
 		machine_.Dialogs.Answer("了解");
-		Tap(120, 165);
+		Tap("全てのデータを送信");
 		StepUntil(() => machine_.Dialogs.Unused == 0);
 		Assert.Equal("接続先のサーバーが設定されていません", machine_.Dialogs.Shown[^1].Text);
 		Assert.Equal("report", PlayerPrefs.GetString("@ZVW_ERROR"));
@@ -71,7 +71,7 @@ public sealed class SupportTest : ViewTest
 
 		machine_.Dialogs.Enter("save");
 		machine_.Dialogs.Answer("了解");
-		Tap(120, 195);
+		Tap("お問合せコードを入力");
 		StepUntil(() => machine_.Dialogs.Unused == 0);
 		Assert.Equal("サポート専用\nお問合せｺｰﾄﾞを入力して下さい", machine_.Dialogs.Shown[^2].Title);
 	}
@@ -99,14 +99,14 @@ public sealed class SupportTest : ViewTest
 		machine_.Step(3);
 		machine_.Dialogs.Answer("はい");
 		machine_.Dialogs.Answer("了解");
-		Tap(120, 165);
+		Tap("全てのデータを送信");
 		StepUntil(() => machine_.Dialogs.Unused == 0);
 		Assert.Equal(saves, server.Requests.Last().Body);
 
 		machine_.Step(2);
 		machine_.Dialogs.Enter("AB12");
 		machine_.Dialogs.Answer("了解");
-		Tap(120, 195);
+		Tap("お問合せコードを入力");
 		StepUntil(() => machine_.Dialogs.Unused == 0);
 		Assert.Equal("m b", Read());
 		Assert.Contains("&delete=AB12.bin", server.Requests.Last().Address);

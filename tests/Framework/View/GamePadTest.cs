@@ -38,12 +38,22 @@ public class GamePadTest : ViewTest
 		machine_.Window.Resize(480, 800);
 		machine_.Step(2);
 		foreach (string word in (string[])["メニュー", "確認", "戻る"])
-		{
-			System.Numerics.Vector2 place = machine_.Find(word);
-			Tap(place.X / 2, place.Y / 2);
-		}
+			Tap(word);
 		Assert.Equal([Canvas.KEY_SOFT1, Canvas.KEY_SOFT3, Canvas.KEY_SOFT2], form_.Keys);
 		Assert.Equal((new Rect(0, 349, 50, 26), new Rect(190, 349, 50, 26)), (Pad.LeftSoftRect, Pad.RightSoftRect));
+	}
+
+	/// <summary>Whoever throws the mouse into a corner hits the key there.</summary>
+	[Theory]
+	[InlineData(1, new[] { Canvas.KEY_SOFT1 })]
+	[InlineData(1279, new[] { Canvas.KEY_SOFT2 })]
+	[InlineData(192, new int[0])]
+	public void InAWideWindowTheKeysFillItsCorners(int x, int[] keys)
+	{
+		Show(width: 1280, height: 720);
+		machine_.Step(6);
+		Tap(x / 2f, 719 / 2f);
+		Assert.Equal(keys, form_.Keys);
 	}
 
 	/// <summary>One click too many was still meant for the word before.</summary>
@@ -64,7 +74,7 @@ public class GamePadTest : ViewTest
 		// The other one says what it said.
 		form_.SoftR = ZvSoftLabel.MODORU.Id;
 		machine_.Step(2);
-		TapWord("メニュー");
+		Tap("メニュー");
 		Assert.Equal([Canvas.KEY_SOFT2, Canvas.KEY_SOFT1], form_.Keys);
 	}
 
@@ -137,18 +147,18 @@ public class GamePadTest : ViewTest
 	public void DevelopersHaveTheirOwnButtons()
 	{
 		Show(debug: true);
-		TapWord("debug");
+		Tap("debug");
 		Assert.Equal([Canvas.KEY_0], form_.Keys);
-		TapWord("slow");
+		Tap("slow");
 		Assert.True(forms_.IsSlow());
-		TapWord("slow");
-		TapWord("1 / 2");
-		TapWord("pause");
+		Tap("slow");
+		Tap("1 / 2");
+		Tap("pause");
 		Assert.True(forms_.IsPause());
-		TapWord("play");
+		Tap("play");
 		Assert.False(forms_.IsPause());
-		TapWord("2 / 2");
-		TapWord("hide");
+		Tap("2 / 2");
+		Tap("hide");
 		Assert.DoesNotContain("slow", machine_.DrawnText);
 		Tap(120, 345);
 		Assert.Contains("slow", machine_.DrawnText);
@@ -195,11 +205,5 @@ public class GamePadTest : ViewTest
 		R.Framework.System.resource.seb = pictures;
 		machine_.Step();
 		Assert.NotEmpty(GetAreas(Pad, static _ => true));
-	}
-
-	private void TapWord(string word)
-	{
-		System.Numerics.Vector2 place = machine_.Find(word);
-		Tap(place.X / 2, place.Y / 2);
 	}
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using Xunit;
 using zorva.framework.view;
 using zorva.vessa.surface;
@@ -47,6 +48,42 @@ public class TouchAreaTest : ViewTest
 				"130:0,200,20,240", "130:20,200,40,240",
 			],
 			GetAreas(View, notUnmarker_));
+	}
+
+	/// <summary>Who aims with the mouse means what he sees. Fingers are thick.</summary>
+	[Theory]
+	[InlineData(139, 51, 1, 1)]
+	[InlineData(98, 45, 0, 1)]
+	[InlineData(110, 53, 0, 1)]
+	// Very small.
+	[InlineData(58, 118, 2, 2)]
+	[InlineData(54, 122, 0, 2)]
+	// Two that are cut where they overlap: the mouse hits the upper one as far as it can be seen.
+	[InlineData(44, 215, 4, 3)]
+	[InlineData(40, 215, 3, 3)]
+	[InlineData(71, 215, 0, 0)]
+	// Round.
+	[InlineData(153, 203, 0, 5)]
+	[InlineData(157, 207, 5, 5)]
+	// On a plate that is higher than its letters.
+	[InlineData(110, 276, 6, 6)]
+	[InlineData(110, 274, 0, 6)]
+	public void TheMouseHitsOnlyWhatIsDrawn(float x, float y, int byMouse, int byFinger)
+	{
+		Show(g =>
+		{
+			ZvGameView.AddTouch(g, ZvGameView.ID_DLGCMD, 100, 40, 40, 12, ZvGameView.VALUE_SELECT + 1);
+			ZvGameView.AddTouch(g, ZvGameView.ID_BUTTON, 60, 120, 4, 4, ZvGameView.VALUE_SELECT + 2, TouchOption.Create().Margin(10, 10, 10, 10));
+			ZvGameView.AddTouch(g, ZvGameView.ID_KEYDOWN, 20, 200, 30, 30, ZvGameView.VALUE_SELECT + 3);
+			ZvGameView.AddTouch(g, ZvGameView.ID_KEYDOWN, 41, 202, 30, 30, ZvGameView.VALUE_SELECT + 4);
+			ZvGameView.AddTouch(g, ZvGameView.ID_BUTTON, 150, 200, 40, 40, ZvGameView.VALUE_SELECT + 5, TouchOption.Create(TouchOption.FLAG_ROUND));
+			ZvGameView.AddTouch(g, ZvGameView.ID_DLGCMD, 100, 280, 40, 12, ZvGameView.VALUE_SELECT + 6, TouchOption.Create().MouseMargin(0, 0, 4, 4));
+		});
+		Tap(x, y);
+		Assert.Equal(byMouse, form_.Values.GetValueOrDefault(ZvGameView.VALUE_SELECT));
+		form_.Values.Clear();
+		TapByFinger(x, y);
+		Assert.Equal(byFinger, form_.Values.GetValueOrDefault(ZvGameView.VALUE_SELECT));
 	}
 
 	[Fact]

@@ -90,16 +90,16 @@ public class TouchDispatchTest : ViewTest
 			for (int i = 0; i < 2; i++)
 				ZvGameView.AddTouch(g, ZvGameView.ID_DLGSEL, 100, 100 + 60 * i, 30, 30, ZvGameView.VALUE_SELECT + i, TouchOption.Create(TouchOption.FLAG_MARKER));
 		});
-		Tap(110, 110);
-		Tap(110, 170);
+		TapByFinger(110, 110);
+		TapByFinger(110, 170);
 		Assert.Equal((1, true), (form_.Values[ZvGameView.VALUE_SELECT], ZvGameView.CheckMarker(ZvGameView.ID_DLGSEL, ZvGameView.VALUE_SELECT + 1)));
 		Assert.Empty(form_.Keys);
-		Tap(110, 170);
+		TapByFinger(110, 170);
 		Assert.Equal([Canvas.KEY_SELECT], form_.Keys);
-		Tap(110, 110);
-		Tap(10, 300);
+		TapByFinger(110, 110);
+		TapByFinger(10, 300);
 		Assert.False(ZvGameView.CheckMarker(ZvGameView.ID_DLGSEL, ZvGameView.VALUE_SELECT));
-		Tap(110, 110);
+		TapByFinger(110, 110);
 		Assert.Single(form_.Keys);
 	}
 
@@ -122,11 +122,13 @@ public class TouchDispatchTest : ViewTest
 		Tap(150, 145);
 		Assert.Equal([Canvas.KEY_SELECT], form_.Keys);
 
-		// Beside the rows only a finger reaches them.
-		Point(50, 115);
-		Assert.Equal((4, false), (form_.Values[ZvGameView.VALUE_SELECT], IsMarked(1)));
-		Tap(50, 115);
-		Assert.Equal((3, 1), (form_.Values[ZvGameView.VALUE_SELECT], form_.Keys.Count));
+		// Clicks are that, too, be they faster than the eye or in the same place.
+		Tap(150, 115);
+		Tap(150, 115);
+		Assert.Equal((3, 3), (form_.Values[ZvGameView.VALUE_SELECT], form_.Keys.Count));
+
+		Point(50, 145);
+		Assert.Equal((3, false), (form_.Values[ZvGameView.VALUE_SELECT], IsMarked(0)));
 
 		// Who has gone on with keys only knocks against the table.
 		form_.Values.Clear();
@@ -189,7 +191,7 @@ public class TouchDispatchTest : ViewTest
 		form_.Values[ZvGameView.VALUE_SELECT] = 3;
 		Hold(203, 60);
 		for (int y = 60; y <= 200; y += 5)
-			Hold(203 - y / 10, y);
+			Hold(203 - y / 2, y);
 		Assert.Equal((20, cursor), (form_.Values[ZvGameView.VALUE_SCROLL], form_.Values[ZvGameView.VALUE_SELECT]));
 	}
 
@@ -207,7 +209,9 @@ public class TouchDispatchTest : ViewTest
 		});
 		Hold(100, 240, 2);
 		Assert.Equal(9, form_.Values[ZvGameView.VALUE_SELECT]);
-		Hold(100, 290, 3);
+		// Just below, too.
+		Hold(100, 251);
+		Hold(100, 290, 2);
 		int cursor = form_.Values[ZvGameView.VALUE_SELECT];
 		Assert.InRange(cursor, 11, 13);
 		Assert.Equal(cursor - 9, form_.Values[ZvGameView.VALUE_SCROLL]);

@@ -30,14 +30,32 @@ public abstract class ViewTest : GameTest
 		machine_.Step(4);
 	}
 
-	/// <summary>Touches a point of the game, and lets go of it in the next frame.</summary>
+	/// <summary>Clicks on a point of the game.</summary>
 	private protected void Tap(float x, float y)
 	{
 		machine_.Input.Click(2 * x, 2 * y);
 		machine_.Step(3);
 	}
 
-	/// <summary>Touches a point of the game for some frames. It isn't let go.</summary>
+	/// <summary>Clicks on a text.</summary>
+	private protected void Tap(string text)
+	{
+		Vector2 place = machine_.Find(text);
+		Tap(place.X / 2, place.Y / 2);
+	}
+
+	/// <summary>Taps on a point of the game with a finger. In its first moments the game ignores them.</summary>
+	private protected void TapByFinger(float x, float y)
+	{
+		const int BEGINNING = 11;
+		machine_.Step(Math.Max(BEGINNING - IApplication.TotalFrames, 1));
+		machine_.Input.Touch(0, 2 * x, 2 * y);
+		machine_.Step();
+		machine_.Input.Lift(0);
+		machine_.Step(3);
+	}
+
+	/// <summary>Holds a point of the game with the mouse for some frames. It isn't let go.</summary>
 	private protected void Hold(float x, float y, int frames = 1)
 	{
 		machine_.Input.Move(2 * x, 2 * y);

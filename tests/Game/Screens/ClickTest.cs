@@ -116,6 +116,25 @@ public sealed class ClickTest : IDisposable
 		}
 	}
 
+	/// <summary>They are round, and the grass can be seen between them.</summary>
+	[Fact]
+	public void AClickBesideAButtonMovesTheSite()
+	{
+		Enter(false, 100);
+		((GameForm)Screen).BuildKukakuMode(KukakuData.data[KukakuData.ID_3], true, -1);
+		Screen.Placed.MoveTo(new Location(30, 28, 0));
+		Screen.world_.Camera.Center = player_.Map.GetCellCenter(30, 28);
+		// Who plays with keys has no buttons.
+		player_.MouseTo(player_.Map.GetCellCenter(30, 28));
+		player_.MouseTo(player_.Map.GetCellCenter(31, 28));
+		(Location cell, KukakuData site) = (Screen.Placed.Cell, Screen.Placed.Plot);
+		player_.Click(MapFormBase.BUILDCMD_ROT, beside: true);
+		Assert.Equal((false, site), (Screen.Placed.Cell.Equals(cell), Screen.Placed.Plot));
+		cell = Screen.Placed.Cell;
+		player_.Click(MapFormBase.BUILDCMD_ROT);
+		Assert.Equal((true, false), (Screen.Placed.Cell.Equals(cell), Screen.Placed.Plot == site));
+	}
+
 	/// <summary>It stays on its cell, whatever moves the view. With keys, the cursor leads the view.</summary>
 	[Theory]
 	[InlineData(false)]

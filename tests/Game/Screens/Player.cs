@@ -8,7 +8,6 @@ using map;
 using ui;
 using Xunit;
 using zorva.framework.form;
-using zorva.vessa.surface;
 using zorva.vessa.type;
 
 namespace Game.Tests.Screens;
@@ -83,11 +82,14 @@ internal sealed class Player : IDisposable
 
 	/// <summary>Clicks on one of the buttons below what is being placed.</summary>
 	/// <param name="command">One of <c>BUILDCMD_*</c>.</param>
-	public void Click(int command)
+	/// <param name="beside">Does he miss it, at the upper left?</param>
+	public void Click(int command, bool beside = false)
 	{
+		const int EDGE = 4;
 		GameView view = GameView.GetInstance();
-		TouchComponent button = view.GetComponent(GameView.ID_BUILDCMD, command);
-		Point place = view.LocalTouchToScreen(button.x + button.width / 2, button.y + button.height / 2);
+		Rect button = view.GetComponent(GameView.ID_BUILDCMD, command).drawn;
+		Point middle = button.Center;
+		Point place = beside ? view.LocalTouchToScreen(button.X + EDGE, button.Y + EDGE) : view.LocalTouchToScreen(middle.X, middle.Y);
 		game_.Machine.Input.Click(place.X, place.Y);
 		Wait(12);
 	}
@@ -110,11 +112,11 @@ internal sealed class Player : IDisposable
 	}
 
 	/// <summary>Clicks where the mouse is.</summary>
-	public void ClickAgain()
+	public void ClickAgain(PointerButton button = PointerButton.Left)
 	{
-		game_.Machine.Input.Press(PointerButton.Left);
+		game_.Machine.Input.Press(button);
 		Wait(1);
-		game_.Machine.Input.Release(PointerButton.Left);
+		game_.Machine.Input.Release(button);
 		Wait(10);
 	}
 

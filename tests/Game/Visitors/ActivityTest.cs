@@ -229,11 +229,13 @@ public sealed class ActivityTest
 		Assert.DoesNotContain(fish, camp.Map.ItemList);
 	}
 
-	/// <summary>A ball, a toy car, a blanket for the stars, and a ring for the river.</summary>
+	/// <summary>A ball, a toy car, a blanket for the stars, a knife, a book, and a ring for the river.</summary>
 	[Theory]
 	[InlineData(53, 2, 4, 12, 34)]
 	[InlineData(56, 1, 4, 12, 11)]
 	[InlineData(15, 1, 4, 19, 19)]
+	[InlineData(67, 2, 4, 12, 59)]
+	[InlineData(61, 1, 4, 12, 33)]
 	[InlineData(55, 1, 7, 12, VisitAnimeData.ID_OYOGU)]
 	public void GuestsPlayWithWhatTheyHaveBrought(int goods, int people, int month, int hour, int game)
 	{
@@ -256,6 +258,7 @@ public sealed class ActivityTest
 			return guest.Tasks.Search(task) != null;
 		});
 		Assert.Equal(people, guest.group_.Num);
+		Assert.True(BodySet.CheckGroup(VisitAnimeData.data[game].sebChara_, guest.Tasks.Search(task).I[0]));
 	}
 
 	[Fact]

@@ -8,6 +8,7 @@ using ui;
 using Xunit;
 using zorva.framework.form;
 using zorva.framework.view;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Game.Tests.Windows;
@@ -34,21 +35,21 @@ public sealed class BuildWindowTest : IDisposable
 		Assert.Equal((Camp, GameForm.STATE_BUILD_KUKAKU, first), (Top, Camp.state_, Camp.Placed.Plot));
 	}
 
-	/// <summary>The cells lie side by side, and each takes the clicks on its own middle.</summary>
+	/// <summary>The cells lie side by side, and the mouse marks the one that it is on.</summary>
 	[Fact]
-	public void AClickChoosesWhatItIsOn()
+	public void TheMouseMarksWhatItIsOn()
 	{
 		Open();
 		player_.Wait(10);
 		SubForm list = (SubForm)Top;
 		GameView view = GameView.GetInstance();
-		(int Value, float X, float Y)[] cells = [.. Enumerable.Range(0, view.GetComponentLength()).Select(i => view.GetComponent(i))
-			.Where(static touch => touch.id == ZvGameView.ID_SLIST).Select(static touch => (touch.value & 0xFFFF, touch.paintX + 54f, touch.paintY + 28f))];
+		(int Value, Point Middle)[] cells = [.. Enumerable.Range(0, view.GetComponentLength()).Select(i => view.GetComponent(i))
+			.Where(static touch => touch.id == ZvGameView.ID_SLIST).Select(static touch => (touch.value & 0xFFFF, touch.drawn.Center))];
 		Assert.Equal(6, cells.Length);
-		foreach ((int value, float x, float y) in cells)
+		foreach ((int value, Point middle) in cells)
 		{
 			float scale = view.GetScaleRatio() / 100;
-			RunningGame.Instance.Machine.Input.Click(view.GetX() + x * scale, view.GetY() + y * scale);
+			RunningGame.Instance.Machine.Input.Move(view.GetX() + middle.X * scale, view.GetY() + middle.Y * scale);
 			player_.Wait(4);
 			Assert.Equal(value, list.select_);
 		}

@@ -66,21 +66,23 @@ public sealed class CarryOverWindowTest : IDisposable
 	[Fact]
 	public void TheMouseLeadsThereToo()
 	{
-		game_.Click("キャンプファイヤー");
-		Assert.Contains(":500", Screen);
-		game_.Click("キャンプファイヤー");
-		Assert.Contains(":495", Screen);
+		foreach (string left in (string[])[":495", ":500", ":495"])
+		{
+			game_.Click("キャンプファイヤー");
+			Assert.Contains(left, Screen);
+		}
 
 		game_.Click("研究ポイント");
 		for (int i = 0; i < 5; i++)
-			game_.Click("研究ポイント", 430);
+			game_.Click("研究ポイント", 385);
 		Assert.Contains("研究ポイント+1,000", Screen);
 		ClickStart();
 		Assert.Contains(REFUSAL, Screen);
 		game_.Click("了解");
-		game_.Click("+1,000", -90);
+		game_.Click("+1,000", -120);
 
 		// The button doesn't press the row that the cursor is on.
+		game_.Click("キャンプファイヤー");
 		game_.Click("キャンプファイヤー");
 		game_.Machine.Dialogs.Enter("二周目");
 		ClickStart();

@@ -10,6 +10,7 @@ using Xunit;
 using zorva.framework.form;
 using zorva.framework.view;
 using zorva.vessa.surface;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
 
@@ -198,16 +199,27 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 		// Only a row has done enough when it has brought the cursor.
 		bool isRow = component.id == ZvGameView.ID_SLIST;
 		string before = Describe(isRow);
-		SurfaceBase surface = component.surface_;
-		float scale = surface.GetScaleRatio() / 100f;
-		game_.Machine.Input.Click(
-			surface.GetX() + (int)(scale * (component.x + component.width / 2f)), surface.GetY() + (int)(scale * (component.y + component.height / 2f)));
+		Click(component);
 		game_.Machine.Step(BLINKING);
 		if (Describe(isRow) != before)
 			idle_[key] = null;
 		else if (!isIdle)
 			idle_.TryAdd(key, step_);
 		game_.Strike(Key.Enter);
+	}
+
+	/// <summary>Whoever clicks in the middle of a thing has to hit it.</summary>
+	private void Click(TouchComponent component)
+	{
+		const int SMALL = 8;
+		SurfaceBase surface = component.surface_;
+		float scale = surface.GetScaleRatio() / 100f;
+		Rect area = component.GetArea(isMouse: true);
+		bool isBehind = component.GetPriority() <= 0 || component.Check(TouchOption.FLAG_THROUGH);
+		game_.Machine.Input.Click(surface.GetX() + scale * (area.X + area.Width / 2f), surface.GetY() + scale * (area.Y + area.Height / 2f));
+		game_.Machine.Step();
+		if (!isBehind && (!surface.CheckFirstTouch(component.id, component.value) || Math.Min(area.Width, area.Height) < SMALL))
+			errors_.Add($"{step_}: the mouse misses it");
 	}
 
 	/// <summary>What is dragged, lies below all else, or has been chosen already, needn't answer a touch.</summary>

@@ -17,11 +17,15 @@ internal sealed partial class TextList
 	/// <summary>Of the content, with the sources.</summary>
 	public const string FOLDER = "texts";
 
-	private const string SOFTKEYS = "softkeys.tsv";
+	private const string ENDING = ".tsv";
+	private const string SOFTKEYS = "softkeys" + ENDING;
 
 	private readonly Dictionary<string, Text> texts_ = [];
 	private readonly Dictionary<string, Text> softkeys_ = [];
 	private readonly List<Text> untranslated_ = [];
+
+	/// <summary>The latest text of each column that has its English, where that stands.</summary>
+	private readonly Dictionary<(string File, string Column), Text> above_ = [];
 
 	/// <summary>What the library translates itself.</summary>
 	private readonly HashSet<string> builtIn_ =
@@ -34,8 +38,9 @@ internal sealed partial class TextList
 	/// <param name="folder">Holds the sources.</param>
 	public TextList(string folder)
 	{
+		Messages.NoteStrays(Directory.EnumerateFiles(folder).Where(file => Path.GetExtension(file) != ENDING), $"texts stand in {ENDING} files");
 		ContentException.ForEach(
-			Directory.EnumerateFiles(folder, "*.tsv").Order(StringComparer.Ordinal)
+			Directory.EnumerateFiles(folder, "*" + ENDING).Order(StringComparer.Ordinal)
 				.SelectMany(file => SourceLine.Read(file, File.ReadAllText(file))),
 			line => Add(line, Path.GetFileName(line.File) == SOFTKEYS ? softkeys_ : texts_));
 	}
@@ -50,11 +55,14 @@ internal sealed partial class TextList
 	public IReadOnlyList<Text> Untranslated => untranslated_;
 
 	/// <summary>Looks for the English of a text that stands elsewhere in the content or in the code.</summary>
-	public void Use(string japanese, string file, int line)
+	/// <param name="column">Of a table.</param>
+	public void Use(string japanese, string file, int line, string column = "")
 	{
 		string key = Key(japanese);
-		if (Japanese().IsMatch(japanese) && !texts_.ContainsKey(key) && !softkeys_.ContainsKey(key) && !builtIn_.Contains(key))
-			untranslated_.Add(new Text(japanese, null, file, line));
+		if (texts_.TryGetValue(key, out Text? known))
+			above_[(file, column)] = known;
+		else if (Japanese().IsMatch(japanese) && !softkeys_.ContainsKey(key) && !builtIn_.Contains(key))
+			untranslated_.Add(new Text(japanese, null, file, line, column == "" ? null : above_.GetValueOrDefault((file, column))));
 	}
 
 	/// <summary>Null for a text that nobody has translated.</summary>
@@ -73,18 +81,22 @@ internal sealed partial class TextList
 		if (fields.Length > 2 || fields[0] == "")
 			throw line.Error("a line has a text, a tab and its English");
 		Text text = new(fields[0], fields.ElementAtOrDefault(1), line.File, line.Number);
-		if (text.English != null && !Slots(text.Japanese).SetEquals(Slots(text.English)))
-			throw line.Error($"\"{text.English}\" doesn't have the slots of \"{text.Japanese}\"");
+		if (Marks.FindFault(text.Japanese, text.English ?? text.Japanese) is { } fault)
+			throw line.Error(fault);
+		if (text.English != null && Count().Matches(text.Japanese).Any(count => HasPlural(text.English, count.Groups[1].Value)))
+			throw line.Error($"\"{text.English}\" is wrong where there is only 1");
 		if (!table.TryAdd(Key(text.Japanese), text))
-			throw line.Error($"\"{text.Japanese}\" stands in {table[Key(text.Japanese)].File} already");
+			throw line.Error($"\"{text.Japanese}\" stands in {table[Key(text.Japanese)].File}:{table[Key(text.Japanese)].Line} already");
 		if (text.English == null)
 			untranslated_.Add(text);
 	}
 
-	private static HashSet<string> Slots(string text) => [.. Slot().Matches(text).Select(slot => slot.Value)];
+	/// <summary>Is a slot followed by a word that goes with many?</summary>
+	private static bool HasPlural(string english, string slot) => Regex.IsMatch(english, slot + @"(</co>)? (\w+ )?\w+s\b");
 
-	[GeneratedRegex(@"<\d+>")]
-	private static partial Regex Slot();
+	/// <summary>A slot for how many there are.</summary>
+	[GeneratedRegex(@"(<\d+>)(</co>)?[人回コｺ個件種組匹頭枚年日ﾍﾏ]")]
+	private static partial Regex Count();
 
 	[GeneratedRegex(@"[\u3040-\u30FF\u4E00-\u9FFF\uFF66-\uFF9F]")]
 	private static partial Regex Japanese();

@@ -11,6 +11,9 @@ namespace zorva.framework.component;
 // Rows that can be touched: the commands of a window and the lines of a list. The one that is chosen lies on a plate.
 public static partial class Window
 {
+	/// <summary>Plates are painted for letters of this height, and grow with them.</summary>
+	private const float LETTERS = 12;
+
 	/// <summary>Draws the content of a row instead of a text.</summary>
 	public delegate void TextRenderDelegate(Graphics g, int x, int y, int width);
 
@@ -89,10 +92,15 @@ public static partial class Window
 		bool cursor, int touchValue, TouchOption opt)
 	{
 		int height = GetFontHeight(g);
+		float scale = height / LETTERS;
+		int plateHeight = (int)(scale * art.GetBRect(1).Height);
+		int above = plateHeight / 2 - height / 2;
 		if (active)
 		{
 			bool pressed = touchValue != NONE && ZvGameView.GetInstance().CheckTouch(id, touchValue);
-			DrawPlate(g, art, pressed ? 2 : 1, x, y, width, height);
+			g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+			art.DrawHorizontalLayer(g, x, y - above, (int)(width / scale), pressed ? 2 : 1, 0);
+			g.PopMatrix();
 		}
 		// What is grey or red on purpose stays so.
 		if (g.GetColor() is not (Graphics.GRAY or Graphics.RED))
@@ -104,18 +112,11 @@ public static partial class Window
 		if (cursor && active && (FormManager.GetInstance().GetCurrentForm() is not ZvFormBase form || form.IsActive()))
 			DrawCursor(g, x + width, y + height / 2);
 		if (touchValue != NONE)
+		{
+			opt = (opt ?? TouchOption.Create()).MouseMargin(0, 0, above, plateHeight - height - above);
 			ZvGameView.AddTouch(g, id, x, y, width, height, touchValue, opt);
+		}
 		return new Rect(x, y, width, height);
-	}
-
-	/// <summary>Plates are painted for letters of 12 pixels, and grow with them.</summary>
-	private static void DrawPlate(Graphics g, Seb art, int frame, int x, int y, int width, int height)
-	{
-		float scale = height / 12f;
-		g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
-		int top = y + height / 2 - (int)(scale * art.GetBRect(1).Height * 0.5f);
-		art.DrawHorizontalLayer(g, x, top, (int)(width / scale), frame, 0);
-		g.PopMatrix();
 	}
 
 	private static void DrawCursor(Graphics g, int right, int middle)

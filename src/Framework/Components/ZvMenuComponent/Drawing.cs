@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using zorva.framework.form;
 using zorva.framework.view;
+using zorva.vessa.surface;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 using zorva.vessa.util;
@@ -139,8 +140,8 @@ public partial class ZvMenuComponent
 		item.DisplayStyle = style;
 		int margin = Style == Styles.Icon ? 2 : 0;
 		ZvGameView.AddTouch(
-			g, style == Styles.Sub ? TID_SUBMENU : TID_MAINMENU, x - margin, y - margin,
-			Scale.X * size.Width + 2 * margin, Scale.Y * size.Height + 2 * margin, item.Id);
+			g, style == Styles.Sub ? TID_SUBMENU : TID_MAINMENU, x, y, Scale.X * size.Width, Scale.Y * size.Height, item.Id,
+			TouchOption.Create().Margin(margin, margin, margin, margin));
 	}
 
 	/// <summary>Where an entry's name goes, from the entry's corner on.</summary>

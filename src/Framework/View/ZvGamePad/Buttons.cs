@@ -51,8 +51,13 @@ public partial class ZvGamePad
 		if (!enable || TapCursorKey && !IsCursorKey(id))
 			return;
 		RectF touched = ToPad(g, Extend(area, id, kind));
-		AddTouch(g, id, touched.X, touched.Y, touched.Width, touched.Height, value, GetOption(id, opt))
-			?.SetPaint((int)seen.Center.X, (int)seen.Center.Y);
+		TouchComponent component = AddTouch(g, id, touched.X, touched.Y, touched.Width, touched.Height, value, GetOption(id, opt));
+		if (component == null)
+			return;
+		component.SetPaint((int)seen.Center.X, (int)seen.Center.Y);
+		// The keys of the cross are rounder than their pictures.
+		if (!IsOnFullPad(kind))
+			component.drawn = (Rect)seen;
 	}
 
 	/// <summary>Registers a rectangle, given in the pad's own pixels.</summary>

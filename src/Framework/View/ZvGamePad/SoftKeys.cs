@@ -86,12 +86,11 @@ public partial class ZvGamePad
 		float top = rect.Top;
 		if (ShowsKeys)
 		{
-			if (HasLabel(ID_SOFT1))
-				Draw(g, rect.Left, rect.Bottom, Art.Soft, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_BOTTOM, ART_SCALE);
-			if (HasLabel(ID_SOFT2))
-				Draw(g, rect.Right, rect.Bottom, Art.Soft, 1, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_BOTTOM, ART_SCALE);
 			top += INSET;
-			DrawMainKeys(g, left, right, top);
+			if (HasLabel(ID_SOFT1))
+				DrawCornerKey(g, rect, left, top, IsWeb ? ID_WEB : ID_SOFT1, 0);
+			if (HasLabel(ID_SOFT2))
+				DrawCornerKey(g, rect, right, top, ID_SOFT2, 1);
 			// The others lie above them.
 			DrawOtherKeys(g, left, right, left, rect.Top - GetBRect(Art.Button, 1).Height);
 			if (IsWeb)
@@ -99,6 +98,18 @@ public partial class ZvGamePad
 		}
 		if (ShowsVersion)
 			DrawVersion(g, right, HasLabel(ID_SOFT2) ? top - 12 : rect.Bottom - 9, 8);
+	}
+
+	/// <summary>Draws a key with its plate. That hides the game and lies in the corner of the screen, so clicks on it are for the key.</summary>
+	/// <param name="plate">0 at the left, and 1 at the right.</param>
+	private void DrawCornerKey(Graphics g, Rect rect, float x, float y, int id, int plate)
+	{
+		(int edge, int side) = plate == 0 ? (rect.Left, Graphics.ANCHOR_LEFT) : (rect.Right, Graphics.ANCHOR_RIGHT);
+		Draw(g, edge, rect.Bottom, Art.Soft, plate, side | Graphics.ANCHOR_BOTTOM, ART_SCALE);
+		AddButton(g, x, y, id, Graphics.ANCHOR_CENTER);
+		RectF size = GetBRect(Art.Soft, plate);
+		(int width, int height) = ((int)size.Width, (int)size.Height);
+		GetComponentId(id)?.drawn = new Rect(plate == 0 ? edge : edge - width, rect.Bottom - height, width, height);
 	}
 
 	private void DrawTinyKeys(Graphics g, Rect rect)

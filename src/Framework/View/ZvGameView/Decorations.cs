@@ -49,7 +49,8 @@ public partial class ZvGameView
 	private static void DrawTrack(Graphics g, int value, ref RectF area, TouchOption option)
 	{
 		const int HEIGHT = 4;
-		const int TOUCH_WIDTH = 32;
+		const int REACH_LEFT = 15;
+		const int REACH_RIGHT = 8;
 		float middle = area.Y + (area.Height - HEIGHT) * 0.5f;
 		g.SetColor(87, 48, 58);
 		g.FillRect(area.X + 1, middle, area.Width - 2, HEIGHT);
@@ -58,11 +59,12 @@ public partial class ZvGameView
 		float end = area.Right - thumb.Width + 1;
 		float x = Graph.Easing(area.X - 1, end, option.dragCell[4] - 1, Get(value), 0);
 		ZvGamePad.Draw(g, x, middle + (HEIGHT - thumb.Height) * 0.5f, Art.Track, 0, 0, ART_SCALE);
-		area = new RectF(x - TOUCH_WIDTH / 2 + 1, area.Y, TOUCH_WIDTH, area.Height);
+		area = new RectF(x, area.Y, thumb.Width, area.Height);
+		option.Margin(REACH_LEFT, REACH_RIGHT, 0, 0);
 	}
 
 	/// <summary>
-	/// Draws a vertical scroll bar. Its thumb can be touched. Once it is held it follows, however far to the side the touch strays.
+	/// Draws a vertical scroll bar. Its thumb can be touched. Once it is held it follows a finger that strays, and the mouse wherever it goes.
 	/// </summary>
 	private void DrawScrollBar(Graphics g, int id, int value, ref RectF area, TouchOption option)
 	{
@@ -96,6 +98,7 @@ public partial class ZvGameView
 			option.dragGridH = step > 0 ? ratio * step : 1;
 		}
 		area = new RectF(area.X - 30, -1000, 125, 2000);
+		option.MouseMargin(1000, 1000, 0, 0);
 	}
 
 	/// <summary>Is it drawn as an arrow?</summary>
@@ -109,9 +112,14 @@ public partial class ZvGameView
 	};
 
 	/// <summary>Draws an arrow with its middle at a point.</summary>
-	/// <returns>What can be touched. All but the arrows of dialogs, which have margins, reach farther to the side they point to.</returns>
-	private RectF PaintArrow(Graphics g, int id, float x, float y, int direction, int value)
+	/// <param name="option">
+	/// Lets fingers reach farther to the side it points to, save for arrows of dialogs, whose kind has margins. Most arrows sway; the mouse that
+	/// holds one doesn't lose it by that.
+	/// </param>
+	/// <returns>Where it is.</returns>
+	private RectF PaintArrow(Graphics g, int id, float x, float y, int direction, int value, ref TouchOption option)
 	{
+		const int SWAY = 3;
 		const int NEAR = 10;
 		const int FAR = 30;
 		bool left = IsLeftArrow(id, direction);
@@ -119,9 +127,13 @@ public partial class ZvGameView
 		RectF size = ZvGamePad.GetBRect(Art.Arrow, frame);
 		ZvGamePad.Draw(g, x, y, Art.Arrow, CheckTouch(id, value) ? frame + 1 : frame, CENTERED, ART_SCALE);
 		RectF area = new(x - size.Width / 2, y - size.Height / 2, size.Width, size.Height);
-		return id == ID_DLGPAGE
-			? area
-			: new RectF(area.X - (left ? FAR : NEAR), area.Y - NEAR, area.Width + NEAR + FAR, area.Height + 2 * NEAR);
+		if (id == ID_DLGPAGE)
+			return area;
+		option ??= TouchOption.Create();
+		int[] margin = option.margin ?? noMargin_;
+		option.Margin(margin[0] + (left ? FAR : NEAR), margin[1] + (left ? NEAR : FAR), margin[2] + NEAR, margin[3] + NEAR)
+			.MouseMargin(SWAY, SWAY, 0, 0);
+		return area;
 	}
 
 	/// <summary>Draws the light on a thing that was marked, can be touched or is touched.</summary>

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using zorva.vessa.surface;
-using zorva.vessa.type;
 using zorva.vessa.ui;
 using Art = R.Framework.System;
 
@@ -63,10 +62,9 @@ public partial class ZvGameView
 	/// <summary>
 	/// Pointing is the mouse's first touch: what wants to be marked first is marked as soon as the mouse is on it, and one click chooses it.
 	/// </summary>
-	public override void DoPoint(TouchComponent c, Point place)
+	public override void DoPoint(TouchComponent c)
 	{
-		// Fingers also reach a row from beside it, but whoever clicks there with the mouse doesn't mean it.
-		if (c == null || !c.Check(TouchOption.FLAG_MARKER) || !c.drawn.Contains(place.X, place.Y))
+		if (c == null || !c.Check(TouchOption.FLAG_MARKER))
 		{
 			ClearMarker();
 			return;

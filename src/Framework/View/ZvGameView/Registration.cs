@@ -15,6 +15,8 @@ public partial class ZvGameView
 	/// <summary>How far above and below a scroll bar can be touched.</summary>
 	private const int SCROLL_BAR_REACH = 20;
 
+	private static readonly int[] noMargin_ = [0, 0, 0, 0];
+
 	/// <summary>Did the last scroll bar ask for <see cref="SCROLL_BAR_MARGIN"/>?</summary>
 	private bool addScrollMargin_;
 
@@ -62,7 +64,7 @@ public partial class ZvGameView
 		{
 			if (size is { IsEmpty: false, Width: > 0 })
 				(x, y) = (area.Center.X, area.Center.Y);
-			area = instance_.PaintArrow(g, id, x, y, frame, value);
+			area = instance_.PaintArrow(g, id, x, y, frame, value, ref option);
 		}
 		TouchComponent component = instance_._addTouch(g, id, area.X, area.Y, area.Width, area.Height, value, option);
 		component?.SetPaint((int)(x + (g?.GetOriginFX() ?? 0)), (int)(y + (g?.GetOriginFY() ?? 0)), frame);
@@ -91,17 +93,20 @@ public partial class ZvGameView
 
 		(float originX, float originY) = g == null ? default : (g.GetOriginFX(), g.GetOriginFY());
 		float scale = g?.GetScale() ?? GetScaleRatio();
-		Edges edges = new(area, originX, originY, option?.margin ?? kind.Margin);
-		Adjust(id, value, ref edges, ref option);
+		Edges touched = new(area, originX, originY, option?.margin ?? kind.Margin);
+		Edges drawn = new(area, originX, originY, option?.mouseMargin ?? noMargin_);
+		Adjust(id, value, ref touched, ref drawn, ref option);
 		if (kind.IsLimitedView && option?.Check(TouchOption.FLAG_CANCEL_SCREEN_LIMIT) != true)
-			edges.Limit((int)(GetWidth() * 100 / scale + 0.01f), (int)(GetHeight() * 100 / scale + 0.01f));
+		{
+			(int right, int bottom) = ((int)(GetWidth() * 100 / scale + 0.01f), (int)(GetHeight() * 100 / scale + 0.01f));
+			touched.Limit(right, bottom);
+			drawn.Limit(right, bottom);
+		}
 		float ratio = scale / GetScaleRatio();
-		if (ratio != 1)
-			edges.Scale(ratio);
-		TouchComponent component = AddTouchComponent(
-			id, edges.Left, edges.Top, edges.Right - edges.Left, edges.Bottom - edges.Top, value, option);
+		Rect place = touched.ToRect(ratio);
+		TouchComponent component = AddTouchComponent(id, place.X, place.Y, place.Width, place.Height, value, option);
 		component.SetPaint((int)(area.X + originX), (int)(area.Y + originY));
-		component.drawn = new RectF(area.X + originX, area.Y + originY, area.Width, area.Height) * ratio;
+		component.drawn = drawn.ToRect(ratio);
 		SplitOverlaps(component);
 		return component;
 	}
@@ -123,46 +128,47 @@ public partial class ZvGameView
 	}
 
 	/// <summary>Lets some things be touched in a larger or smaller area than their margins say.</summary>
-	private void Adjust(int id, int value, ref Edges edges, ref TouchOption option)
+	private void Adjust(int id, int value, ref Edges touched, ref Edges drawn, ref TouchOption option)
 	{
 		bool held = CheckFirstTouch(id, value);
 		switch (id)
 		{
 			case ID_SLIST when addScrollMargin_:
-				edges.Right += SCROLL_BAR_MARGIN;
+				touched.Right += SCROLL_BAR_MARGIN;
 				break;
 			case ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 when held:
 				option = AddFlags(option, TouchOption.FLAG_TOP_PRIORITY);
 				break;
 			case ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3:
-				edges.Top -= SCROLL_BAR_REACH;
-				edges.Bottom += SCROLL_BAR_REACH;
+				touched.Top -= SCROLL_BAR_REACH;
+				touched.Bottom += SCROLL_BAR_REACH;
 				break;
 			case ID_VSCROLLBTN:
-				KeepOffCommands(TouchValue.NumberOf(value) == 0, ref edges);
+				KeepOffCommands(TouchValue.NumberOf(value) == 0, ref touched, false);
+				KeepOffCommands(TouchValue.NumberOf(value) == 0, ref drawn, true);
 				break;
 			case ID_TRACKBAR when held:
 				option = AddFlags(option, TouchOption.FLAG_TOP_PRIORITY);
-				edges = new Edges { Right = GetGameWidth(), Bottom = GetGameHeight() };
+				touched = drawn = new Edges { Right = GetGameWidth(), Bottom = GetGameHeight() };
 				break;
 		}
 	}
 
 	/// <summary>Cuts the area above or below a list where it would cover commands, save those that give way to all else.</summary>
-	private void KeepOffCommands(bool above, ref Edges edges)
+	private void KeepOffCommands(bool above, ref Edges edges, bool isMouse)
 	{
 		for (int i = 0; i < GetComponentLength(); i++)
 		{
 			TouchComponent command = GetComponent(i);
+			Rect place = command.GetArea(isMouse);
 			if (command.id is not (ID_DLGCMD or ID_DLGSEL) || command.Check(TouchOption.FLAG_MIN_PRIORITY)
 				|| !CheckHitRect(
-					edges.Left, edges.Top, edges.Right - edges.Left, edges.Bottom - edges.Top,
-					command.x, command.y, command.width, command.height))
+					edges.Left, edges.Top, edges.Right - edges.Left, edges.Bottom - edges.Top, place.X, place.Y, place.Width, place.Height))
 				continue;
 			if (above)
-				edges.Top = command.y + command.height;
+				edges.Top = place.Bottom;
 			else
-				edges.Bottom = command.y;
+				edges.Bottom = place.Top;
 		}
 	}
 
@@ -181,12 +187,10 @@ public partial class ZvGameView
 			Bottom = Math.Min(Bottom, bottom);
 		}
 
-		public void Scale(float ratio)
+		public readonly Rect ToRect(float ratio)
 		{
-			Left = (int)(Left * ratio);
-			Top = (int)(Top * ratio);
-			Right = (int)(Right * ratio);
-			Bottom = (int)(Bottom * ratio);
+			(int left, int top) = ((int)(Left * ratio), (int)(Top * ratio));
+			return new Rect(left, top, (int)(Right * ratio) - left, (int)(Bottom * ratio) - top);
 		}
 	}
 }

@@ -69,9 +69,9 @@ public partial class ZvGameView
 		if (bar?.option == null)
 			return;
 		if (touchedFirst || CheckTouch(ID_VSCROLLBTN, bar.value))
-			AddScrollArea(bar, 0, left, 0, right - left, first.y);
+			AddScrollArea(bar, 0, left, 0, right - left, first.y, first.drawn.Y - first.y);
 		if (touchedLast || CheckTouch(ID_VSCROLLBTN, bar.value + 1))
-			AddScrollArea(bar, 1, left, last.y + last.height, right - left, SCROLL_AREA_HEIGHT);
+			AddScrollArea(bar, 1, left, last.y + last.height, right - left, SCROLL_AREA_HEIGHT, last.y + last.height - last.drawn.Bottom);
 	}
 
 	/// <summary>Lets the first line of rows reach up, and the last one down.</summary>
@@ -103,9 +103,10 @@ public partial class ZvGameView
 	}
 
 	/// <param name="index">0 for the area above the list, 1 for the one below.</param>
-	private void AddScrollArea(TouchComponent bar, int index, int x, int y, int width, int height)
+	/// <param name="margin">By how much fingers reach the rows there. The mouse leaves them earlier.</param>
+	private void AddScrollArea(TouchComponent bar, int index, int x, int y, int width, int height, int margin)
 	{
-		TouchOption option = TouchOption.Create(bar.option.args, TouchOption.FLAG_MAX_PRIORITY);
+		TouchOption option = TouchOption.Create(bar.option.args, TouchOption.FLAG_MAX_PRIORITY).MouseMargin(0, 0, margin, margin);
 		if (_addTouch(null, ID_VSCROLLBTN, x, y, width, height, bar.value + index, option) is { } area)
 			area.component = bar.component;
 	}

@@ -43,7 +43,7 @@ public partial class UrimonoData : GrowingData<UrimonoData>
 	public int moneyMin_;
 	public int moneyMax_;
 
-	/// <summary>What it costs to fill a shelf.</summary>
+	/// <summary>What the shop pays for one piece.</summary>
 	public int shiire_;
 
 	/// <summary>How many a shelf holds.</summary>

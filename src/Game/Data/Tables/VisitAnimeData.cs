@@ -40,17 +40,21 @@ public class VisitAnimeData : FindableData<VisitAnimeData>
 	/// <summary>Only for who owns the goods for it.</summary>
 	public const int FLAG_KOUNYUU_CHECK = 1024;
 
-	/// <summary>The number of a pastime (<c>HumanTask</c>), or 6 for none: he stands where he is, or uses the facility.</summary>
+	/// <summary>
+	/// How it is done on the ground: the number of a pastime (<c>HumanTask</c>), which is 89 where an animation is enough. Facilities don't
+	/// ask.
+	/// </summary>
 	public int humanTaskId_;
 
-	/// <summary>The animation of whoever does it.</summary>
+	/// <summary>The animation of whoever does it; some pastimes have their own.</summary>
 	public int sebChara_;
 
 	/// <summary>The largest group that does it; -1 for any.</summary>
 	public int max_;
 	public int icon_;
 
-	/// <summary>What they may say.</summary>
+	/// <summary>What they may say, unless a facility where they do it has words of its own.</summary>
+	[Balloons]
 	public int[] fukidashi_;
 
 	// Where it leads on to.

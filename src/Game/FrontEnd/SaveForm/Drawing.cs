@@ -1,5 +1,6 @@
 using zorva.framework.component;
 using zorva.framework.view;
+using zorva.vessa.surface;
 using zorva.vessa.ui;
 
 namespace form;
@@ -32,7 +33,6 @@ public partial class SaveForm
 
 	private void DrawRow(Graphics g, int x, int y, int row)
 	{
-		const int TOUCH_WIDTH = 240;
 		Slot slot = slots_[page_, row];
 		Window.DrawBox(g, x, y, ROW_WIDTH, ROW_HEIGHT);
 		if (row == AUTO && slot.IsEmpty)
@@ -43,8 +43,8 @@ public partial class SaveForm
 			return;
 		}
 		ZvGameView.AddTouch(
-			g, ZvGameView.ID_DLGSEL, (view_.GetGameWidth() - TOUCH_WIDTH) / 2, y - 2, TOUCH_WIDTH, ROW_HEIGHT + 4,
-			ZvGameView.VALUE_SELECT | row);
+			g, ZvGameView.ID_DLGSEL, x, y, ROW_WIDTH, ROW_HEIGHT, ZvGameView.VALUE_SELECT | row,
+			TouchOption.Create().Margin(44, 44, 10, 10));
 		if (slot.IsEmpty)
 		{
 			DrawName(g, x, y + 14, row, LT("空きスロット"));

@@ -77,15 +77,6 @@ public partial class TitleForm() : MyFormBase(FormStyles.Title)
 			base.SetTouchValue(type, value);
 	}
 
-	/// <summary>The back key asks in the same window as the soft key.</summary>
-	public override bool ProcessBackKey()
-	{
-		if (IsWorking || !IsTop())
-			return base.ProcessBackKey();
-		AskToQuit();
-		return true;
-	}
-
 	protected override bool OnTouchEvent(TouchEvent e) => LanguageForm.OnTouchEvent(e);
 
 	protected override void OnUpdateSoftLabel(ref int softL, ref int softR)

@@ -9,8 +9,8 @@ public partial class Building
 	/// <summary>By <c>ChipModel.PARAM*</c>, but for its environment.</summary>
 	private readonly int[] params_ = new int[4];
 
-	/// <summary>Null where it is still to be worked out.</summary>
-	private int? environment_;
+	/// <summary>What its surroundings add to its own environment. Null where that is still to be worked out.</summary>
+	private int? gainedEnvironment_;
 
 	/// <summary>Works out its parameters anew, while those of its neighbours stay.</summary>
 	public void ClearCacheValue()
@@ -23,7 +23,21 @@ public partial class Building
 	/// <param name="force">Only for who asks, work out what it would be now.</param>
 	/// <param name="bonus">With what its neighbours add, in that case.</param>
 	public int GetParam(int p, bool force, bool bonus) =>
-		force ? FindParam(p, bonus) : p == ChipModel.PARAM1 ? GetEnvironment() : params_[p];
+		force ? Raise(p, GetOwnParam(p), bonus: bonus)
+		: p == ChipModel.PARAM1 ? Model.GetParam(p) + GetGainedEnvironment()
+		: params_[p];
+
+	/// <summary>What a parameter comes to here, with all that its neighbours, its surroundings and the ground add.</summary>
+	/// <param name="own">What it is by itself: that of its kind, or the price of its goods.</param>
+	/// <param name="liking">For fees, how much better than its surroundings it seems to who pays.</param>
+	/// <param name="bonus">With what its neighbours add.</param>
+	public int Raise(int p, int own, int liking = 0, bool bonus = true)
+	{
+		int value = own > 0 && bonus ? own + GetCombinationBonus(p) : own;
+		if (value > 0 && p == ChipModel.PARAM2)
+			value = Bonus.RaiseFee(value, GetGainedEnvironment() + liking);
+		return value + GetZimenBonus(p);
+	}
 
 	[Obsolete("Nothing in the game calls this. ChipModel.GetMaxParamValue has the limit.")]
 	public int GetMaxParamValue(int p) => Model.GetMaxParamValue(p) + GetCombinationBonus(p);
@@ -53,7 +67,7 @@ public partial class Building
 		return Math.Max(1, Math.Max(dx, dy) >= 2 ? value / 2 : value);
 	}
 
-	internal void ForgetEnvironment() => environment_ = null;
+	internal void ForgetEnvironment() => gainedEnvironment_ = null;
 
 	/// <summary>Works out its parameters, but for an environment that is known.</summary>
 	internal void FindParams()
@@ -62,27 +76,17 @@ public partial class Building
 			params_[p] = GetParam(p, p != ChipModel.PARAM1, true);
 	}
 
-	private int GetEnvironment()
+	private int GetGainedEnvironment()
 	{
-		if (environment_ is { } known)
+		if (gainedEnvironment_ is { } known)
 			return known;
-		// Neighbours that do each other good ask back. That is what they hear.
-		environment_ = Model.GetParam(ChipModel.PARAM1);
-		int value = FindParam(ChipModel.PARAM1, true);
-		environment_ = value;
-		return value;
+		// Neighbours that do each other good ask back. What they hear is without each other.
+		gainedEnvironment_ = 0;
+		int own = Model.GetParam(ChipModel.PARAM1);
+		int gained = Raise(ChipModel.PARAM1, own) - own;
+		gainedEnvironment_ = gained;
+		return gained;
 	}
 
-	private int FindParam(int p, bool bonus)
-	{
-		int value = p == ChipModel.PARAM2 && IsShelf && urimono_ != null ? urimono_.GetMoney() : Model.GetParam(p);
-		if (value > 0 && bonus)
-			value += GetCombinationBonus(p);
-		if (value > 0 && p == ChipModel.PARAM2)
-			value = Bonus.RaiseFee(value, GetGainedEnvironment());
-		return value + GetZimenBonus(p);
-	}
-
-	/// <summary>What its surroundings add to its own environment.</summary>
-	private int GetGainedEnvironment() => GetParam(ChipModel.PARAM1, false, true) - Model.GetParam(ChipModel.PARAM1);
+	private int GetOwnParam(int p) => p == ChipModel.PARAM2 && IsShelf && urimono_ != null ? urimono_.GetMoney() : Model.GetParam(p);
 }

@@ -59,7 +59,7 @@ public partial class Building
 	/// <returns>What there is now.</returns>
 	public int SubZaiko(int sub) => AddZaiko(-sub);
 
-	/// <summary>What it costs to fill it.</summary>
+	/// <summary>What the shop pays for one piece.</summary>
 	public int GetShiireMoney() => urimono_?.GetShiireMoney() ?? 0;
 
 	public List<SyouhinData> GetSyouhinDataList() => Model.GetSyouhinList();

@@ -54,11 +54,12 @@ public partial class Building
 	/// <param name="human">Null for nobody in particular.</param>
 	/// <param name="addparam1">Environment beside its own.</param>
 	public int GetRyoukin(Human human, int addparam1) =>
-		GetOwnFee() is > 0 and var fee ? Bonus.RaiseFee(fee, GetLiking(human) + addparam1 + GetGainedEnvironment()) : 0;
+		Raise(ChipModel.PARAM2, Model.GetParam(ChipModel.PARAM2), GetLiking(human) + addparam1);
 
-	/// <summary>The part of the fee that its surroundings bring.</summary>
-	public int GetRyoukinKankyouBonus() =>
-		GetOwnFee() is > 0 and var fee ? Bonus.RaiseFee(fee, GetGainedEnvironment()) - fee : 0;
+	/// <summary>The part of the fee that its surroundings bring. What is free stays free.</summary>
+	public int GetRyoukinKankyouBonus() => GetRyoukin(null, 0) is > 0 and var fee
+		? fee - Model.GetParam(ChipModel.PARAM2) - GetCombinationBonus(ChipModel.PARAM2)
+		: 0;
 
 	/// <summary>What a visitor pays beyond the usual fee.</summary>
 	public int GetRyoukinBonus(Human human) => GetRyoukin(human, 0) - GetParam(ChipModel.PARAM2, false, true);
@@ -112,13 +113,6 @@ public partial class Building
 			(2, 3) => plot.GetCenterPoint() - new Point(-GameMap.STEP_X, GameMap.STEP_Y + TENT_HEIGHT, 0),
 			_ => GetCenter() - new Point(0, GameMap.STEP_Y * Model.GetHeightNum() + TENT_ALONE_HEIGHT, 0),
 		};
-	}
-
-	/// <summary>With what its neighbours add, and without its surroundings. What is free stays free.</summary>
-	private int GetOwnFee()
-	{
-		int fee = Model.GetParam(ChipModel.PARAM2);
-		return fee > 0 ? fee + GetCombinationBonus(ChipModel.PARAM2) : 0;
 	}
 
 	/// <summary>How much somebody's kind of customer likes it; 0 for nobody.</summary>

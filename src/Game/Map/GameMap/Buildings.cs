@@ -16,6 +16,9 @@ public partial class GameMap
 	/// <inheritdoc cref="GetBuildingList(int)"/>
 	public List<Building> GetBuildingList(ChipModel model) => GetBuildingList(model.id_);
 
+	/// <summary>The facility of a model if there is one and no other; else null.</summary>
+	public Building GetOnlyBuilding(ChipModel model) => GetBuildingList(model) is [var only] ? only : null;
+
 	/// <summary>The facilities of a type of models.</summary>
 	public List<Building> GetBuildingList2(int type) => buildings_.FindAll(b => b.Model.type_ == type && IsOnBoughtLand(b));
 

@@ -173,6 +173,6 @@ public partial class MapFormBase
 		(float width, float height) = (size.Width * scale, size.Height * scale);
 		GameView.AddTouch(
 			g, GameView.ID_BUILDCMD, x - width / 2, y - height / 2, width, height, command,
-			TouchOption.Create(TouchOption.FLAG_PINCH_THROUGH).Margin(0, 0, 0, 0).OnTouchEvent(CommandPress));
+			TouchOption.Create(TouchOption.FLAG_PINCH_THROUGH | TouchOption.FLAG_ROUND).OnTouchEvent(CommandPress));
 	}
 }

@@ -15,8 +15,8 @@ public partial class MapFormBase
 	private const int STARS = 20;
 	private const int NIGHT = 2;
 
-	/// <summary>Frames in which confetti stays the same.</summary>
-	private const int FALL_TIME = 10;
+	/// <summary>Updates after which confetti turns.</summary>
+	private const int TURN_TIME = 10;
 
 	/// <summary>Of snow, from near to far.</summary>
 	private const int SNOW_LAYERS = 3;
@@ -57,22 +57,23 @@ public partial class MapFormBase
 	{
 		int height = apdat_.popup_ is { Visible: true, HasMessages: true } notices ? (int)notices.GetMessageTop() - VIEW_Y : VIEW_H + 1;
 		if (apdat_.IsFever())
-		{
-			int period = R.Game.Kamihubuki.GetBRect(0).Height;
-			int above = period - update_ % period;
-			R.Game.Kamihubuki.DrawRepeat(g, 0, VIEW_Y - above, VIEW_W + 1, height + above, update_ / FALL_TIME % 2);
-		}
+			DrawFalling(g, R.Game.Kamihubuki, update_ / TURN_TIME % 2, 1, height);
 		bool isClear = map_.IsShop ? ItemData.IsUseItemShop() : ItemData.IsUseItemCamp();
 		if (isClear || AppData.GetSeason() != GameCalender.SEASON_WINTER)
 			return;
-		// Its pictures join without seams. What is near falls faster.
-		g.PushImageExpand(0);
+		// What is near falls faster.
 		for (int layer = SNOW_LAYERS - 1; layer >= 0; layer--)
-		{
-			int period = R.Game.TenkiYuki.GetBRect(layer).Height;
-			int above = period - update_ * (SNOW_LAYERS - layer) % period;
-			R.Game.TenkiYuki.DrawRepeat(g, 0, VIEW_Y - above, VIEW_W + 1, height + above, layer);
-		}
+			DrawFalling(g, R.Game.TenkiYuki, layer, SNOW_LAYERS - layer, height);
+	}
+
+	/// <summary>Fills the view with a picture that follows itself without a seam.</summary>
+	/// <param name="speed">By how many pixels it falls in an update.</param>
+	private void DrawFalling(Graphics g, Seb picture, int frame, int speed, int height)
+	{
+		int period = picture.GetBRect(frame).Height;
+		int above = period - update_ * speed % period;
+		g.PushImageExpand(0);
+		picture.DrawRepeat(g, 0, VIEW_Y - above, VIEW_W + 1, height + above, frame);
 		g.PopImageExpand();
 	}
 }

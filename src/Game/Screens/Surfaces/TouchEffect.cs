@@ -17,14 +17,9 @@ public class TouchEffect : ZvTouchEffect
 	private static readonly int EDGE = Graphics.GetColorOfRGB(188, 146, 119);
 	private static readonly int FILL = Graphics.GetColorOfRGB(220, 255, 91);
 
-	/// <summary>Lets what was touched flash, without its margins.</summary>
-	public static void Flash(TouchComponent component)
-	{
-		int[] margin = component.option?.margin is { Length: 4 } own ? own : [0, 0, 0, 0];
-		Rect area = new(
-			component.paintX, component.paintY, component.width - margin[0] - margin[1], component.height - margin[2] - margin[3]);
-		TouchEffectManager.GetInstance().AddEffect(GameView.GetInstance(), ID_RECT, area.X, area.Y, component, area);
-	}
+	/// <summary>Lets what was touched flash.</summary>
+	public static void Flash(TouchComponent component) => TouchEffectManager.GetInstance().AddEffect(
+		GameView.GetInstance(), ID_RECT, component.drawn.X, component.drawn.Y, component, component.drawn);
 
 	public override void Draw(Graphics g)
 	{

@@ -8,8 +8,9 @@ using zorva.vessa.util;
 
 namespace game;
 
-// All that visitors do for a while at one place. A pastime is one entry: its number, how it is queued and for how many frames, how
-// everybody of a group stands then, and whatever else is its own. Rows of the table of what visitors do name it by its number.
+// All that visitors do for a while at one place. Rows of the table of what visitors do name a pastime by its number. What only takes an
+// animation needs no entry of its own (ID_ANY). An entry says how it is queued and for how many frames, how everybody of a group stands
+// then, and whatever else is its own.
 public partial class HumanTask
 {
 	private static readonly Dictionary<int, Pastime> PASTIMES = [];
@@ -38,6 +39,10 @@ public partial class HumanTask
 		84, static (tasks, _, _) => tasks.AddKyorokyoro(), static f => f.LookAround(), static (visitor, task) => visitor.DoKyorokyoro(task));
 
 	public void AddKyorokyoro() => Add(ID_KYOROKYORO, 0);
+
+	/// <summary>Whatever the row shows.</summary>
+	public static readonly Id ID_ANY = Make(
+		89, static (tasks, anime, _) => tasks.Add(ID_ANY, anime, anime.sebChara_, 100), static f => f.SitInwards(Body.WAIT_U));
 
 	// With what somebody has brought.
 

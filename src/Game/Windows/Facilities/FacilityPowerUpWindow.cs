@@ -37,7 +37,7 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 	public override void Init()
 	{
 		panel_ = new InfoPanel(Form);
-		panel_.Show(Form.chipModel_);
+		panel_.Show(Form.chipModel_, apdat_.map_.GetOnlyBuilding(Form.chipModel_));
 		Form.Buttons = ["OK"];
 		Form.jingle_ = Sound.SE_SHUWAWAWAAAAN01;
 		item_ = ItemData.data[Form.value1_];
@@ -92,8 +92,9 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 			model.GetItemBonusParamMax(parameter) - model.GetItemBonusParam(parameter),
 			model.GetMaxParamValue(parameter) - model.GetParam(parameter));
 		int gain = Math.Min(item_.GetPowerUpValue(parameter), room);
+		int own = model.GetParam(parameter);
 		if (gain > 0)
-			gains_.Add(new InfoPanel.Rise(parameter, gain, 0));
+			gains_.Add(new InfoPanel.Rise(parameter, panel_.Raise(parameter, own + gain) - panel_.Raise(parameter, own), 0));
 	}
 
 	private IEnumerable<InfoPanel.Rise> GetRises()

@@ -1,5 +1,6 @@
 using System;
 using data;
+using map;
 using R;
 using ui;
 using zorva.framework.component;
@@ -20,10 +21,14 @@ internal sealed class GoodsLevelUpNotice() : LineNotice(30, 40)
 
 	private UrimonoData goods_;
 
+	/// <summary>The only shelf that sells them, whose price is meant; else null.</summary>
+	private Building shelf_;
+
 	public override void Init()
 	{
 		Form.jingle_ = Sound.CAMP_JINGLE_POWERUP;
 		goods_ = UrimonoData.data[Form.value1_];
+		shelf_ = apdat_.mapShop_.buildings_.FindAll(shelf => shelf.urimono_ == goods_) is [var only] ? only : null;
 		SetLine(LT("商品改良により価格がアップしました!!"));
 		if (!EventData.data[EventData.ID_HAZIMETE_SYOUHIN_LEVEL_UP].CheckAndExecute(goods_.name_, null))
 			EventData.data[EventData.ID_MAIKAI_SYOUHIN_LEVEL_UP].Execute(goods_.name_, null);
@@ -69,8 +74,8 @@ internal sealed class GoodsLevelUpNotice() : LineNotice(30, 40)
 
 	private void DrawPrice(Graphics g, int x, int y)
 	{
-		int before = goods_.GetMoney(goods_.Level - 1);
-		int now = goods_.GetMoney();
+		int before = GetPrice(goods_.Level - 1);
+		int now = GetPrice(goods_.Level);
 		int since = Math.Max(frame_ - RISE, 0);
 		g.SetColor(Paper.WORD);
 		g.DrawString("価格", x - 50, y - 1, Graphics.ANCHOR_RIGHT);
@@ -78,5 +83,11 @@ internal sealed class GoodsLevelUpNotice() : LineNotice(30, 40)
 		if (since > 0 && now > before)
 			GraphicsUtil.DrawNumImage(
 				g, Num.NumUp, GUtil.NUM_PLUS, now - before, "", x + 21, since < 4 ? y - 1 : y, 0, Graphics.ANCHOR_LEFT);
+	}
+
+	private int GetPrice(int level)
+	{
+		int own = goods_.GetMoney(level);
+		return shelf_?.Raise(ChipModel.PARAM2, own) ?? own;
 	}
 }

@@ -125,7 +125,7 @@ internal sealed partial class InfoPanel(SubForm form)
 		if (Model.Level >= Model.GetLevelMax() && IsBlinkOn(form))
 			AppDraw.DrawMax(g, x + (label + Num.Num06B.GetBRect().Width + 1) / 2, y + 3, Graphics.ANCHOR_CENTER);
 		TextLayout.Draw(
-			g, Model.name_, x + label + 20, y, 90, 12, GUtil.COLOR_BLACK, 0, LEFT_MIDDLE);
+			g, Model.name_, x + label + 20, y, 84, 12, GUtil.COLOR_BLACK, 0, LEFT_MIDDLE);
 	}
 
 	private void DrawKind(Graphics g, int x, int y)
@@ -164,6 +164,10 @@ internal sealed partial class InfoPanel(SubForm form)
 		g.DrawStringBold(ChipModel.PARAM_NAME[ChipModel.PARAM1], picture.X + 25, picture.Y + 5, GUtil.COLOR_WHITE);
 		GraphicsUtil.DrawNumImage(g, Num.Num06A, value, picture.Right - 20, picture.Y + 6, 0, Graphics.ANCHOR_CENTER);
 	}
+
+	/// <summary>What a parameter comes to at the place that is meant.</summary>
+	/// <param name="own">What it is by itself.</param>
+	public int Raise(int parameter, int own) => Building?.Raise(parameter, own) ?? own;
 
 	private int GetParam(int parameter) => Building?.GetParam(parameter, false, true) ?? Model.GetParam(parameter);
 }

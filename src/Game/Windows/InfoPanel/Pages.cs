@@ -44,7 +44,8 @@ internal sealed partial class InfoPanel
 			DrawShopBonus(
 				g, cells[1], "在庫",
 				Building.GetCombinationBonus(CombinationData.CHIP_PARAM_TYPE6) + AppData.GetInstance().mapShop_.GetZaikoUp());
-			DrawParamBonus(g, cells[2], ChipModel.PARAM2, Building.GetCombinationBonus(ChipModel.PARAM2));
+			int price = Goods?.GetMoney() ?? 0;
+			DrawParamBonus(g, cells[2], ChipModel.PARAM2, Raise(ChipModel.PARAM2, price) - price);
 			return;
 		}
 		DrawParamBonus(g, cells[0], ChipModel.PARAM0, GetParam(ChipModel.PARAM0) - Model.GetParam(ChipModel.PARAM0));

@@ -47,7 +47,6 @@ internal sealed partial class InfoPanel
 		if (Model.GetRyoukin() > 0)
 		{
 			Rise rise = GetRise(rises, ChipModel.PARAM2);
-			Paper.DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 2);
 			DrawSum(g, table, y + 3, GetParam(ChipModel.PARAM2) + rise.Gain, rise);
 			return;
 		}
@@ -111,22 +110,23 @@ internal sealed partial class InfoPanel
 
 	private void DrawPrice(Graphics g, Rect table, int y)
 	{
-		Paper.DrawLabel(g, Model.GetRyoukinName(), table.X + 4, y + 5);
-		int bonus = Model.IsInSeason() ? Goods.GetSeasonBonus() : 0;
-		DrawSum(
-			g, table, y + 6, Building?.GetParam(ChipModel.PARAM2, false, true) ?? Goods.GetMoney(), new Rise(ChipModel.PARAM2, bonus, 0));
+		int price = Raise(ChipModel.PARAM2, Goods.GetMoney());
+		int usual = Raise(ChipModel.PARAM2, Goods.GetMoney() - Goods.GetSeasonBonus());
+		DrawSum(g, table, y + 6, price, new Rise(ChipModel.PARAM2, price - usual, 0));
 	}
 
-	/// <summary>Draws a sum of money, which makes room for what is being added to it.</summary>
-	private static void DrawSum(Graphics g, Rect table, int y, int money, Rise rise)
+	/// <summary>Draws a fee or a price, which makes room for what is being added to it. Its coin speaks for itself where no label fits.</summary>
+	private void DrawSum(Graphics g, Rect table, int y, int money, Rise rise)
 	{
 		int right = table.Right - 2;
-		if (rise.Gain > 0)
-			GUtil.DrawMoneyImage(
-				g, money, right - 2 - GraphicsUtil.GetNumWidth(g, Num.NumUp, GUtil.NUM_PLUS, rise.Gain, "", 0, -1), y, Graphics.ANCHOR_RIGHT);
-		else
-			GUtil.DrawMoneyImage(g, money, table.Right - 37, y, Graphics.ANCHOR_CENTER);
+		float left = rise.Gain > 0
+			? GUtil.DrawMoneyImage(
+				g, money, right - 2 - GraphicsUtil.GetNumWidth(g, Num.NumUp, GUtil.NUM_PLUS, rise.Gain, "", 0, -1), y, Graphics.ANCHOR_RIGHT)
+			: GUtil.DrawMoneyImage(g, money, table.Right - 37, y, Graphics.ANCHOR_CENTER);
 		DrawGain(g, rise, right, y);
+		string label = Model.GetRyoukinName();
+		if (g.StringWidth(label) <= left - table.X - 4)
+			Paper.DrawLabel(g, label, table.X + 4, y - 1);
 	}
 
 	private static Rise GetRise(Rise[] rises, int parameter)

@@ -15,7 +15,16 @@ namespace form;
 /// <summary>The settings. Each counts as soon as it is changed.</summary>
 internal sealed class SettingsWindow : GameWindow
 {
-	private const int ROW = 24;
+	private const int NAME = 9;
+	private const int PLATE_HEIGHT = 14;
+	private const int GAP = 10;
+	private const int ROW = PLATE_HEIGHT + GAP;
+
+	/// <summary>How far fingers reach a row beside the window.</summary>
+	private const int BESIDE = 240;
+
+	/// <summary>From where they reach the first option, or the name before it.</summary>
+	private const int NAME_END = 40;
 
 	/// <summary>How loud something may be.</summary>
 	private static readonly string[] LEVELS = ["0", "1", "2", "3", "4", "5"];
@@ -66,10 +75,12 @@ internal sealed class SettingsWindow : GameWindow
 		{
 			Setting setting = settings_[row];
 			int y = window.Box.Top + 10 + ROW * row;
+			Rect name = new(window.Box.Left + NAME, y - 1, setting.Options == null ? 56 : 44, PLATE_HEIGHT);
 			if (row == Form.select_)
-				g.FillRect(window.Box.Left + 9, y - 1, setting.Options == null ? 56 : 44, 14, Paper.CHOSEN);
+				g.FillRect(name.X, name.Y, name.Width, name.Height, Paper.CHOSEN);
 			ZvGameView.AddTouch(
-				g, ZvGameView.ID_KEYDOWN, -120, y - 6, window.Box.Left + 160, ROW, ZvGameView.VALUE_SELECT | row);
+				g, ZvGameView.ID_KEYDOWN, name.X, name.Y, name.Width, name.Height, ZvGameView.VALUE_SELECT | row,
+				TouchOption.Create().Margin(BESIDE, NAME_END - NAME - name.Width, GAP / 2, GAP / 2));
 			g.SetColor(TEXT_COLOR);
 			g.DrawString(setting.Name, window.Box.Left + 10, y);
 			if (setting.Options == null)
@@ -124,6 +135,7 @@ internal sealed class SettingsWindow : GameWindow
 	private void DrawOptions(Graphics g, in WindowInfo.BoxInfo box, int y, int row)
 	{
 		const int PLATE = 54;
+		const int ARROW = 54;
 		Setting setting = settings_[row];
 		int last = setting.Options.Length - 1;
 		int chosen = GetChoice(setting);
@@ -133,17 +145,18 @@ internal sealed class SettingsWindow : GameWindow
 			int middle = (cell.Left + cell.Right) / 2;
 			bool locked = setting.Options[i] == HIGH_SPEED && !IsHighSpeedOpen;
 			if (i == chosen)
-				g.FillRect(middle - PLATE / 2, y - 1, PLATE, 14, Paper.CHOSEN);
+				g.FillRect(middle - PLATE / 2, y - 1, PLATE, PLATE_HEIGHT, Paper.CHOSEN);
 			g.SetColor(locked ? LOCKED_COLOR : TEXT_COLOR);
 			g.DrawString(setting.Options[i], middle, y, Graphics.ANCHOR_CENTER);
 			if (locked)
 				continue;
-			// The outer ones reach to the name and beyond the window.
-			int left = i == 0 ? box.Left + 40 : cell.Left - 2;
-			int right = i == last ? left + 240 : cell.Right + 2;
+			// The outer ones have the arrows, too.
+			int left = i == 0 ? box.Left + ARROW : cell.Left;
+			int right = i == last ? box.Right - 4 : cell.Right;
 			ZvGameView.AddTouch(
-				g, ZvGameView.ID_KEYDOWN, left, y - 6, right - left, ROW, Tv(setting.Kind, GetValue(setting, i)),
-				TouchOption.Create().ExtendValues(ZvGameView.VALUE_SELECT | row));
+				g, ZvGameView.ID_KEYDOWN, left, y - 1, right - left, PLATE_HEIGHT, Tv(setting.Kind, GetValue(setting, i)),
+				TouchOption.Create().ExtendValues(ZvGameView.VALUE_SELECT | row)
+					.Margin(i == 0 ? ARROW - NAME_END : 2, i == last ? BESIDE : 2, GAP / 2, GAP / 2));
 		}
 		int sway = Form.loopCounter_ % 20 / 5;
 		Com.Barw.DrawAnchor(g, box.Left + 64 - sway, y + 6, Dir.LEFT, CENTERED);

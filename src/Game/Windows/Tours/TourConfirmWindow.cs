@@ -67,7 +67,8 @@ internal sealed class TourConfirmWindow : GameWindow
 		else
 		{
 			List<int[]> price = tour.GetCostKenkyuuPoint();
-			int margin = price.Count <= 2 ? 50 : 18;
+			// Four kinds of points take nearly all the room.
+			int margin = 66 - 12 * price.Count;
 			g.DrawString("費用", box.Left + margin, box.Bottom - 20);
 			TourPrice.Draw(g, price, box.Right - margin, box.Bottom - 19, Graphics.ANCHOR_RIGHT);
 		}

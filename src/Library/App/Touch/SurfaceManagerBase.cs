@@ -224,18 +224,18 @@ public abstract class SurfaceManagerBase
 	/// <summary>Places the surfaces for the window's present size.</summary>
 	protected abstract void AdjustSurfaceLayout();
 
-	/// <summary>Tells the surfaces where the mouse is. Of what lies there, only the uppermost is pointed at.</summary>
+	/// <summary>Tells the surfaces what the mouse is on. Of what lies there, only the uppermost is pointed at.</summary>
 	private void Point(Vector2 place)
 	{
 		TouchComponent top = null;
 		foreach (TouchComponent component in components_)
 		{
 			Point own = component.surface_.ToLocal(place.X, place.Y);
-			if (component.Contains(own.X, own.Y) && !component.Check(TouchOption.FLAG_THROUGH))
+			if (component.Contains(own.X, own.Y, true) && !component.Check(TouchOption.FLAG_THROUGH))
 				top = component;
 		}
 		foreach (SurfaceBase surface in surfaceList_)
-			surface.DoPoint(top?.surface_ == surface ? top : null, surface.ToLocal(place.X, place.Y));
+			surface.DoPoint(top?.surface_ == surface ? top : null);
 	}
 
 	/// <summary>Draws what a developer measures, and how far the clock was wound forward.</summary>

@@ -8,19 +8,22 @@ namespace zorva.vessa.surface;
 /// <summary>A rectangle that can be touched. What is drawn registers it on its surface, anew in every frame.</summary>
 public class TouchComponent
 {
+	/// <summary>The least size that the mouse can hit with ease, in the surface's own pixels.</summary>
+	private const int MOUSE_SIZE = 12;
+
 	public SurfaceBase surface_;
 
 	/// <summary>What kind of thing it is.</summary>
 	public int id = -1;
 
-	/// <summary>In the surface's own pixels.</summary>
+	/// <summary>Where fingers touch it, in the surface's own pixels. They are thick, so it reaches beyond what is drawn.</summary>
 	public int x;
 	public int y;
 	public int width;
 	public int height;
 
-	/// <summary>What is drawn of it, in the same pixels. It may be touched beside that, too.</summary>
-	public RectF drawn;
+	/// <summary>Where it is drawn, in the same pixels. There the mouse hits it.</summary>
+	public Rect drawn;
 
 	/// <summary>Which one of its kind it is.</summary>
 	public int value;
@@ -91,7 +94,37 @@ public class TouchComponent
 		}
 	}
 
-	internal bool Contains(int x, int y) => x >= this.x && x < this.x + width && y >= this.y && y < this.y + height;
+	/// <summary>
+	/// Where it can be touched. The mouse hits a thing wherever it is drawn, and nowhere else. Only what is very small gets a little of what
+	/// fingers have.
+	/// </summary>
+	public Rect GetArea(bool isMouse)
+	{
+		if (!isMouse)
+			return new Rect(x, y, width, height);
+		int spareX = Math.Max(MOUSE_SIZE - drawn.Width, 0) / 2;
+		int spareY = Math.Max(MOUSE_SIZE - drawn.Height, 0) / 2;
+		int left = Math.Min(drawn.X, Math.Max(x, drawn.X - spareX));
+		int top = Math.Min(drawn.Y, Math.Max(y, drawn.Y - spareY));
+		int right = Math.Max(drawn.Right, Math.Min(x + width, drawn.Right + spareX));
+		int bottom = Math.Max(drawn.Bottom, Math.Min(y + height, drawn.Bottom + spareY));
+		return new Rect(left, top, right - left, bottom - top);
+	}
+
+	/// <summary>Is it under a finger, or under the mouse?</summary>
+	internal bool Contains(int x, int y, bool isMouse)
+	{
+		Rect area = GetArea(isMouse);
+		return area.Contains(x, y) && (!isMouse || !Check(TouchOption.FLAG_ROUND) || IsInside(area, x, y));
+	}
+
+	/// <summary>Is a pixel inside the ellipse that fills a rectangle?</summary>
+	private static bool IsInside(Rect area, int x, int y)
+	{
+		float across = (2 * (x - area.X) + 1f) / area.Width - 1;
+		float down = (2 * (y - area.Y) + 1f) / area.Height - 1;
+		return across * across + down * down <= 1;
+	}
 
 	/// <summary>Keeps it and its option beyond the frame.</summary>
 	internal void Hold()

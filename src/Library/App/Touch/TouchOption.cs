@@ -44,6 +44,9 @@ public class TouchOption
 	/// <summary>Two fingers, and the wheel, zoom what lies below.</summary>
 	public const int FLAG_PINCH_THROUGH = 4096;
 
+	/// <summary>Its picture is round: the mouse misses it at the corners.</summary>
+	public const int FLAG_ROUND = 8192;
+
 	public int flag;
 
 	/// <summary>Flags that don't count even if they are set.</summary>
@@ -62,8 +65,11 @@ public class TouchOption
 	/// <summary>Whatever the handler needs.</summary>
 	public int[] args;
 
-	/// <summary>By how much the rectangle grows: left, right, top, bottom.</summary>
+	/// <summary>By how much fingers reach it beside the rectangle: left, right, top, bottom.</summary>
 	public int[] margin;
+
+	/// <summary>By how much the mouse reaches it there, in the same order; null where no more is drawn than the rectangle.</summary>
+	public int[] mouseMargin;
 
 	/// <summary>Rectangles that share a bit don't overlap: they are cut.</summary>
 	public int collisionBits;
@@ -87,6 +93,7 @@ public class TouchOption
 	private int[] dragCellBuf_ = [];
 	private int[] argsBuf_ = [];
 	private int[] marginBuf_ = [];
+	private int[] mouseMarginBuf_ = [];
 	private int[] extendValuesBuf_ = [];
 	private int[] keysBuf_ = [];
 
@@ -113,7 +120,7 @@ public class TouchOption
 		option.flag = flag;
 		option.denyFlag = 0;
 		option.dragGridW = option.dragGridH = 0;
-		option.dragCell = option.args = option.margin = option.extendValues = option.keys = null;
+		option.dragCell = option.args = option.margin = option.mouseMargin = option.extendValues = option.keys = null;
 		option.collisionBits = 0;
 		option.onTouchEvent = null;
 		return option;
@@ -161,6 +168,12 @@ public class TouchOption
 	public TouchOption Margin(int left, int right, int top, int bottom)
 	{
 		margin = Write(ref marginBuf_, left, right, top, bottom);
+		return this;
+	}
+
+	public TouchOption MouseMargin(int left, int right, int top, int bottom)
+	{
+		mouseMargin = Write(ref mouseMarginBuf_, left, right, top, bottom);
 		return this;
 	}
 
@@ -214,6 +227,7 @@ public class TouchOption
 		copy.dragCell = Copy(dragCell, ref copy.dragCellBuf_);
 		copy.args = Copy(args, ref copy.argsBuf_);
 		copy.margin = Copy(margin, ref copy.marginBuf_);
+		copy.mouseMargin = Copy(mouseMargin, ref copy.mouseMarginBuf_);
 		copy.extendValues = Copy(extendValues, ref copy.extendValuesBuf_);
 		copy.keys = Copy(keys, ref copy.keysBuf_);
 		return copy;

@@ -8,8 +8,8 @@ namespace Paint;
 internal static class Numbers
 {
 	/// <summary>
-	/// The code knows signs by their places after the digits: comma, nothing, plus, minus, money, people, percent, pieces
-	/// (which only Japanese names), dot, animals, slash, times, gold, nothing, number of times, points.
+	/// The code knows signs by their places after the digits: comma, nothing, plus, minus, money, people, percent, pieces, dot, animals,
+	/// slash, times, gold, nothing, number of times, points. Only Japanese names people and pieces.
 	/// </summary>
 	private static readonly string?[] BOLD =
 	[
@@ -19,7 +19,7 @@ internal static class Numbers
 		"..... ..#.. ..#.. ##### ..#.. ..#.. .....",
 		"..... ..... ..... ##### ##### ..... .....",
 		"..#.. .#### ##... .###. ...## ####. ..#..",
-		"..... ..... ..##. ..##. ..... .#### .####",
+		"..... ..... ..... ..... ..... ..... .....",
 		"##..# ##.## ...#. ..##. .##.. ##.## #..##",
 		"..... ..... ..... ..... ..... ..... .....",
 		".. .. .. .. .. ## ##",

@@ -85,6 +85,7 @@ public partial class ChipModel() : StockData<ChipModel>(999), IChipModel
 	public int groupNumMax_;
 
 	// What visitors say and do there.
+	[Balloons]
 	public int[] fukidashi_;
 	[RowOf<VisitAnimeData>]
 	public int[][] visitAnime_;

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using data;
 using map;
 using R;
@@ -19,8 +18,7 @@ internal sealed class FacilityLevelUpNotice() : LineNotice(39, 50)
 	public override void Init()
 	{
 		Form.jingle_ = Sound.CAMP_JINGLE_POWERUP;
-		List<Building> built = apdat_.map_.GetBuildingList(Form.chipModel_);
-		panel_ = new StrengthPanel(Form.chipModel_, built.Count == 1 ? built[0] : null, true);
+		panel_ = new StrengthPanel(Form.chipModel_, null, true);
 		SetLine(LT("強化が完了しました!!"));
 	}
 

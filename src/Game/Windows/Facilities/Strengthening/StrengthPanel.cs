@@ -13,7 +13,7 @@ namespace form;
 
 /// <summary>A facility with the numbers that a level changes.</summary>
 /// <param name="model">The kind of facility.</param>
-/// <param name="building">The one whose numbers are meant; null for those of the kind.</param>
+/// <param name="building">The one whose numbers are meant. If that is null, it is the only one, or else the kind itself.</param>
 /// <param name="isReached">Has it got that level? Else it is the next one.</param>
 internal sealed class StrengthPanel(ChipModel model, Building building, bool isReached)
 {
@@ -27,6 +27,11 @@ internal sealed class StrengthPanel(ChipModel model, Building building, bool isR
 
 	/// <summary>For how long a gain is higher than others.</summary>
 	private const int LIFT_TIME = 4;
+
+	private readonly Building building_ = building ?? AppData.GetInstance().map_.GetOnlyBuilding(model);
+
+	/// <summary>The level before.</summary>
+	private readonly int level_ = isReached ? model.Level - 1 : model.Level;
 
 	public ChipModel Model => model;
 
@@ -45,7 +50,7 @@ internal sealed class StrengthPanel(ChipModel model, Building building, bool isR
 		AppDraw.DrawLv(g, picture.X, y + 2, Graphics.ANCHOR_LEFT);
 		int time = AppDraw.GetAnimationFrame(Frame, ROLL, 1);
 		DrawNumber(
-			g, Num.Num06B, isReached ? model.Level - 1 : model.Level, model.Level, picture.X + label + 1, y + 1, Graphics.ANCHOR_LEFT, time);
+			g, Num.Num06B, level_, model.Level, picture.X + label + 1, y + 1, Graphics.ANCHOR_LEFT, time);
 		DrawEffect(g, picture.X + label + 5, y + 6, time);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(model.name_, picture.X + label + 20, y);
@@ -61,32 +66,38 @@ internal sealed class StrengthPanel(ChipModel model, Building building, bool isR
 		{
 			Com.IconParaKenchiku.Draw(g, picture.X - 16, y - 2, parameter, -1);
 			Paper.DrawLabel(g, ChipModel.PARAM_NAME[parameter], picture.X + 1, y);
-			DrawRow(
-				g, Num.Num06A, parameter, building?.GetParam(parameter, false, true) ?? model.GetParam(parameter), picture.Right, y, ref rising);
+			DrawRow(g, Num.Num06A, parameter, picture.Right, y, ref rising);
 			y += ROW;
 		}
 		if (model.GetRyoukin() > 0)
 		{
 			Paper.DrawLabel(g, model.GetRyoukinName(), picture.X - 16, y);
-			DrawRow(g, null, ChipModel.PARAM2, building?.GetRyoukin(null, 0) ?? model.GetParam(ChipModel.PARAM2), picture.Right, y, ref rising);
+			DrawRow(g, null, ChipModel.PARAM2, picture.Right, y, ref rising);
 		}
 	}
 
 	/// <param name="digits">Null for money.</param>
 	/// <param name="rising">Counts those that rise.</param>
-	private void DrawRow(Graphics g, Seb digits, int parameter, int value, int right, int y, ref int rising)
+	private void DrawRow(Graphics g, Seb digits, int parameter, int right, int y, ref int rising)
 	{
-		int gain = model.GetLevelUpBonusParam(parameter, isReached ? model.Level : model.Level + 1);
+		(int before, int after) = (GetValue(parameter, level_), GetValue(parameter, level_ + 1));
+		int gain = after - before;
 		rising += gain > 0 ? 1 : 0;
 		int time = gain > 0 ? AppDraw.GetAnimationFrame(Frame, ROLL, rising + 1) : 0;
-		DrawNumber(g, digits, isReached ? value - gain : value, value, right - 18, y, Graphics.ANCHOR_CENTER, time);
+		DrawNumber(g, digits, before, after, right - 18, y, Graphics.ANCHOR_CENTER, time);
 		int shown = Frame - ROLL * rising;
 		if (gain > 0 && (!isReached || shown >= 0))
 		{
 			GraphicsUtil.DrawNumImage(
-				g, Num.NumUp, GUtil.NUM_PLUS, gain, "", right + 34, isReached && shown < LIFT_TIME ? y : y + 1, 0, Graphics.ANCHOR_CENTER);
+				g, Num.NumUp, GUtil.NUM_PLUS, gain, "", right + 38, isReached && shown < LIFT_TIME ? y : y + 1, 0, Graphics.ANCHOR_CENTER);
 		}
 		DrawEffect(g, right - 18, y + LINE / 2, time);
+	}
+
+	private int GetValue(int parameter, int level)
+	{
+		int own = model.GetParam(parameter, level);
+		return building_?.Raise(parameter, own) ?? own;
 	}
 
 	/// <summary>Draws a number that goes up, and the next one, which comes from below.</summary>

@@ -80,7 +80,7 @@ internal sealed partial class OverallReport
 			return;
 		ZvGameView.AddTouch(
 			g, ZvGameView.ID_SLIST, cell.X, cell.Y, cell.Width, cell.Height, ZvGameView.VALUE_SELECT | index,
-			TouchOption.Create(TouchOption.FLAG_TOUCH_F_RECT));
+			TouchOption.Create(TouchOption.FLAG_TOUCH_F_RECT).MouseMargin(head.Width, 0, 0, 0));
 		if (index == Form.select_)
 			Com.FingerL.Draw(g, cell.Right + 4, cell.Center.Y);
 	}

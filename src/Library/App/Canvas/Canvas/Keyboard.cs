@@ -3,7 +3,8 @@ using zorva.common.cfg;
 
 namespace zorva.vessa.ui;
 
-// The pass that reads the keyboard in every frame that a form gets.
+// The pass that reads the keyboard in every frame that a form gets. The mouse has keys, too: where its wheel doesn't zoom, that turns pages
+// and its button selects. The right button goes back.
 public partial class Canvas
 {
 	private readonly DeviceKey[] validKeys_ = MakeValidKeys();
@@ -44,6 +45,7 @@ public partial class Canvas
 			ChangeJoystickButtonType();
 		Key wheelKey = GetWheelKey();
 		bool wheelSelects = Machine.Current.Input.IsHeld(PointerButton.Middle) && !IsWheelPinch();
+		bool goesBack = Machine.Current.Input.IsHeld(PointerButton.Right) && !Config.VESSA_EDITOR;
 		checkUpDownKeyCount_ = 0;
 		Keypad.InvalidKeyRepeat = wheelKey != Key.None;
 		beginPhysicalInput_ = true;
@@ -52,7 +54,7 @@ public partial class Canvas
 			bool on = IsHeld(key);
 			if (on && !key.On)
 				NoteKeys();
-			on |= key.Codes[0] == wheelKey || wheelSelects && key.Id == KEYID_SELECT;
+			on |= key.Codes[0] == wheelKey || wheelSelects && key.Id == KEYID_SELECT || goesBack && key.Id == KEYID_B_BACK;
 			if (on == key.On)
 				continue;
 			key.On = on;

@@ -37,7 +37,7 @@ public partial class Canvas
 	/// <summary>Did the player last use keys or buttons, and not the mouse or a finger?</summary>
 	public bool KeysUsedLast { get; private set; }
 
-	/// <summary>Where the mouse has come to in this frame, in pixels of the screen; null if it rests or does anything else.</summary>
+	/// <summary>Where the mouse has come to or was pressed in this frame, in pixels of the screen; null if it rests or does anything else.</summary>
 	public Vector2? PointedPlace { get; private set; }
 
 	private void NoteKeys()
@@ -52,7 +52,8 @@ public partial class Canvas
 			NoteKeys();
 		if (IsFingerTouch() || mouse_.Right || mouse_.Wheel != 0 || Vector2.Distance(mouse_.Position, restingPlace_) > STIR)
 			KeysUsedLast = false;
-		bool points = mouse_.Position != formerPlace_ && !KeysUsedLast && !IsFingerTouch() && !mouse_.Right && mouse_.Wheel == 0;
+		bool points = (mouse_.Left ? !onMouseButton_ : mouse_.Position != formerPlace_)
+			&& !KeysUsedLast && IsMouse && !mouse_.Right && mouse_.Wheel == 0;
 		PointedPlace = points ? mouse_.Position : null;
 		formerPlace_ = mouse_.Position;
 	}

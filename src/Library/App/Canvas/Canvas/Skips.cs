@@ -11,7 +11,6 @@ public partial class Canvas
 	/// <summary>Longest click in milliseconds, and longest time between it and the next press.</summary>
 	private const int CLICK_TIME = 150;
 
-	private bool wasMouseRight_;
 	private bool onMouseRight_;
 	private bool onMouseRightClick_;
 
@@ -38,10 +37,6 @@ public partial class Canvas
 
 	private void ReadRightButton()
 	{
-		// For players it is the key that goes back.
-		if (!Config.VESSA_EDITOR && mouse_.Right && !wasMouseRight_)
-			ProcessBackKey(Key.Backspace);
-		wasMouseRight_ = mouse_.Right;
 		bool button = Config.VESSA_EDITOR && mouse_.Right;
 		FormBase top = FormManagerBase.GetInstance()?.GetTopForm();
 		if (!button || onMouseRightTimeSkipForm_ != top)

@@ -41,7 +41,7 @@ public abstract partial class SurfaceBase
 
 	/// <param name="X">In the surface's own pixels, as Y.</param>
 	/// <param name="SpeedX">In pixels of the screen a second, as SpeedY.</param>
-	private readonly record struct MotionEventRecord(int Action, int X, int Y, float SpeedX, float SpeedY);
+	private readonly record struct MotionEventRecord(int Action, int X, int Y, float SpeedX, float SpeedY, bool IsMouse);
 
 	public virtual void OnReceiveTouchEvent(MotionEvent evt)
 	{
@@ -55,7 +55,8 @@ public abstract partial class SurfaceBase
 			place.X,
 			place.Y,
 			time > 0 ? evt.GetDeltaX() / time : 0,
-			time > 0 ? evt.GetDeltaY() / time : 0);
+			time > 0 ? evt.GetDeltaY() / time : 0,
+			evt.IsMousePointer());
 		nextStart_ ??= nextLast_;
 		TrackPinch(evt, offset);
 	}

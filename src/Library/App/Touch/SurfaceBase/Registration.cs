@@ -84,6 +84,7 @@ public abstract partial class SurfaceBase
 			return;
 		TouchComponent component =
 			Take(kept.id, x, y, kept.width, kept.height, kept.value, kept.option?.Copy(), kept.component);
+		component.drawn = new Rect(kept.drawn.X + x - kept.x, kept.drawn.Y + y - kept.y, kept.drawn.Width, kept.drawn.Height);
 		component.SetPaint(kept.paintX, kept.paintY, kept.paintFrame);
 		AddTouchComponent(component);
 	}
@@ -136,7 +137,7 @@ public abstract partial class SurfaceBase
 		component.y = y;
 		component.width = width;
 		component.height = height;
-		component.drawn = new RectF(x, y, width, height);
+		component.drawn = new Rect(x, y, width, height);
 		component.value = value;
 		component.option = option;
 		component.component = owner;

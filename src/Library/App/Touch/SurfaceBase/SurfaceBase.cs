@@ -1,4 +1,3 @@
-using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace zorva.vessa.surface;
@@ -26,8 +25,7 @@ public abstract partial class SurfaceBase
 
 	/// <summary>The mouse has moved without a button.</summary>
 	/// <param name="c">The rectangle of this surface that it is on; null if it is on none, or something lies above that.</param>
-	/// <param name="place">Where it is, in the surface's own pixels.</param>
-	public virtual void DoPoint(TouchComponent c, Point place)
+	public virtual void DoPoint(TouchComponent c)
 	{
 	}
 

@@ -14,7 +14,7 @@ public abstract partial class SurfaceBase
 	/// <returns>Does it keep the motion from those below?</returns>
 	public virtual bool DoEvent(TouchComponent c)
 	{
-		if (start_ is not MotionEventRecord start || !c.Contains(last_.X, last_.Y))
+		if (start_ is not MotionEventRecord start || !c.Contains(last_.X, last_.Y, last_.IsMouse))
 			return false;
 		if (last_.Action != MotionEvent.ACTION_DOWN
 			&& c.Check(TouchOption.FLAG_SAME_ID)
@@ -24,7 +24,7 @@ public abstract partial class SurfaceBase
 
 		int first = taskBuffer_.Count;
 		bool wasOn = Find(lastTouchList_, c) >= 0;
-		bool wentDown = !wasOn && start.Action == MotionEvent.ACTION_DOWN && c.Contains(start.X, start.Y);
+		bool wentDown = !wasOn && start.Action == MotionEvent.ACTION_DOWN && c.Contains(start.X, start.Y, start.IsMouse);
 		switch (last_.Action)
 		{
 			case MotionEvent.ACTION_DOWN:
@@ -195,7 +195,7 @@ public abstract partial class SurfaceBase
 		bool IsOn(Point finger)
 		{
 			Point local = ToLocal(finger.X, finger.Y);
-			return c.Contains(local.X, local.Y);
+			return c.Contains(local.X, local.Y, last_.IsMouse);
 		}
 
 		void Insert(int type, int pinch)
