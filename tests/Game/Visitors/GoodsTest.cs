@@ -19,7 +19,7 @@ public sealed class GoodsTest
 	[MemberData(nameof(Chains))]
 	public void GuestsTakeGoodsOnToWhereTheyAreUsed(int id)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		SyouhinData goods = SyouhinData.data[id];
 		ChipModel target = ChipModel.data.First(model => model?.IsVisit() == true && goods.CheckNextChipModel(model));
 		Building from = Place(camp, ChipModel.data[goods.targetId_], 27);
