@@ -66,6 +66,17 @@ public sealed class StayTest
 		Assert.Equal(20, owner.home_.effectFrame_);
 	}
 
+	/// <summary>The counter of the sites would blink while the next player is still being welcomed.</summary>
+	[Fact]
+	public void NobodyWaitsForASiteInTheNextGame()
+	{
+		Camp camp = new();
+		camp.Send(2);
+		camp.Until(() => AppDraw.manshitsu_);
+		AppData.GetInstance().NewGame(0, ["川", 1L]);
+		Assert.False(AppDraw.manshitsu_);
+	}
+
 	[Fact]
 	public void WhoeverHasHisPlaceNeednotWaitForASite()
 	{
