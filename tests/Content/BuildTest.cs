@@ -81,38 +81,44 @@ public sealed class BuildTest : CommandTest
 		Assert.Contains("IMG_TOUCH_EFFECT", Assert.Single(FindFaults("sprites/zorvalib.txt"), fault => fault.Contains("IMG_")));
 
 		Write("content/sounds/snd.txt", "11\tsecchi.ogg\n12\tsecchi.ogg");
-		Write("content/sounds/secchi.ogg", "");
+		WriteSound("content/sounds/secchi.ogg");
 		string[] faults = FindFaults("sounds/snd.txt");
 		Assert.Contains(faults, fault => fault.Contains("Sound.Tekkyo,"));
 		Assert.DoesNotContain(faults, fault => fault.Contains("Sound.Secchi,"));
 
+		Write("content/sprites/title.txt", SPRITE);
+		Assert.DoesNotContain(FindFaults("sprites/title.txt"), fault => fault.Contains("there is no such pack"));
+		File.Delete(At("content/sprites/title.txt"));
 		Assert.Contains("there is no such pack", Assert.Single(FindFaults("sprites/title.txt")));
 	}
 
-	[Fact]
-	public void AWrongLineInAScoreIsTold()
+	[Theory]
+	[InlineData("1 splash.ogg", "h5", true, "splash.score:3: \"h5\" is no tone here")]
+	[InlineData("1 splash.ogg", "c5", false, "splash.score: its sound was played from another score")]
+	[InlineData("1 splash.ogg", "c5", false, "text.ogg: nobody reads this file; snd.txt gives it no number")]
+	[InlineData("splash.ogg", "c5", true, "snd.txt:1: a sound needs its number and its file")]
+	[InlineData("1 splash.ogg\n1 splash.ogg", "c5", true, "snd.txt:2: there is a sound 1 already")]
+	[InlineData("1 text.ogg", "c5", true, "text.ogg: Not an OGG file")]
+	public void WhatIsWrongWithSoundsIsTold(string list, string tone, bool isMistake, string said)
 	{
-		Write("content/sounds/snd.txt", "1\tsplash.ogg");
-		Write("content/sounds/splash.ogg", "");
-		Write("content/sounds/splash.score", "part drop marimba\nsection A\ndrop c5\n");
-		Assert.Equal(0, Run("build", At("content"), At("out"), "sounds"));
-		Write("content/sounds/splash.score", "part drop marimba\nsection A\ndrop h5\n");
-		Assert.Equal(1, Run("build", At("content"), At("out"), "sounds"));
-		Assert.Equal(At("content/sounds/splash.score:3: \"h5\" is no tone here"), Assert.Single(Lines()));
-		Write("content/sounds/splash.score", "");
-		Write("content/sounds/snd.txt", "1\tsplash.ogg\n1\tsplash.ogg");
-		Assert.Equal(1, Run("build", At("content"), At("out"), "sounds"));
-		Assert.Equal(At("content/sounds/snd.txt:2: there is a sound 1 already"), Lines()[^1]);
+		WriteSound("content/sounds/splash.ogg");
+		Write("content/sounds/snd.txt", list);
+		Write("content/sounds/splash.score", $"part drop marimba\nsection A\ndrop {tone}\n");
+		Write("content/sounds/text.ogg", "This is no sound.");
+		Assert.Equal(isMistake ? 1 : 0, Run("build", At("content"), At("out"), "sounds"));
+		Assert.Contains(Lines(), line => line.StartsWith(At($"content/sounds/{said}"), StringComparison.Ordinal));
 	}
 
 	/// <summary>What a whole build says of a source. It fails in any case, since most packs are missing.</summary>
 	private string[] FindFaults(string source)
 	{
-		foreach (string other in new[] { "texts/a.tsv", "languages/config.inf", "sounds/snd.txt", "settings/a.txt", "art/letters.png", "art/letters.tsv" })
+		foreach (string other in new[] { "texts/a.tsv", "languages/config.inf", "sounds/snd.txt", "settings/ZorvaGameInterface.txt" })
 		{
 			if (!File.Exists(At("content/" + other)))
 				Write("content/" + other, "");
 		}
+		foreach (string ending in new[] { ".png", ".tsv" })
+			File.Copy(At("content/art/dots" + ending), At("content/art/letters" + ending), true);
 		output_.GetStringBuilder().Clear();
 		Assert.Equal(1, Run("build", At("content"), At("out")));
 		Assert.Contains(Lines(), line => line.StartsWith(At("content/sprites/com.txt: "), StringComparison.Ordinal));

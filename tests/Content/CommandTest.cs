@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using Host;
 
 namespace Content.Tests;
 
@@ -34,5 +35,11 @@ public abstract class CommandTest : IDisposable
 	{
 		Directory.CreateDirectory(Path.GetDirectoryName(At(name))!);
 		File.WriteAllText(At(name), text);
+	}
+
+	protected void WriteSound(string name)
+	{
+		Directory.CreateDirectory(Path.GetDirectoryName(At(name))!);
+		File.WriteAllBytes(At(name), Ogg.Silence(2));
 	}
 }

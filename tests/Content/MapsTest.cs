@@ -94,6 +94,7 @@ public sealed class MapsTest : CommandTest
 			("join 0 greens grass tent", "there is no model tent"),
 			("join 1 grasses grass", ""),
 			("\t0 010/010", "\"010/010\" is no pattern"),
+			("join 2 lawns grass", "lawns needs a frame for what stands alone: 000/010/000"),
 			("letter . grass", ""),
 			("letter . grass:1", "\".\" is taken"),
 			("letter h grass hut", "hut covers several cells; maps say where it stands"),
@@ -136,11 +137,12 @@ public sealed class MapsTest : CommandTest
 	[Fact]
 	public void WhatVisitorsUseHasItsPlaces()
 	{
-		Write("maps.txt", "model 1 swing\n\tuse 0 -4,8 up\nmodel 2 bench\n\tpassing\nmodel 3 stone\nmodel 4 slide like swing\nmodel 5 log like stone\n");
-		Dictionary<int, TableModel> table = Enumerable.Range(1, 5).ToDictionary(id => id, id => new TableModel(new Size(1, 1), default, id != 3));
+		Write("maps.txt", "model 1 swing\n\tpassing\n\tuse 0 -4,8 up\nmodel 2 bench\n\tpassing\nmodel 3 stone\nmodel 4 slide like swing\nmodel 5 log like stone\nmodel 6 pond\n\tuse 0 -4,8 up\n");
+		Dictionary<int, TableModel> table = Enumerable.Range(1, 6).ToDictionary(id => id, id => new TableModel(new Size(1, 1), default, id != 3));
 		const string REASON = "so it needs a line for each place, as in \"use 0 -4,8 up\"";
 		Assert.Equal(
-			$"{At("maps.txt")}:3: visitors use bench, {REASON}\n{At("maps.txt")}:7: visitors use log, {REASON}",
+			$"{At("maps.txt")}:4: visitors use bench, {REASON}\n{At("maps.txt")}:9: visitors use pond, so it needs the line \"passing\"\n"
+				+ $"{At("maps.txt")}:8: visitors use log, {REASON}",
 			Assert.Throws<ContentException>(() => MapSource.Read(At("maps.txt"), table)).Message);
 	}
 

@@ -41,7 +41,7 @@ public sealed class PackagesTest : CommandTest
 		else
 			Directory.Move(At(pack), Directory.CreateDirectory(At("game")).FullName + "/camp");
 		Write("game/camp/snd" + list, "5\tbark.ogg");
-		File.WriteAllBytes(At("game/camp/bark.ogg"), Ogg.Silence(2));
+		WriteSound("game/camp/bark.ogg");
 		if (list == ".inf")
 		{
 			Assert.Equal(0, Run("pack", folder, At("game/camp.dat")));
@@ -62,7 +62,7 @@ public sealed class PackagesTest : CommandTest
 		Write("content/sounds/snd.txt", "5\tbark.ogg");
 		Assert.Equal(1, Run("build", At("content"), At("game"), "sounds"));
 		Assert.Equal($"{At("content/sounds/snd.txt")}:1: there is no bark.ogg", output_.ToString().Trim());
-		File.WriteAllBytes(At("content/sounds/bark.ogg"), Ogg.Silence(2));
+		WriteSound("content/sounds/bark.ogg");
 		Assert.Equal(0, Run("build", At("content"), At("game"), "sounds"));
 
 		machine_.Files.AddContent(At("game"));

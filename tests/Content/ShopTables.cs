@@ -80,7 +80,7 @@ public sealed class ShopEngine : FormulaBase<ShopEngine, FormulaArgs>
 		AddProperty(12, "会話", "SpeechData,s...", null);
 		AddProperty(13, "Stop", null, null);
 		// A read and a call may share an id.
-		AddProperty(44, "Find", "GoodsData", null);
-		AddProperty(44, "Found", null, "i");
+		AddProperty(44, "Find", "GoodsData", null, PropertyUse.Call);
+		AddProperty(44, "Found", null, "i", PropertyUse.Read);
 	}
 }

@@ -19,7 +19,7 @@ public sealed class SpritesTest : CommandTest
 		WriteSheet("things", 32, "dog\t0\t0\t8\t6\t4\t6\tdog\ncat\t10\t10\t5\t5\t0\t0\t\nbad\t0\t0\t1\t1\t0\t0\tnone\n");
 		WriteSheet("shadows", 8, "dog\t0\t0\t6\t2\t3\t1\t\n");
 		WriteSheet("spring", 8, "tree-spring\t0\t0\t4\t4\t2\t4\t\n");
-		WriteSheet("winter", 16, "tree-winter\t0\t0\t6\t5\t1\t5\t\n");
+		WriteSheet("winter", 16, "tree-winter\t0\t0\t6\t5\t1\t5\t\ndog\t0\t0\t1\t1\t0\t0\t\n");
 		WriteSheet("people", 32, "ann-stand\t0\t0\t4\t6\t2\t6\t\nann-sit\t5\t0\t5\t4\t2\t4\t\nbob-stand\t0\t10\t4\t6\t2\t6\t\n");
 	}
 
@@ -220,8 +220,11 @@ public sealed class SpritesTest : CommandTest
 	[InlineData("sprite 0 A\n\tdog | dog |\n\t\tcow", 4, "cow")]
 	[InlineData("sprite {0,1} A{1,2,3}", 2, "3 entries")]
 	[InlineData("sprite 0 A{1,2", 2, "}")]
-	[InlineData("sprite 0 A\nsprite 0 B\nsprite 1 C", 3, "2 is free")]
-	[InlineData("sprite 0 A\nsprite 1 a", 3, "a")]
+	[InlineData("sprite 0 A\n\tdog\nsprite 0 B\n\tdog\nsprite 1 C\n\tdog", 4, "2 is free")]
+	[InlineData("sprite 0 A\n\tdog\nsprite 1 a\n\tdog", 4, "a")]
+	[InlineData("sprite 0 A", 2, "layer")]
+	[InlineData("sprite 0 A\n\tdog x2 glide", 2, "glide")]
+	[InlineData("art winter\nsprite 0 A\n\tdog", 4, "things and winter both have \"dog\"; \"things/dog\" says which")]
 	[InlineData("sprite 0 A = B", 2, "B")]
 	[InlineData("sprite 0 A/B", 2, "A/B")]
 	[InlineData("sprite x A", 2, "x")]
@@ -229,7 +232,7 @@ public sealed class SpritesTest : CommandTest
 	[InlineData("\tdog", 2, "indented")]
 	[InlineData("picture 0 none", 2, "none")]
 	[InlineData("picture 0 things wide", 2, "wide")]
-	[InlineData("art none", 2, "none")]
+	[InlineData("art none\nsprite 0 A\n\tbee", 2, "none")]
 	[InlineData("grid body 6x8 3,7 2 stand\nfigure 0 body eve", 3, "eve-stand")]
 	[InlineData("grid body 3x3 0,0 2 stand\nart people\nfigure 0 body ann", 4, "fit")]
 	[InlineData("include none.txt", 2, "none.txt")]

@@ -11,6 +11,8 @@ public sealed class TablesTest : CommandTest
 {
 	private const string KINDS = "id\tsort\tname\tflag\trotation\twidth\n1\t0\tfood\t0\t0,4,-1,-1\t1\n2\t0\tdrink\t0\t0,4,8,9,2\t2\n";
 	private const string TALK = "id\tsort\tname\tflag\tnext\ttext\n3\t0\thello\t0\t-1\tOh, a guest!\tHello\\nthere\t\n";
+	private const string EQUAL = "whether something is equal is asked by \"==\", and an action is written [word]value";
+	private const string GOODS_WORD = "Goods asks something as Goods(row of goods), and does something as [Goods]row of goods,number";
 	private const string GOODS = "id\tsort\tname\tflag\tkinds\texplain\tterms\teffect\n";
 
 	public TablesTest()
@@ -27,8 +29,8 @@ public sealed class TablesTest : CommandTest
 	[InlineData("", "")]
 	[InlineData("", "[お金]5000\\n[会話]hello,Hi!,bread\\n[Goods]soap,$0 * 2")]
 	[InlineData("", "IF お金 >= 100 && !Found(3)\\n[Find]soap\\nELSE IF $1 == 2\\n@Stop\\nELSE\\nRETURN -1\\nEND IF")]
-	[InlineData("", "お金 = お金 - (3 - 2 - $0) * (-5)\\nRETURN 8 % 3 + 2.5 / 4F == \"a\" || (true || 5L > 3000000000) && 1 != 2")]
-	[InlineData("", "RETURN (-3) * 2 - !(1 == 2) - (-$0)")]
+	[InlineData("", "[お金]お金 - (3 - 2 - $0) * (-5)\\nRETURN 8 % 3 + 2.5 / 4F == \"a\" || (true || 5L > 3000000000) && 1 != 2")]
+	[InlineData("", "RETURN !(1 == 2) && !((-3) * 2 - (-$0) == -$1)")]
 	[InlineData("お金 >= 100\\nGoods(soap)\\nFound(3) || お金 == 0", "")]
 	[InlineData("true", "")]
 	[InlineData("IF お金 < 5\\nRETURN false\\nEND IF\\nRETURN Goods(soap)", "")]
@@ -72,9 +74,20 @@ public sealed class TablesTest : CommandTest
 	[InlineData(GOODS + "1\t0\ta\t0\t1,3", ":2: kinds: kinds.tsv has no row 3")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(a)\n2\t0\ta\t0", ":2: terms: several rows have that name; write #1 for the first of them")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tGoods(#2)\n2\t0\ta\t0", "")]
-	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお金 = 1\\nお金 >= 0", ":2: terms: conditions only ask; whether something is equal is asked by \"==\"")]
-	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお宝 > 1\t[Find]b", ":2: terms: \"お宝\" means nothing in (お宝>1)", ":2: effect: goods.tsv has no row \"b\"")]
-	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\t[Goods]a", ":2: effect: @Goods(a) needs 2 values in its brackets, not 1")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお金 = 1\\nお金 >= 0\tお金 = 5", ":2: terms: " + EQUAL, ":2: effect: " + EQUAL)]
+	[InlineData(
+		GOODS + "1\t0\ta\t0\t\t\tお金 > 1\\n!お宝(1)\t[Find]b",
+		":2: terms: \"お宝(1)\" means nothing in (!お宝(1)); docs/scripts.md has all words", ":2: effect: goods.tsv has no row \"b\"")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお金 > 1\\nGoods\t[Goods]a", ":2: terms: " + GOODS_WORD, ":2: effect: " + GOODS_WORD)]
+	[InlineData(
+		GOODS + "1\t0\ta\t0\t\t\tFind(a)\t[Found]3",
+		":2: terms: Find does something as [Find]row of goods", ":2: effect: Found asks something as Found(number)")]
+	[InlineData(
+		GOODS + "1\t0\ta\t0\t\t\t6 <= お金 <= 8\tIF Found(3) > 2\\n[Find]a\\nEND IF",
+		":2: terms: \"6 <= お金\" isn't a number", ":2: effect: \"Found(3)\" isn't a number")]
+	[InlineData(
+		GOODS + "1\t0\ta\t0\t\t\t\tGoods(a)", ":2: effect: \"Goods(a)\" does nothing; what does something has its word in square brackets")]
+	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\t[Find]a [Find]a", ":2: effect: each action needs a line of its own")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\tIF お金 > 1\\n[Find]a", ":2: effect: an IF has no END IF")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\t\t[Find]a\\nELSE\\n[Find]a", ":2: effect: there is an ELSE or END IF without its IF")]
 	public void AMistakeIsToldWithItsCell(string goods, params string[] errors)
@@ -87,9 +100,9 @@ public sealed class TablesTest : CommandTest
 	public void EveryTableHasItsFile()
 	{
 		Write("content/tables/others.tsv", "");
-		Assert.Equal(At("content/tables/others.tsv: the game has no such table\n"), Build());
-		File.Delete(At("content/tables/others.tsv"));
-		Assert.Contains(At("content/tables/goods.tsv"), Build());
+		Assert.Equal(
+			At("content/tables/goods.tsv: the table of GoodsData is missing\n") + At("content/tables/others.tsv: the game has no such table\n"),
+			Build());
 	}
 
 	/// <returns>What the program says.</returns>

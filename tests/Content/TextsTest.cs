@@ -72,6 +72,8 @@ public sealed class TextsTest : CommandTest
 	[InlineData("山\tHill\tMountain", 1, "a line has a text, a tab and its English")]
 	[InlineData("海\tSea\n\tHill", 2, "a line has a text, a tab and its English")]
 	[InlineData("<0>山\t<1> hills", 1, "\"<1> hills\" doesn't have the slots of \"<0>山\"")]
+	[InlineData("<co=1955FF>山</co>\t<co=1955FF>Hill", 1, "a colour that doesn't end: <co=1955FF>Hill")]
+	[InlineData("山\t<b>Hill</b>", 1, "the game knows no tag <b>")]
 	[InlineData("山\\n海\tHill\n\n山<br>海\tSea", 3, "\"山<br>海\" stands in")]
 	public void AMistakeIsToldWithItsLine(string source, int line, string reason)
 	{
@@ -82,15 +84,24 @@ public sealed class TextsTest : CommandTest
 
 	/// <summary>The game itself leaves out what it can't read, without a word.</summary>
 	[Theory]
-	[InlineData("fr.txt", "", ": the name of a language pack ends in .csv")]
-	[InlineData("fr.csv", "\"@title\",\"Français\"", ": a row \"@language\" is missing")]
-	[InlineData("fr.csv", "\"@language\",\"fr-FR\"\n\"1\",\"Colline\"", ":2: a row is a key and a text")]
-	[InlineData("fr.csv", "\"@language\",\"fr-FR\"\n\"#1\" \"Colline\"", ":2: a row is a key and a text")]
-	public void AMistakeInALanguagePackIsTold(string name, string pack, string reason)
+	[InlineData("fr.txt", "", true, ": the name of a language pack has only letters")]
+	[InlineData("fr.csv", "HILL,Colline\n@language,fr-FR", true, ": The language pack doesn't say which language it has")]
+	[InlineData("fr.csv", "@language,fr_FR", true, ": the language \"frFR\" has to be as in \"fr-FR\"")]
+	[InlineData("fr.csv", "@language,fr-FR", false, ": without a row \"@title\" at its top")]
+	[InlineData("fr.csv", "@language,fr-FR\n1,Colline", false, ":2: the game has no text \"1\"")]
+	[InlineData("fr.csv", "@language,fr-FR\nHILL Colline", true, ":2: a comma is missing")]
+	[InlineData("fr.csv", "@language,fr-FR\n\nHILL,Colline, <1>", true, ":3: \"Colline, <1>\" doesn't have the slots of \"Hill <0>\"")]
+	[InlineData("fr.csv", "@language,fr-FR\nHILL,\"=MID(HILL,x)\"", true, ": The formula of text")]
+	[InlineData("config.inf", "[global settings]\nflag=swich", true, ":2: Failed to load language setting. flag=swich")]
+	[InlineData("config.inf", "[global settings]\nflags=switch", true, ":2: there is no such setting: flags=switch")]
+	public void AMistakeInALanguagePackIsTold(string name, string pack, bool isMistake, string reason)
 	{
-		Write("content/texts/a.tsv", "山\tHill");
-		Write($"content/languages/{name}", pack);
-		Assert.Equal(1, Run("build", At("content"), At("out"), "texts"));
+		Write("content/texts/a.tsv", "山<0>\tHill <0>");
+		Write("content/languages/config.inf", "");
+		Assert.Equal(0, Run("build", At("content"), At("out"), "texts"));
+		string hill = File.ReadLines(At("out/language_pack_template_en.txt")).First().Split(',')[0];
+		Write($"content/languages/{name}", pack.Replace("HILL", "#" + hill));
+		Assert.Equal(isMistake ? 1 : 0, Run("build", At("content"), At("out"), "texts"));
 		Assert.Contains(At($"content/languages/{name}{reason}"), output_.ToString());
 	}
 

@@ -16,10 +16,12 @@ internal readonly record struct SourceLine(string File, int Number, string Text)
 	public string[] Words => Split(Text);
 
 	/// <summary>All but empty lines and those that begin with "#".</summary>
-	public static IEnumerable<SourceLine> Read(string file, string text) => text.Split('\n')
+	public static IEnumerable<SourceLine> Read(string file, string text) =>
+		ReadAll(file, text).Where(line => line.Text.Length > 0 && line.Text.TrimStart()[0] != '#');
+
+	public static IEnumerable<SourceLine> ReadAll(string file, string text) => text.Split('\n')
 		.Select((line, i) => new SourceLine(file, i + 1, line.TrimEnd()))
-		.Select(line => line.Text.Contains(UNKNOWN) ? throw line.Error("not all letters are UTF-8; the file has to be saved as that") : line)
-		.Where(line => line.Text.Length > 0 && line.Text.TrimStart()[0] != '#');
+		.Select(line => line.Text.Contains(UNKNOWN) ? throw line.Error("not all letters are UTF-8; the file has to be saved as that") : line);
 
 	/// <summary>The lines of a text and of those that it includes, each with the indented ones below it.</summary>
 	public static IEnumerable<SourceLine[]> ReadBlocks(string file) => ReadBlocks(file, []);

@@ -23,6 +23,30 @@ public sealed class ScriptsTest
 	[Fact]
 	public void EveryActionCanBeDone() => TryAll(ScriptType.Formula);
 
+	/// <summary>A table that uses one otherwise would only end the game once its time has come.</summary>
+	[Theory]
+	[InlineData(PropertyUse.Read)]
+	[InlineData(PropertyUse.Call)]
+	public void WordsAreForWhatTheyDo(PropertyUse use)
+	{
+		// The screens on which land opens have tests of their own.
+		foreach (var word in CustomFormula.instance.PropertyFormats.Where(static word => word.Id != CustomFormula.ZOUCHIKU).ToLookup(static word => word.Id))
+		{
+			string? fault = Record.Exception(() => Use(word.Key))?.Message;
+			bool works = fault?.EndsWith($"に失敗しました : {word.Key}", StringComparison.Ordinal) != true;
+			Assert.True(works == word.Any(name => name.Use.HasFlag(use)), word.First().Name);
+		}
+
+		void Use(int id)
+		{
+			FormulaValue[] values = [1, 1];
+			if (use == PropertyUse.Read)
+				CustomFormula.instance.GetProperty(id, values, null);
+			else
+				CustomFormula.instance.CallProperty(id, values, null);
+		}
+	}
+
 	/// <summary>Whatever lies about in the woods, each line that tells the player what to do waits until he has done it.</summary>
 	[Fact]
 	public void NoHintIsFollowedBeforeItComes()
@@ -59,7 +83,8 @@ public sealed class ScriptsTest
 		Assert.All(lines, static line => Try(line.Code));
 	}
 
-	private static IEnumerable<(string Place, ScriptCode Code)> FindLines() =>
+	/// <summary>All lines of all scripts and conditions.</summary>
+	internal static IEnumerable<(string Place, ScriptCode Code)> FindLines() =>
 		from table in DataManager.Tables
 		from column in table.Columns
 		where column.FieldType == typeof(ScriptData)

@@ -37,6 +37,9 @@ internal static class Build
 		Dictionary<string, Made> before = Made.Read(folder);
 		List<Made> made = [];
 		List<ContentException> errors = [];
+		// Otherwise the last step would still find what came of sources that are gone.
+		foreach (string file in before.Values.Where(old => !Array.Exists(steps, step => step.Name == old.Step)).SelectMany(old => old.Files))
+			File.Delete(Path.Join(folder, file));
 		foreach (BuildStep step in steps)
 		{
 			Made? old = before.GetValueOrDefault(step.Name);

@@ -24,8 +24,15 @@ internal sealed class EntryStep : BuildStep
 		[
 			() => ContentException.ForEach(ResourceClass.FindAll(), entries => Check(entries, content, output.Folder)),
 			() => TableList.Check(Path.Join(content, TableStep.TABLES), rules),
-			() => rules.CheckParts(Path.Join(content, MapStep.MAPS, ChipModel.MAPFOLDER + ".txt")),
+			() => CheckMaps(Path.Join(content, MapStep.MAPS, ChipModel.MAPFOLDER + ".txt"), rules),
 		], check => check());
+	}
+
+	/// <param name="maps">Their text; there may be none.</param>
+	private static void CheckMaps(string maps, PackRules rules)
+	{
+		if (File.Exists(maps))
+			rules.Check(MapSource.Read(maps));
 	}
 
 	/// <summary>Fails with all entries that the code names and a pack lacks.</summary>

@@ -31,6 +31,9 @@ internal sealed class MapPackage
 	/// <summary>By name, row and column, what stands on each cell, the topmost model first.</summary>
 	public SortedDictionary<string, Layer[][][]> Maps { get; } = [];
 
+	/// <summary>The frames that the source names, for whoever knows the sprites.</summary>
+	public List<ShownFrame> Shown { get; } = [];
+
 	public MapModel? Find(int id) => Models.FirstOrDefault(model => model.Id == id);
 
 	public void TakeSettings(Transfer file)

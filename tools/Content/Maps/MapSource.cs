@@ -15,6 +15,9 @@ internal sealed class MapSource
 
 	private const string LIKE = "like";
 
+	/// <summary>Without a frame for it, the game leaves out a whole set that joins.</summary>
+	private const string ALONE = "000/010/000";
+
 	private readonly MapPackage package_ = new();
 
 	/// <summary>The models of the game by their numbers; null where they aren't known.</summary>
@@ -156,16 +159,19 @@ internal sealed class MapSource
 		(int width, int height) = ReadPair(head, size, 'x', 1);
 		MapModel model = new() { Id = ReadNumber(head, id), Name = name, Width = width, Height = height };
 		Try(() => AddModel(head, model));
-		new ModelReader(model, errors_).Read(block[1..]);
+		new ModelReader(model, package_.Shown, errors_).Read(block[1..]);
 		Try(() => CheckPlaces(head, model));
 	}
 
-	/// <summary>Visitors would stand before it for ever, and nobody would know why.</summary>
+	/// <summary>Visitors would stand before it for ever, or never come, and nobody would know why.</summary>
 	private void CheckPlaces(SourceLine head, MapModel model)
 	{
-		if (table_?.GetValueOrDefault(model.Id)?.IsUsed == true
-			&& !model.Sets.Any(set => set.Nodes.Any(node => node.Type == ChipStructure.NodeType.Usage)))
+		if (table_?.GetValueOrDefault(model.Id)?.IsUsed != true)
+			return;
+		if (!model.Sets.Any(set => set.Nodes.Any(node => node.Type == ChipStructure.NodeType.Usage)))
 			throw head.Error($"visitors use {model.Name}, so it needs a line for each place, as in \"use 0 -4,8 up\"");
+		if (!model.Passing)
+			throw head.Error($"visitors use {model.Name}, so it needs the line \"passing\"");
 	}
 
 	private void AddModel(SourceLine head, MapModel model)
@@ -197,6 +203,8 @@ internal sealed class MapSource
 			foreach (string pattern in line.Words[1..])
 				set.Frames[JoinPattern.Find(pattern) is >= 0 and int index ? index : throw line.Error($"\"{pattern}\" is no pattern")] = frame++;
 		}
+		if (set.Frames[JoinPattern.Find(ALONE)] == NONE)
+			throw head.Error($"{name} needs a frame for what stands alone: {ALONE}");
 	}
 
 	private void AddMap(SourceLine[] block, string name)
@@ -254,7 +262,9 @@ internal sealed class MapSource
 	private Layer ReadLayer(SourceLine line, string text)
 	{
 		string[] parts = text.Split(':');
-		return new Layer(FindModel(line, parts[0]).Id, parts.Length == 1 ? Layer.ANY_FRAME : ReadNumber(line, string.Join(':', parts[1..])));
+		Layer layer = new(FindModel(line, parts[0]).Id, parts.Length == 1 ? Layer.ANY_FRAME : ReadNumber(line, string.Join(':', parts[1..])));
+		package_.Shown.Add(new ShownFrame(line, layer.Model, null, layer.Frame));
+		return layer;
 	}
 
 	private MapModel FindModel(SourceLine line, string name) =>

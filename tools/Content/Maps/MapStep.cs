@@ -2,7 +2,9 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Content.Building;
+using Content.Rules;
 using Content.Tables;
+using data;
 
 namespace Content.Maps;
 
@@ -25,6 +27,8 @@ internal sealed class MapStep : BuildStep
 		{
 			string name = Path.GetFileNameWithoutExtension(text);
 			MapPackage package = MapSource.Read(text, TableList.ReadModels(Path.Join(content, TableStep.TABLES), name));
+			if (name == ChipModel.MAPFOLDER && ChipModel.data.Length > 0)
+				MapRules.Check(text, package);
 			output.Write(name + ".dat", MapFiles.Make(package, name + ".dat"));
 		}
 	}

@@ -7,8 +7,9 @@ using zorva.vessa.type;
 namespace Content.Maps;
 
 /// <summary>Reads the lines below a model. Those that hold for some of its frames follow a line that names the frames.</summary>
+/// <param name="shown">Gets the frames of its moving parts.</param>
 /// <param name="errors">Gets what is wrong.</param>
-internal sealed class ModelReader(MapModel model, List<ContentException> errors)
+internal sealed class ModelReader(MapModel model, List<ShownFrame> shown, List<ContentException> errors)
 {
 	public void Read(IEnumerable<SourceLine> lines)
 	{
@@ -60,7 +61,7 @@ internal sealed class ModelReader(MapModel model, List<ContentException> errors)
 				model.Preferred = true;
 				break;
 			case ["capacity", string number]:
-				model.Capacity = MapSource.ReadNumber(line, number);
+				model.Capacity = MapSource.ReadNumber(line, number, 1);
 				break;
 			case ["hides", "half"]:
 				model.Hides = ChipStructure.BlindStyles.Half;
@@ -205,7 +206,7 @@ internal sealed class ModelReader(MapModel model, List<ContentException> errors)
 		return queue;
 	}
 
-	private static Part ReadPart(SourceLine line, Queue<string> words)
+	private Part ReadPart(SourceLine line, Queue<string> words)
 	{
 		Part part = new(ReadNext(line, words), -1, 0, false, false, ChipObject.Layers.Normal, -1, 0);
 		while (words.TryDequeue(out string? word))
@@ -221,6 +222,8 @@ internal sealed class ModelReader(MapModel model, List<ContentException> errors)
 				_ => part with { Layer = (ChipObject.Layers)Find(line, Words.LAYERS, word) },
 			};
 		}
+		int? sprite = part.Sprite == NONE ? null : part.Sprite;
+		shown.AddRange([new ShownFrame(line, model.Id, sprite, part.Frame), new ShownFrame(line, model.Id, sprite, part.End)]);
 		return part.Wait >= 0 ? part : throw line.Error("a frame lasts 1 at least");
 	}
 

@@ -1,3 +1,4 @@
+using System.Linq;
 using data;
 
 namespace Content.Rules;
@@ -8,10 +9,10 @@ internal sealed class AchievementRules : RuleSet<ZissekiData>
 	{
 		Each("needs a goal", row => !row.clearTermsScript_.IsEmpty);
 		Each("needs a name of its own, since its goal gives it none", row => row.clearTermsScript_.IsEmpty || row.GetName() != "");
-		Each("needs a reward", row =>
+		Each("needs one reward: a script, money or points", row =>
 		{
 			row.GetKenkyuuPt(out int kind, out _);
-			return !row.execsScript_.IsEmpty || row.money_ > 0 || kind != -1;
+			return new[] { !row.execsScript_.IsEmpty, row.money_ > 0, kind != -1 }.Count(isReward => isReward) == 1;
 		});
 	}
 }

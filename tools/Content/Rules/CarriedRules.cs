@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using data;
 
@@ -12,18 +11,6 @@ internal sealed class CarriedRules : RuleSet<SyouhinData>
 		Each("is used at something that isn't there", carried => ModelRules.Exists(carried.targetType_, carried.targetId_));
 		Each("leads on to something that isn't there", carried => ModelRules.Exists(carried.nextType_, carried.nextId_));
 		Each(carried => carried.IsTabemono(), "needs an activity, since it is food", carried => carried.VisitAnime != null);
-		Each("leads guests round in circles", carried => !LeadsBack(carried, [carried]));
-	}
-
-	/// <param name="way">What led there.</param>
-	private static bool LeadsBack(SyouhinData carried, HashSet<SyouhinData> way)
-	{
-		foreach (SyouhinData next in Rows.Where(next => next.GetModel() is { } place && carried.CheckNextChipModel(place)))
-		{
-			if (!way.Add(next) || LeadsBack(next, way))
-				return true;
-			way.Remove(next);
-		}
-		return false;
+		Ends("leads guests round in circles", carried => Rows.Where(next => next.GetModel() is { } place && carried.CheckNextChipModel(place)));
 	}
 }

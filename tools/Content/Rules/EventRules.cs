@@ -9,6 +9,10 @@ internal sealed class EventRules : RuleSet<EventData>
 {
 	public EventRules()
 	{
+		Among("needs conditions, or a script that runs it", static () => Scripts.FindCalled(CustomFormula.EVENT)
+			.Concat(NamedRows.FindIds(typeof(EventData))).Concat(Rows.Where(row => !row.termsScript_.IsEmpty).Select(row => row.id_)));
+		Ends("runs itself again", row => Scripts.GetCalls(row.execsScript_)
+			.Where(call => call[0] == CustomFormula.EVENT).Select(call => EventData.Find(call[1])));
 		Each(row => EventData.FAN_EVENT.Contains(row.id_), "needs its number of fans", row => !row.termsScript_.IsEmpty);
 		Each(
 			IsRank, "has more than one sum of money and one thing, for which the window has no room",

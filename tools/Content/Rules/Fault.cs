@@ -9,5 +9,8 @@ namespace Content.Rules;
 /// <param name="Reason">What the row, or the table, would have to be.</param>
 internal readonly record struct Fault(Type Table, BaseData? Row, string Reason)
 {
+	/// <summary>Is it only worth knowing?</summary>
+	public bool IsNote { get; init; }
+
 	public override string ToString() => Row == null ? Reason : $"{Row.name_} {Reason}".TrimStart();
 }

@@ -14,6 +14,8 @@ internal sealed class GuestRules : RuleSet<Character>
 			"has to be a person, an animal or a vehicle",
 			row => row.type_ is Character.TYPE_CHARACTER or Character.TYPE_ANIMAL or Character.TYPE_NORIMONO);
 		Each("needs a hat and a bag, if only the first", row => row.initBoushi_ >= 0 && row.initKaban_ >= 0);
+		Each(row => IsGuest(row) || row.type_ == Character.TYPE_ANIMAL, "needs a speed", row => row.moveSpeed_ > 0);
+		Each(row => row.type_ == Character.TYPE_ANIMAL, "is never up", row => row.katsudouZikan_ > 0);
 		Each(IsGuest, $"needs {WISHES} wishes and a town", row => row.juyou_.Distinct().Count() >= WISHES && row.machi_ != -1);
 		Each(IsGuest, "wishes for what he has", row => !row.juyou_.Intersect(row.initUrimono_).Any());
 		Each(row => row.type_ == Character.TYPE_NORIMONO, "needs a vehicle", row => row.vehicleId_ != -1);

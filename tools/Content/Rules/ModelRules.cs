@@ -1,5 +1,6 @@
 using System.Linq;
 using data;
+using zorva.framework.component;
 
 namespace Content.Rules;
 
@@ -13,7 +14,6 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 	private const int TENTS = 1000;
 	private const int SHOP = 2000;
 
-	private const int BALLOONS = 77;
 	private const int TASTE_MAX = 6;
 
 	public ModelRules()
@@ -21,7 +21,8 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 		Each(
 			model => model.Check(ChipModel.FLAG_CONTINUE), "needs the flag for large buildings, too",
 			model => model.Check(ChipModel.FLAG_LARGE_BUILD));
-		Each("has a balloon that isn't there", model => model.fukidashi_.All(word => word is >= 0 and < BALLOONS));
+		Each("has a balloon that isn't there", model => model.fukidashi_.All(IsBalloon));
+		Each("needs pairs of a frame and its weight in random", model => model.random_.All(choice => choice.Length == 2));
 		Each("has scenery below 0", model => model.param1Init_ >= 0);
 		Each(IsVisited, "needs something to do there", model => model.visitAnime_.Length > 0);
 		Each(
@@ -51,7 +52,7 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 		Each(
 			model => model.IsVisit() && model is
 				{ category_: < ChipModel.CATEGORY_03, type_: not (ChipModel.TYPE_TENT or ChipModel.TYPE_KANRIGOYA) },
-			"needs a row in syoutai_kekka_text, since a tour may end there", model => SyoutaiKekkaTextData.GetData(model) != null);
+			"needs a row in tour-memories, since a tour may end there", model => SyoutaiKekkaTextData.GetData(model) != null);
 		Each(model => model.id_ == ChipModel.ID_GRASS, "needs frames to choose from", model => model.random_.Length > 0);
 
 		Some("has to be a reception that is there from the start", model => IsThere(model) && model.type_ == ChipModel.TYPE_KANRIGOYA);
@@ -69,6 +70,8 @@ internal sealed class ModelRules : RuleSet<ChipModel>
 
 	/// <summary>Is the model or the group there that another row names? A type of -1 names nothing.</summary>
 	public static bool Exists(int type, int id) => type == -1 || Rows.Any(model => model.Matches(type, id));
+
+	public static bool IsBalloon(int word) => word >= 0 && word < ZvFukidashi.GetSize();
 
 	private static bool IsThere(ChipModel model) => model.Check(ChipModel.FLAG_INIT_FIND);
 

@@ -39,7 +39,7 @@ internal sealed class NamedRows : RuleSet
 		where table.Rows.ElementAtOrDefault(id) == null
 		select new Fault(table.RowType, null, $"the code uses row {id}, which isn't there");
 
-	private static IEnumerable<int> FindIds(Type type) => type.GetFields(BindingFlags.Public | BindingFlags.Static)
+	public static IEnumerable<int> FindIds(Type type) => type.GetFields(BindingFlags.Public | BindingFlags.Static)
 		.Where(field => field.IsLiteral && field.Name.StartsWith(ID, StringComparison.Ordinal))
 		.Select(field => (int)field.GetRawConstantValue()!)
 		.Concat(OTHERS.GetValueOrDefault(type) ?? []);

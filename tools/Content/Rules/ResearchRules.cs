@@ -21,6 +21,7 @@ internal sealed class ResearchRules : RuleSet<KenkyuuData>
 			row => row.name_ != "" && row.explain_ != "");
 		Each(
 			row => row.nyuukaType_ == KenkyuuData.NYUUKATYPE_NENN, "needs the years between two arrivals", row => row.nyuukaKankaku_ > 0);
+		Each("needs a first and a last price of each kind of points", row => row.costPoint_.All(prices => prices.Length == 2));
 		Each("needs a price", row => row.costPoint_.Length <= POINTS && (row.costPoint_.Length > 0 || row.costMoney_ > 0));
 		Each("never turns up", row => !row.termsScript_.IsEmpty || row.Check(KenkyuuData.FLAG_INIT_FIND));
 		Each(IsLand, $"is more than the {CAMP_PARCELS} parcels that the camp can have", row => CountLand(0) <= CAMP_PARCELS);

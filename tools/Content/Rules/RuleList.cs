@@ -11,9 +11,9 @@ internal static class RuleList
 {
 	private static readonly RuleSet[] SETS =
 	[
-		new NamedRows(), new KindRules(), new ModelRules(), new SiteRules(), new GoodsRules(), new CarriedRules(), new ActivityRules(),
-		new CombinationRules(), new GuestRules(), new TourRules(), new ChoiceRules(), new ScaleRules(), new RankingRules(),
-		new ResearchRules(), new AchievementRules(), new EventRules(), new TalkRules(), new MessageRules(), new NewsRules(),
+		new NamedRows(), new NameRules(), new KindRules(), new RangeRules(), new ModelRules(), new SiteRules(), new GoodsRules(), new CarriedRules(),
+		new ActivityRules(), new CombinationRules(), new GuestRules(), new TourRules(), new ChoiceRules(), new ScaleRules(), new RankingRules(),
+		new ResearchRules(), new AchievementRules(), new EventRules(), new TalkRules(), new MessageRules(), new NewsRules(), new HintRules(),
 	];
 
 	/// <summary>Fails with all that breaks a rule.</summary>
@@ -25,6 +25,12 @@ internal static class RuleList
 		// Whoever looks for a way to everything counts on the rest.
 		if (faults.Length == 0)
 			faults = [.. new FindingRules().FindFaults()];
-		ContentException.ForEach(faults, fault => throw sources[fault.Table].Error(fault));
+		ContentException.ForEach(faults, fault =>
+		{
+			ContentException error = sources[fault.Table].Error(fault);
+			if (!fault.IsNote)
+				throw error;
+			Messages.Note(error.Message);
+		});
 	}
 }

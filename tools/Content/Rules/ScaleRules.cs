@@ -1,3 +1,4 @@
+using System.Linq;
 using data;
 
 namespace Content.Rules;
@@ -22,8 +23,9 @@ internal sealed class ScaleRules : RuleSet<SuuchiTableData>
 	{
 		int[][] steps = SuuchiTableData.GetSuuchiTable(row.type_);
 		int index = System.Array.IndexOf(steps, row.values_);
-		return steps.Length != last - first + 1 || row.values_[0] != first + index ? $"needs the steps {first} to {last} of its scale"
-			: index > 0 && row.values_[1] <= steps[index - 1][1] ? "needs a higher value than the step before"
+		return row.values_.Length != 2 ? "needs a step and its value"
+			: steps.Length != last - first + 1 || row.values_[0] != first + index ? $"needs the steps {first} to {last} of its scale"
+			: index > 0 && row.values_[1] <= steps[index - 1].ElementAtOrDefault(1) ? "needs a higher value than the step before"
 			: null;
 	}
 }

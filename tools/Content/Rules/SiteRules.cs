@@ -5,8 +5,13 @@ namespace Content.Rules;
 /// <summary>What tents are pitched on, and cabins.</summary>
 internal sealed class SiteRules : RuleSet<KukakuData>
 {
-	public SiteRules() => Each(static site =>
-		KukakuData.Find(site.refId_) is { } other && !IsTurned(site, other) ? $"has to be row {other.id_} turned round, with the same price and all" : null);
+	public SiteRules()
+	{
+		Each(static site =>
+			KukakuData.Find(site.refId_) is { } other && !IsTurned(site, other) ? $"has to be row {other.id_} turned round, with the same price and all" : null);
+		Each("is smaller than its building", static site =>
+			site.BuildingModel is not { } building || site.sizeWidth_ >= building.sizeWidth_ && site.sizeHeight_ >= building.sizeHeight_);
+	}
 
 	/// <summary>Whether they are there from the start may differ.</summary>
 	private static bool IsTurned(KukakuData site, KukakuData other) =>

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using data;
 using ui.formula;
@@ -11,10 +10,7 @@ internal sealed class TalkRules : RuleSet<TalkData>
 	public TalkRules()
 	{
 		Each("says nothing", talk => talk.text_.Any(text => text != ""));
-		All(static () =>
-		{
-			HashSet<int> shown = [.. Scripts.FindCalled(CustomFormula.TALK), .. Rows.Select(talk => talk.next_)];
-			return Rows.Where(talk => !shown.Contains(talk.id_)).Select(talk => new Fault(typeof(TalkData), talk, "is said nowhere"));
-		});
+		Ends("leads back to what was said before", talk => [TalkData.Find(talk.next_)]);
+		Among("is said nowhere", static () => Scripts.FindCalled(CustomFormula.TALK).Concat(Rows.Select(talk => talk.next_)));
 	}
 }

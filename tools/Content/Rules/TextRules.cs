@@ -89,8 +89,8 @@ internal sealed partial class TextRules(TextList texts, Letters letters) : RuleS
 		string filled = SLOTS.Aggregate(text, (filled, slot) => filled.Replace(slot.Slot, slot.Names[language], StringComparison.Ordinal));
 		if (place.FindFault(filled, letters) is { } fault)
 			return $"{fault}: {filled.Replace("\n", "\\n")}";
-		if (OpenTag().Count(text) != EndTag().Count(text))
-			return $"a colour that doesn't end: {text}";
+		if (Marks.FindFault(text) is { } mark)
+			return mark;
 		return table == typeof(NewsData) ? FindLostHeading(place.Lay(filled, letters)) : null;
 	}
 
@@ -99,12 +99,6 @@ internal sealed partial class TextRules(TextList texts, Letters letters) : RuleS
 		int lost = lines.Index().Where(line => Heading().IsMatch(line.Item)).Select(line => line.Index).FirstOrDefault(i => i % NEWS_PAGE != 0);
 		return lost == 0 ? null : $"a heading that doesn't begin a page of {NEWS_PAGE} lines: {lines[lost]}";
 	}
-
-	[GeneratedRegex("<co=")]
-	private static partial Regex OpenTag();
-
-	[GeneratedRegex("</co>")]
-	private static partial Regex EndTag();
 
 	/// <summary>A coloured line.</summary>
 	[GeneratedRegex(@"^<co=[^>]*>[^<]*</co>\s*$")]

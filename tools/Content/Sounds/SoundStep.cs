@@ -3,8 +3,11 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Reflection;
+using System.Text;
 using Content.Building;
+using Host;
 using Sound.Scores;
+using Sound.Studio;
 
 namespace Content.Sounds;
 
@@ -19,6 +22,7 @@ internal sealed class SoundStep : BuildStep
 
 	private const string SOUNDS = "sounds";
 	private const string LIST = "snd.txt";
+	private const string RENDER = "dotnet run --project tools/Sound -- render content/sounds";
 
 	public override string Name => SOUNDS;
 
@@ -28,33 +32,52 @@ internal sealed class SoundStep : BuildStep
 
 	public override void Run(string content, Output output)
 	{
-		ContentException.ForEach(Directory.EnumerateFiles(Path.Join(content, SOUNDS), "*.score").Order(StringComparer.Ordinal), Check);
 		string list = Path.Join(content, NUMBERS);
-		HashSet<int> numbers = [];
-		foreach (SourceLine line in SourceLine.Read(list, File.ReadAllText(list)))
+		SortedDictionary<int, string> sounds = [];
+		ContentException.ForEach<Action>(
+		[
+			() => ContentException.ForEach(Directory.EnumerateFiles(Path.Join(content, SOUNDS), "*.score").Order(StringComparer.Ordinal), Check),
+			() => ContentException.ForEach(SourceLine.Read(list, File.ReadAllText(list)), line => Add(line, sounds, output)),
+		], check => check());
+		Messages.NoteStrays(
+			Directory.EnumerateFiles(Path.Join(content, SOUNDS), "*.ogg").Where(file => !sounds.ContainsValue(Path.GetFileName(file))),
+			$"{LIST} gives it no number");
+		output.Write($"{PACK}/{LIST}", Encoding.UTF8.GetBytes(string.Join('\n', sounds.Select(sound => $"{sound.Key}\t{sound.Value}"))));
+	}
+
+	private static void Add(SourceLine line, SortedDictionary<int, string> sounds, Output output)
+	{
+		if (line.Words is not [var digits, var name] || !int.TryParse(digits, out int number) || number < 0)
+			throw line.Error("a sound needs its number and its file, as in \"70 splash.ogg\"");
+		if (!sounds.TryAdd(number, name))
+			throw line.Error($"there is a sound {number} already");
+		string file = Path.Join(Path.GetDirectoryName(line.File), name);
+		if (!File.Exists(file))
+			throw line.Error($"there is no {name}");
+		byte[] sound = File.ReadAllBytes(file);
+		try
 		{
-			if (line.Words.Length != 2 || !int.TryParse(line.Words[0], out int number))
-				throw line.Error("a sound needs its number and its file");
-			if (!numbers.Add(number))
-				throw line.Error($"there is a sound {number} already");
-			string name = line.Words[^1];
-			string file = Path.Join(content, SOUNDS, name);
-			if (!File.Exists(file))
-				throw line.Error($"there is no {name}");
-			output.Write($"{PACK}/{name}", File.ReadAllBytes(file));
+			Ogg.ReadLength(sound);
 		}
-		output.Write($"{PACK}/{LIST}", File.ReadAllBytes(list));
+		catch (InvalidDataException error)
+		{
+			throw new ContentException(file, error.Message);
+		}
+		output.Write($"{PACK}/{name}", sound);
 	}
 
 	private static void Check(string score)
 	{
+		string text = File.ReadAllText(score);
 		try
 		{
-			ScoreReader.Read(score, File.ReadAllText(score));
+			ScoreReader.Read(score, text);
 		}
 		catch (ScoreException error)
 		{
 			throw new ContentException(error.Message);
 		}
+		if (!OggFile.IsUpToDate(Path.ChangeExtension(score, ".ogg"), text))
+			Messages.Note($"{score}: its sound was played from another score; \"{RENDER}\" plays it anew");
 	}
 }

@@ -46,25 +46,28 @@ internal static class PackFiles
 	}
 
 	/// <summary>The names of the entries of a list, or else of their files, by their numbers; none without such a list.</summary>
-	public static Dictionary<int, string> ReadNames(string pack, string list)
+	public static Dictionary<int, string> ReadNames(string pack, string list) => ReadList(pack, list, ReadFiles(pack))
+		.ToDictionary(fields => int.Parse(fields[0]), fields => Path.GetFileNameWithoutExtension(fields[^1]));
+
+	/// <summary>How many frames each sprite has, by its number.</summary>
+	public static Dictionary<int, int> ReadLengths(string pack)
 	{
-		byte[]? lines = Directory.Exists(pack)
-			? Directory.GetFiles(pack, list + FOLDER_LIST).Select(File.ReadAllBytes).FirstOrDefault()
-			: Archives.Read(pack).Find(file => file.Name == list + ARCHIVE_LIST).Content;
-		string[] entries = lines == null ? [] : Encoding.UTF8.GetString(lines).Split('\n', StringSplitOptions.RemoveEmptyEntries);
-		return entries.Select(entry => entry.Split('\t'))
-			.ToDictionary(fields => int.Parse(fields[0]), fields => Path.GetFileNameWithoutExtension(fields[^1]));
+		Dictionary<string, byte[]> files = ReadFiles(pack);
+		return ReadList(pack, SPRITES, files).ToDictionary(fields => int.Parse(fields[0]), fields => new Seb(files[fields[1].Split(',')[0]]).Length);
 	}
 
-	public static Pack Read(string pack)
-	{
-		bool folder = Directory.Exists(pack);
-		Dictionary<string, byte[]> files = folder
-			? Directory.GetFiles(pack, "*", SearchOption.AllDirectories)
-				.ToDictionary(file => Path.GetRelativePath(pack, file).Replace('\\', '/'), File.ReadAllBytes)
-			: Archives.Read(pack).ToDictionary(file => file.Name, file => file.Content);
-		return new PackReader(pack, files, folder ? FOLDER_LIST : ARCHIVE_LIST).Read();
-	}
+	public static Pack Read(string pack) => new PackReader(pack, ReadFiles(pack), GetListEnd(pack)).Read();
+
+	private static string GetListEnd(string pack) => Directory.Exists(pack) ? FOLDER_LIST : ARCHIVE_LIST;
+
+	private static IEnumerable<string[]> ReadList(string pack, string list, Dictionary<string, byte[]> files) =>
+		Encoding.UTF8.GetString(files.GetValueOrDefault(list + GetListEnd(pack), [])).Split('\n', StringSplitOptions.RemoveEmptyEntries)
+			.Select(entry => entry.Split('\t'));
+
+	private static Dictionary<string, byte[]> ReadFiles(string pack) => Directory.Exists(pack)
+		? Directory.GetFiles(pack, "*", SearchOption.AllDirectories)
+			.ToDictionary(file => Path.GetRelativePath(pack, file).Replace('\\', '/'), File.ReadAllBytes)
+		: Archives.Read(pack).ToDictionary(file => file.Name, file => file.Content);
 
 	private static Dictionary<string, byte[]> GetFiles(Pack pack, string listEnd)
 	{

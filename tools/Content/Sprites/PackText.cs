@@ -137,9 +137,8 @@ internal sealed class PackText
 				&& piece.Place.Y <= key[Seb.SP_V] && key[Seb.SP_V] + key[Seb.SP_H] <= piece.Place.Y + piece.Place.Height)
 			.MinBy(piece => piece.Place.Width * piece.Place.Height)
 			?? throw new ContentException($"picture {number}", "a sprite shows a part of it that isn't there, or has no name");
-		// A name means the first picture that has it.
-		PackPicture first = pack_.Pictures.Values.First(picture => picture.Sheets[0].Sheet.Find(piece.Name) != null);
-		string name = first == pack_.Pictures[number] ? piece.Name : $"{GetSheetName(pack_.Pictures[number])}/{piece.Name}";
+		bool isClear = pack_.Pictures.Values.Count(picture => picture.Sheets[0].Sheet.Find(piece.Name) != null) == 1;
+		string name = isClear ? piece.Name : $"{GetSheetName(pack_.Pictures[number])}/{piece.Name}";
 		return new Cell(name, [], number, piece.Place, piece.AnchorX, piece.AnchorY);
 	}
 

@@ -24,7 +24,10 @@ internal sealed class Sheet
 		: this(Png.Decode(picture) ?? throw new ContentException(file, "the picture beside it is no PNG file, or a damaged one"))
 	{
 		file_ = picture;
-		foreach (SourceLine line in SourceLine.Read(file, table).Skip(1))
+		SourceLine[] lines = [.. SourceLine.Read(file, table)];
+		if (lines.Length > 0 && lines[0].Text != HEADER)
+			throw lines[0].Error($"a sheet's first line is \"{HEADER}\"");
+		foreach (SourceLine line in lines.Skip(1))
 		{
 			string[] cells = line.Text.Split('\t');
 			int[] numbers = [.. cells.Skip(1).Take(6).Where(cell => int.TryParse(cell, out _)).Select(int.Parse)];

@@ -25,10 +25,28 @@ internal sealed class Expression
 		&& left_!.element_ is ContentsInt { Type: ContentsType.Integer, Value: 0 }
 		&& right_!.element_.Type is ContentsType.Integer or ContentsType.Long or ContentsType.Single or ContentsType.Argument;
 
+	private PropertyUse Use => element_.Type == ContentsType.Call ? PropertyUse.Call : PropertyUse.Read;
+
 	private int Priority => element_.Type == ContentsType.Operator ? Operator.data[element_.ToInt()].Priority : OPERAND;
+
+	/// <summary>It calls a word with a value, which gives money, say, instead of setting it.</summary>
+	public bool HasAssignment => Is(Operator.SUBSTITUTION) || left_?.HasAssignment == true || right_?.HasAssignment == true;
 
 	/// <summary>The parts that must all hold.</summary>
 	public IEnumerable<Expression> Tests => Is(Operator.AND) ? [.. left_!.Tests, right_!] : [this];
+
+	/// <summary>What it reads, but for whatever mustn't hold.</summary>
+	public IEnumerable<Contents> Wanted => right_ == null ? [element_] : left_ == null ? [] : [.. left_.Wanted, .. right_.Wanted];
+
+	/// <summary>Only numbers can be compared by size and computed. Of the game's words, those that take values answer yes or no.</summary>
+	private bool IsNumber => element_.Type switch
+	{
+		ContentsType.Operator => NeedsNumbers && Operator.data[element_.ToInt()].Arithmetic,
+		ContentsType.Property => element_.Arguments == null,
+		_ => element_.Type is not (ContentsType.Boolean or ContentsType.String),
+	};
+
+	private bool NeedsNumbers => element_.Type == ContentsType.Operator && element_.ToInt() is >= Operator.GREATER and < Operator.NOT;
 
 	/// <summary>Null for an empty expression.</summary>
 	public static Expression? Read(FormulaData data)
@@ -43,6 +61,11 @@ internal sealed class Expression
 		}
 		return operands.FirstOrDefault();
 	}
+
+	/// <summary>The first part that stands where there has to be a number; null for none. The game would end there.</summary>
+	public Expression? FindNoNumber() =>
+		left_?.FindNoNumber() ?? right_?.FindNoNumber()
+			?? (NeedsNumbers ? new[] { left_!, right_! }.FirstOrDefault(operand => !operand.IsNumber) : null);
 
 	/// <summary>As the line of a script: an action has its name in square brackets.</summary>
 	public string ToLine() => element_ is { Type: ContentsType.Call, Arguments: not null }
@@ -86,16 +109,13 @@ internal sealed class Expression
 
 	/// <summary>An id may have a name for reads and another for calls.</summary>
 	private PropertyFormat GetProperty() =>
-		ScriptEngine.formula_.PropertyFormats.Where(property => property.Id == element_.ToInt())
-			.MinBy(property => GetKinds(property) == null)
+		ScriptEngine.formula_.PropertyFormats.FirstOrDefault(property => property.Id == element_.ToInt() && property.Use.HasFlag(Use))
 			?? throw new FormulaException($"No property has the id {element_.ToInt()}");
-
-	private PropertyFormat.ArgumentsInfo[]? GetKinds(PropertyFormat property) =>
-		element_.Type == ContentsType.Call ? property.CallArgs : property.GetArgs;
 
 	private string WriteArguments()
 	{
-		PropertyFormat.ArgumentsInfo[] kinds = GetKinds(GetProperty()) ?? [];
+		PropertyFormat property = GetProperty();
+		PropertyFormat.ArgumentsInfo[] kinds = (Use == PropertyUse.Call ? property.CallArgs : property.GetArgs) ?? [];
 		return string.Join(',', element_.Arguments.Select((argument, i) =>
 			WriteArgument(argument, kinds.ElementAtOrDefault(i) ?? kinds.LastOrDefault(kind => kind.dot_))));
 	}

@@ -53,21 +53,37 @@ internal static partial class TableCells
 
 	private static string PackScript(FieldInfo column, string text, Action<ScriptData> takeTexts)
 	{
-		ScriptData script = IsConditions(column) ? ScriptEngine.ParseConditions(text) : ScriptEngine.Parse(text);
+		ScriptData script = IsConditions(column) ? CompileConditions(text) : ScriptEngine.Parse(text);
 		// What can't be named is written back by its number, and people have to write that, too.
 		if (ScriptText.Write(script, IsConditions(column)).SelectMany(line => RowNumber().Matches(line))
 			.FirstOrDefault(number => !text.Contains(number.Value, StringComparison.Ordinal)) is { } unclear)
 			throw new FormulaException($"several rows have that name; write {unclear} for the first of them");
 		CheckBlocks(script);
-		if (IsConditions(column) && script.Codes.Any(code => code.formula_?.Contents.Any(IsChange) == true))
-			throw new FormulaException("conditions only ask; whether something is equal is asked by \"==\"");
+		foreach (ScriptCode code in script.Codes.Where(code => code.formula_ != null))
+			CheckLine(code);
 		takeTexts(script);
 		return script.Pack();
 	}
 
-	/// <summary>"=" is an action, too, and the engine lets it pass beside other tests.</summary>
-	private static bool IsChange(Contents element) =>
-		element.Type == ContentsType.Call || element.Type == ContentsType.Operator && element.ToInt() == Operator.SUBSTITUTION;
+	/// <summary>All of them make one expression, in which nobody could tell where a mistake is. So each is tried by itself.</summary>
+	private static ScriptData CompileConditions(string text)
+	{
+		foreach (string line in text.Split('\n'))
+			ScriptEngine.ParseConditions(line);
+		return ScriptEngine.ParseConditions(text);
+	}
+
+	/// <summary>The engine takes lines that do nothing, or something else than was meant, and some that end the game when their time comes.</summary>
+	private static void CheckLine(ScriptCode code)
+	{
+		Expression line = Expression.Read(code.formula_)!;
+		if (line.HasAssignment)
+			throw new FormulaException(EngineErrors.ASSIGNMENT);
+		if (line.FindNoNumber() is { } answer)
+			throw new FormulaException($"\"{answer}\" isn't a number");
+		if (code.type_ == ScriptType.Formula && !code.formula_.IsAction)
+			throw new FormulaException($"\"{line}\" does nothing; what does something has its word in square brackets");
+	}
 
 	/// <summary>The engine takes a script with half a block, and leaves out more of it than was meant.</summary>
 	private static void CheckBlocks(ScriptData script)
@@ -86,7 +102,7 @@ internal static partial class TableCells
 	[GeneratedRegex("#[0-9]+")]
 	private static partial Regex RowNumber();
 
-	private static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
+	public static bool IsConditions(FieldInfo column) => column.IsDefined(typeof(ConditionsAttribute));
 
 	/// <summary>The first frames up, right, down and left, and the direction of the model's size unless the default frame tells it.</summary>
 	private static ChipRotation ReadRotation(string source) => Array.ConvertAll(source.Split(','), int.Parse) switch

@@ -58,9 +58,9 @@ internal static class TableList
 	public static Dictionary<int, TableModel>? ReadModels(string folder, string package)
 	{
 		DataTable? table = Find().FirstOrDefault(table => table.RowType.IsAssignableTo(typeof(IChipModel)));
-		if (table == null || !File.Exists(Path.Join(folder, GetSource(table))))
+		if (table == null || !File.Exists(Path.Join(folder, SourceNames.Find(table))))
 			return null;
-		TableSource source = new(table, Path.Join(folder, GetSource(table)));
+		TableSource source = new(table, Path.Join(folder, SourceNames.Find(table)));
 		source.Load(null);
 		Dictionary<int, TableModel> models = [];
 		foreach (IChipModel row in table.Rows.OfType<IChipModel>())
@@ -71,9 +71,6 @@ internal static class TableList
 		}
 		return models.Count == 0 ? null : models;
 	}
-
-	/// <summary>The name of a table's source.</summary>
-	public static string GetSource(DataTable table) => Path.ChangeExtension(table.Format.File, ".tsv");
 
 	/// <summary>Writes the sources of packed tables.</summary>
 	/// <param name="file">The archive.</param>
@@ -93,12 +90,16 @@ internal static class TableList
 	/// <summary>Has the game load all tables without their scripts.</summary>
 	private static List<(DataTable Table, TableSource Source)> Load(string folder)
 	{
-		Dictionary<string, DataTable> tables = Find().ToDictionary(table => Path.Join(folder, GetSource(table)));
-		ContentException.ForEach(
-			Directory.EnumerateFiles(folder).Where(file => !tables.ContainsKey(file)),
-			file => throw new ContentException(file, "the game has no such table"));
+		ILookup<string, DataTable> tables = Find().ToLookup(table => Path.Join(folder, SourceNames.Find(table)));
+		string[] files = Directory.GetFiles(folder);
 		List<(DataTable Table, TableSource Source)> sources = [];
-		ContentException.ForEach(tables, table => sources.Add((table.Value, new TableSource(table.Value, table.Key))));
+		ContentException.ForEach(tables.Select(table => table.Key).Union(files), file => sources.Add(tables[file].ToArray() switch
+		{
+			[] => throw new ContentException(file, "the game has no such table"),
+			[var table] when files.Contains(file) => (table, new TableSource(table, file)),
+			[var table] => throw new ContentException(file, $"the table of {table.RowType.Name} is missing"),
+			var several => throw new ContentException(file, $"{string.Join(" and ", several.Select(table => table.RowType.Name))} need a table each"),
+		}));
 		ContentException.ForEach(sources, source => source.Source.Load(null));
 		return sources;
 	}
@@ -120,7 +121,7 @@ internal static class TableList
 		{
 			FieldInfo[] columns = [.. table.Columns];
 			File.WriteAllText(
-				Path.Join(folder, GetSource(table)),
+				Path.Join(folder, SourceNames.Find(table)),
 				string.Join('\t', columns.Select(TableCells.GetName)) + "\n"
 					+ string.Concat(lines.Skip(1).Select(line => TableCells.Unpack(columns, line) + "\n")));
 		}

@@ -64,7 +64,7 @@ internal sealed class TableSource
 		{
 			// The game counts the header, but it has no headings or empty lines.
 			throw rows_[error.Line - 2].Error(
-				(error.Column == null ? "" : error.Column.TrimStart('@') + ": ") + EngineErrors.Translate(error.InnerException!.Message));
+				(error.Column == null ? "" : error.Column.TrimStart('@') + ": ") + EngineErrors.Translate(error.InnerException!));
 		}
 	}
 
@@ -92,7 +92,7 @@ internal sealed class TableSource
 			return;
 		foreach (int id in values.OfType<int>())
 			if (id != -1 && rows.ElementAtOrDefault(id) is null)
-				throw row.Error($"{TableCells.GetName(column)}: {TableList.GetSource(DataManager.FindTable(type))} has no row {id}");
+				throw row.Error($"{TableCells.GetName(column)}: {SourceNames.Find(DataManager.FindTable(type))} has no row {id}");
 	}
 
 	private string[] Pack(SourceLine row, Action<SourceLine, ScriptData>? takeTexts)
@@ -113,7 +113,7 @@ internal sealed class TableSource
 			}
 			catch (Exception error) when (error is FormulaException or KeyNotFoundException or FormatException)
 			{
-				throw row.Error($"{TableCells.GetName(column)}: {EngineErrors.Translate(error.Message)}");
+				throw row.Error($"{TableCells.GetName(column)}: {EngineErrors.Translate(error)}");
 			}
 		});
 		return packed;

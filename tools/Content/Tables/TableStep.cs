@@ -17,6 +17,8 @@ internal sealed class TableStep : BuildStep
 
 	private const string LETTERS = "art/letters.tsv";
 
+	private static readonly Place SOFTKEY = new(44, 2);
+
 	private const string TABLE_ARCHIVE = "xls.dat";
 	private const string PACK_ARCHIVE = "language.dat";
 
@@ -30,9 +32,12 @@ internal sealed class TableStep : BuildStep
 	public override void Run(string content, Output output)
 	{
 		TextList texts = new(Path.Join(content, TextList.FOLDER));
+		Letters letters = new(Path.Join(content, LETTERS));
+		ContentException.ForEach(texts.Texts, text => letters.Check(text));
+		ContentException.ForEach(texts.Softkeys, text => letters.Check(text, SOFTKEY));
 		JarWriter tables = new();
 		if (Directory.Exists(Path.Join(content, TABLES)))
-			TableList.Pack(Path.Join(content, TABLES), tables, texts, new Letters(Path.Join(content, LETTERS)));
+			TableList.Pack(Path.Join(content, TABLES), tables, texts, letters);
 		tables.Add(ENGLISH + "text.txt", TextList.Pack(texts.Texts));
 		tables.Add(ENGLISH + "softkey.txt", TextList.Pack(texts.Softkeys));
 		output.Write(TABLE_ARCHIVE, tables.ToFile(TABLE_ARCHIVE));

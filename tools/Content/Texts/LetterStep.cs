@@ -1,6 +1,9 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using Content.Building;
+using Content.Sprites;
+using zorva.vessa.ui;
 
 namespace Content.Texts;
 
@@ -20,6 +23,17 @@ internal sealed class LetterStep : BuildStep
 
 	public override void Run(string content, Output output)
 	{
+		string table = Path.Join(content, LETTERS + ENDINGS[1]);
+		if (new Art(content).Find(LETTERS) == null)
+			throw new ContentException(table, "the picture of the letters is missing");
+		try
+		{
+			LetterSheet.Read(File.ReadAllText(table));
+		}
+		catch (Exception error) when (error is FormatException or ArgumentException)
+		{
+			throw new ContentException(table, error.Message);
+		}
 		foreach (string ending in ENDINGS)
 			output.Write(FONT + ending, File.ReadAllBytes(Path.Join(content, LETTERS + ending)));
 	}

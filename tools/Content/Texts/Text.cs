@@ -6,5 +6,7 @@ namespace Content.Texts;
 /// <param name="Line">Counted from 1.</param>
 internal sealed record Text(string Japanese, string? English, string File, int Line)
 {
+	public ContentException Error(string reason) => new($"{File}:{Line}", reason);
+
 	public override string ToString() => $"{File}:{Line}: {Japanese.Replace("\n", "\\n")}";
 }

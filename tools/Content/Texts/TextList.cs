@@ -17,7 +17,8 @@ internal sealed partial class TextList
 	/// <summary>Of the content, with the sources.</summary>
 	public const string FOLDER = "texts";
 
-	private const string SOFTKEYS = "softkeys.tsv";
+	private const string ENDING = ".tsv";
+	private const string SOFTKEYS = "softkeys" + ENDING;
 
 	private readonly Dictionary<string, Text> texts_ = [];
 	private readonly Dictionary<string, Text> softkeys_ = [];
@@ -34,8 +35,9 @@ internal sealed partial class TextList
 	/// <param name="folder">Holds the sources.</param>
 	public TextList(string folder)
 	{
+		Messages.NoteStrays(Directory.EnumerateFiles(folder).Where(file => Path.GetExtension(file) != ENDING), $"texts stand in {ENDING} files");
 		ContentException.ForEach(
-			Directory.EnumerateFiles(folder, "*.tsv").Order(StringComparer.Ordinal)
+			Directory.EnumerateFiles(folder, "*" + ENDING).Order(StringComparer.Ordinal)
 				.SelectMany(file => SourceLine.Read(file, File.ReadAllText(file))),
 			line => Add(line, Path.GetFileName(line.File) == SOFTKEYS ? softkeys_ : texts_));
 	}
@@ -73,18 +75,13 @@ internal sealed partial class TextList
 		if (fields.Length > 2 || fields[0] == "")
 			throw line.Error("a line has a text, a tab and its English");
 		Text text = new(fields[0], fields.ElementAtOrDefault(1), line.File, line.Number);
-		if (text.English != null && !Slots(text.Japanese).SetEquals(Slots(text.English)))
-			throw line.Error($"\"{text.English}\" doesn't have the slots of \"{text.Japanese}\"");
+		if (Marks.FindFault(text.Japanese, text.English ?? text.Japanese) is { } fault)
+			throw line.Error(fault);
 		if (!table.TryAdd(Key(text.Japanese), text))
-			throw line.Error($"\"{text.Japanese}\" stands in {table[Key(text.Japanese)].File} already");
+			throw line.Error($"\"{text.Japanese}\" stands in {table[Key(text.Japanese)].File}:{table[Key(text.Japanese)].Line} already");
 		if (text.English == null)
 			untranslated_.Add(text);
 	}
-
-	private static HashSet<string> Slots(string text) => [.. Slot().Matches(text).Select(slot => slot.Value)];
-
-	[GeneratedRegex(@"<\d+>")]
-	private static partial Regex Slot();
 
 	[GeneratedRegex(@"[\u3040-\u30FF\u4E00-\u9FFF\uFF66-\uFF9F]")]
 	private static partial Regex Japanese();

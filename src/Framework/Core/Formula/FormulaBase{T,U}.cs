@@ -48,9 +48,9 @@ public abstract class FormulaBase<T, U> : FormulaBase
 
 	/// <param name="values">The arguments; null without any.</param>
 	public virtual void CallProperty(int id, FormulaValue[] values, U args) =>
-		throw new FormulaException("プロパティの実行に失敗しました : " + id);
+		throw NoUse(id, true);
 
 	/// <param name="values">The arguments; null without any.</param>
 	public virtual FormulaValue GetProperty(int id, FormulaValue[] values, U args) =>
-		throw new FormulaException("プロパティの取得に失敗しました : " + id);
+		throw NoUse(id, false);
 }

@@ -7,13 +7,15 @@ namespace zorva.framework.formula;
 /// <param name="name">In expressions its letter case doesn't matter.</param>
 /// <param name="callArgs">What a call takes; null when that isn't checked.</param>
 /// <param name="getArgs">The same for a read.</param>
+/// <param name="use">Can it be read, and can it be called?</param>
 public class PropertyFormat(
-	int id, string name, PropertyFormat.ArgumentsInfo[] callArgs, PropertyFormat.ArgumentsInfo[] getArgs)
+	int id, string name, PropertyFormat.ArgumentsInfo[] callArgs, PropertyFormat.ArgumentsInfo[] getArgs, PropertyUse use)
 {
 	public int Id => id;
 	public string Name => name;
 	public ArgumentsInfo[] CallArgs => callArgs;
 	public ArgumentsInfo[] GetArgs => getArgs;
+	public PropertyUse Use => use;
 
 	public override string ToString() => Name;
 

@@ -17,14 +17,14 @@ public partial class GameMap
 	private const int SMALL_PIECES_VERSION = 5;
 
 	// The first column and row of each piece, and its last.
-	private static readonly int[][] CAMP_PIECES =
+	public static readonly int[][] CAMP_PIECES =
 	[
 		[22, 20, 39, 39], [18, 14, 39, 39], [14, 14, 39, 39], [10, 14, 39, 39],
 		[10, 8, 39, 39], [6, 8, 39, 39], [2, 8, 39, 39], [2, 2, 39, 39],
 	];
 	private static readonly int[][] LARGE_CAMP_PIECES =
 		[[22, 20, 39, 39], [18, 14, 39, 39], [10, 14, 39, 39], [10, 8, 39, 39], [2, 8, 39, 39], [2, 2, 39, 39]];
-	private static readonly int[][] SHOP_PIECES =
+	public static readonly int[][] SHOP_PIECES =
 		[[12, 12, 28, 28], [10, 10, 28, 28], [8, 8, 28, 28], [6, 6, 28, 28], [4, 4, 28, 28], [2, 2, 28, 28]];
 	private static readonly int[][] SHOP_FLOORS =
 		[[14, 14, 23, 23], [12, 12, 23, 23], [10, 10, 23, 23], [8, 8, 23, 23], [6, 6, 23, 23], [4, 4, 23, 23]];

@@ -33,6 +33,8 @@ public partial class CustomFormula
 			case NEWS:
 				Hub.Push(SubForm.MakeDialog(Language.LT("キャンプ通信最新号\nが発行されました")));
 				Hub.Push(SubForm.MakeNews(values[0], args?.Replace ?? ""));
+				// A script only waits for the first window that a line opens. What comes with an issue comes after it.
+				ScriptEngine.Controller.Pause();
 				break;
 			case SHOP_GAMEN:
 				Hub.Push(new SubForm(SubForm.TYPE_SHOP_GAMEN));

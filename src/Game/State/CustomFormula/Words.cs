@@ -1,6 +1,9 @@
+using zorva.framework.formula;
+
 namespace ui.formula;
 
 // The words themselves: what a call takes, and what a question. Tables are written in them, so their names stay as they are.
+// docs/scripts.md tells people what each is for.
 public partial class CustomFormula
 {
 	public const int NG = 0;
@@ -61,64 +64,68 @@ public partial class CustomFormula
 	public const int URIMONO_LEVEL = 80;
 	public const int HOSIIMONO = 81;
 
+	// What a word is for that isn't for both.
+	private const PropertyUse ASKS = PropertyUse.Read;
+	private const PropertyUse ACTS = PropertyUse.Call;
+
 	public CustomFormula()
 	{
-		AddProperty(NG, "NG", null, null);
+		AddProperty(NG, "NG", null, null, ASKS);
 		AddProperty(EVENT, "イベント", "EventData", "EventData");
-		AddProperty(TALK, "会話", "TalkData,s...", null);
-		AddProperty(SPECIAL, "特殊", null, null);
-		AddProperty(EVTMSG, "ｲﾍﾞﾝﾄﾒｯｾｰｼﾞ", "EventMessageData,s...", null);
-		AddProperty(DELAY, "遅延", "i", null);
-		AddProperty(YEAR, "年", "i", null);
-		AddProperty(MONTH, "月", "i", null);
-		AddProperty(HOUR, "時間", "i", null);
+		AddProperty(TALK, "会話", "TalkData,s...", null, ACTS);
+		AddProperty(SPECIAL, "特殊", null, null, ACTS);
+		AddProperty(EVTMSG, "ｲﾍﾞﾝﾄﾒｯｾｰｼﾞ", "EventMessageData,s...", null, ACTS);
+		AddProperty(DELAY, "遅延", "i", null, ACTS);
+		AddProperty(YEAR, "年", "i", null, ASKS);
+		AddProperty(MONTH, "月", "i", null, ASKS);
+		AddProperty(HOUR, "時間", "i", null, ASKS);
 		AddProperty(MONEY, "お金", "i", null);
-		AddProperty(UNDER_MONEY, "お金以下", null, "i");
-		AddProperty(ZOUCHIKU, "増築", null, null);
+		AddProperty(UNDER_MONEY, "お金以下", null, "i", ASKS);
+		AddProperty(ZOUCHIKU, "増築", null, null, ACTS);
 		AddProperty(MAPCHIP, "ﾏｯﾌﾟﾁｯﾌﾟ", "ChipModel,i", "ChipModel");
-		AddProperty(ITEM, "ｱｲﾃﾑ", "ItemData,i", null);
+		AddProperty(ITEM, "ｱｲﾃﾑ", "ItemData,i", null, ACTS);
 		AddProperty(FIND_CHARACTER, "ｷｬﾗｸﾀ", "Character", "Character");
-		AddProperty(FIND_BOUSHI, "帽子", "BoushiData", null);
-		AddProperty(FIND_KABAN, "鞄", "KabanData", null);
-		AddProperty(MONTH_URIAGE, "月間売上", "i", null);
-		AddProperty(NENNKAN_URIAGE, "年間の売上", "i", null);
-		AddProperty(MONTH_RAIJYOUSUU, "月間来場者数", "i", null);
-		AddProperty(NENNKAN_RAIJYOUSUU, "年間来場数", "i", null);
-		AddProperty(RUIKEI_RAIJYOUSUU, "累計来場数", "i", null);
-		AddProperty(GOUKEI_P0, "人気の合計", "i", null);
-		AddProperty(GOUKEI_P1, "環境の合計", "i", null);
-		AddProperty(BUILDING_NUM, "建築数", "i", null);
-		AddProperty(FIND_CUSTOMER_NUM, "発見したお客の数", "i", null);
-		AddProperty(FIND_AISYOU_NUM, "発見した相性の数", "i", null);
-		AddProperty(FINISH_KENKYUU, "研究完了", null, "KenkyuuData");
-		AddProperty(BUILD_SHISETU, "設置済施設", null, "ChipModel");
-		AddProperty(FIND_KUKAKU, "区画", "KukakuData,i", null);
-		AddProperty(NEWS, "ﾆｭｰｽ", "News", null);
-		AddProperty(RANDOM_CHIP, "ﾗﾝﾀﾞﾑﾁｯﾌﾟ", null, null);
+		AddProperty(FIND_BOUSHI, "帽子", "BoushiData", null, ACTS);
+		AddProperty(FIND_KABAN, "鞄", "KabanData", null, ACTS);
+		AddProperty(MONTH_URIAGE, "月間売上", "i", null, ASKS);
+		AddProperty(NENNKAN_URIAGE, "年間の売上", "i", null, ASKS);
+		AddProperty(MONTH_RAIJYOUSUU, "月間来場者数", "i", null, ASKS);
+		AddProperty(NENNKAN_RAIJYOUSUU, "年間来場数", "i", null, ASKS);
+		AddProperty(RUIKEI_RAIJYOUSUU, "累計来場数", "i", null, ASKS);
+		AddProperty(GOUKEI_P0, "人気の合計", "i", null, ASKS);
+		AddProperty(GOUKEI_P1, "環境の合計", "i", null, ASKS);
+		AddProperty(BUILDING_NUM, "建築数", "i", null, ASKS);
+		AddProperty(FIND_CUSTOMER_NUM, "発見したお客の数", "i", null, ASKS);
+		AddProperty(FIND_AISYOU_NUM, "発見した相性の数", "i", null, ASKS);
+		AddProperty(FINISH_KENKYUU, "研究完了", null, "KenkyuuData", ASKS);
+		AddProperty(BUILD_SHISETU, "設置済施設", null, "ChipModel", ASKS);
+		AddProperty(FIND_KUKAKU, "区画", "KukakuData,i", null, ACTS);
+		AddProperty(NEWS, "ﾆｭｰｽ", "News", null, ACTS);
+		AddProperty(RANDOM_CHIP, "ﾗﾝﾀﾞﾑﾁｯﾌﾟ", null, null, ACTS);
 		AddProperty(FIND_ANIMAL, "動物", "Character", "Character");
-		AddProperty(ZISSEKI_CLEAR, "実績", null, "ZissekiData");
-		AddProperty(FIND_VEHICLE, "乗り物", "VehicleData", null);
-		AddProperty(FIND_ANIMAL_NUM, "動物数", null, "i");
-		AddProperty(CHARACTER_RAIJYOU_SUU, "ｷｬﾗｸﾀ来場数", null, "Character,i");
-		AddProperty(ZOUCHIKU_KAISUU, "増築回数", null, "i");
-		AddProperty(SYUUKAKU_NUM, "収穫回数", null, "ItemData,i");
-		AddProperty(MAPCHIP_SETTI, "ﾏｯﾌﾟﾁｯﾌﾟ設置", null, "ChipModel");
-		AddProperty(KUKAKU_SETTI, "区画設置", null, "KukakuData");
-		AddProperty(TOCHI_MENSEKI, "土地面積", null, "i");
-		AddProperty(ZISSEKI_CLEAR_NUM, "実績達成数", null, "i");
-		AddProperty(MACHISENTAKU, "町選択", null, "MachiData");
+		AddProperty(ZISSEKI_CLEAR, "実績", null, "ZissekiData", ASKS);
+		AddProperty(FIND_VEHICLE, "乗り物", "VehicleData", null, ACTS);
+		AddProperty(FIND_ANIMAL_NUM, "動物数", null, "i", ASKS);
+		AddProperty(CHARACTER_RAIJYOU_SUU, "ｷｬﾗｸﾀ来場数", null, "Character,i", ASKS);
+		AddProperty(ZOUCHIKU_KAISUU, "増築回数", null, "i", ASKS);
+		AddProperty(SYUUKAKU_NUM, "収穫回数", null, "ItemData,i", ASKS);
+		AddProperty(MAPCHIP_SETTI, "ﾏｯﾌﾟﾁｯﾌﾟ設置", null, "ChipModel", ASKS);
+		AddProperty(KUKAKU_SETTI, "区画設置", null, "KukakuData", ASKS);
+		AddProperty(TOCHI_MENSEKI, "土地面積", null, "i", ASKS);
+		AddProperty(ZISSEKI_CLEAR_NUM, "実績達成数", null, "i", ASKS);
+		AddProperty(MACHISENTAKU, "町選択", null, "MachiData", ASKS);
 		AddProperty(FIND_MACHI, "町発見", "MachiData", "MachiData");
-		AddProperty(GOUKEI_FAM, "ﾌｧﾝの合計", null, "i");
-		AddProperty(FAN_LV, "ﾌｧﾝのﾚﾍﾞﾙ", null, "MachiData,i");
-		AddProperty(HANBAI_KOSUU, "販売個数", null, "UrimonoData,i");
+		AddProperty(GOUKEI_FAM, "ﾌｧﾝの合計", null, "i", ASKS);
+		AddProperty(FAN_LV, "ﾌｧﾝのﾚﾍﾞﾙ", null, "MachiData,i", ASKS);
+		AddProperty(HANBAI_KOSUU, "販売個数", null, "UrimonoData,i", ASKS);
 		AddProperty(NINNKI_KAKUDUKE, "人気格付け", "i", "i");
-		AddProperty(MAPCHIP_LEVEL, "ﾏｯﾌﾟﾁｯﾌﾟﾚﾍﾞﾙ", null, "ChipModel,i");
-		AddProperty(FAN, "ﾌｧﾝ", null, "MachiData,i");
-		AddProperty(MANZOKU_NUM, "満足回数", null, "Character,i");
-		AddProperty(SHOP_GAMEN, "ｼｮｯﾌﾟ画面", null, null);
-		AddProperty(NENMATSU_RANKING, "年末ﾗﾝｷﾝｸﾞ", null, "i,i");
+		AddProperty(MAPCHIP_LEVEL, "ﾏｯﾌﾟﾁｯﾌﾟﾚﾍﾞﾙ", null, "ChipModel,i", ASKS);
+		AddProperty(FAN, "ﾌｧﾝ", null, "MachiData,i", ASKS);
+		AddProperty(MANZOKU_NUM, "満足回数", null, "Character,i", ASKS);
+		AddProperty(SHOP_GAMEN, "ｼｮｯﾌﾟ画面", null, null, ACTS);
+		AddProperty(NENMATSU_RANKING, "年末ﾗﾝｷﾝｸﾞ", null, "i,i", ASKS);
 		AddProperty(URIMONO, "売り物", "UrimonoData", "UrimonoData");
-		AddProperty(URIMONO_LEVEL, "売り物ﾚﾍﾞﾙ", null, "UrimonoData,i");
-		AddProperty(HOSIIMONO, "欲しいモノ", null, "Character,i");
+		AddProperty(URIMONO_LEVEL, "売り物ﾚﾍﾞﾙ", null, "UrimonoData,i", ASKS);
+		AddProperty(HOSIIMONO, "欲しいモノ", null, "Character,i", ASKS);
 	}
 }

@@ -169,5 +169,5 @@ public static partial class Language
 
 	/// <summary>One or two files of the archive of packs.</summary>
 	[GeneratedRegex(@"^[a-zA-Z0-9_\-()]+\.csv(,[a-zA-Z0-9_\-()]+\.csv)?\z")]
-	private static partial Regex PackName();
+	internal static partial Regex PackName();
 }

@@ -43,7 +43,7 @@ public static class LetterSheet
 		area is { X: >= 0, Y: >= 0, Width: >= 0, Height: >= 0 } && area.Width <= sheet.Width - area.X && area.Height <= sheet.Height - area.Y;
 
 	/// <summary>A line begins as in "U+0041 A"; then come left, top, width, height, and the pen's place on the base line.</summary>
-	private static Dictionary<int, DotLetter> Read(string table)
+	internal static Dictionary<int, DotLetter> Read(string table)
 	{
 		const string CODE = "U+";
 		const int DIGITS = 4;

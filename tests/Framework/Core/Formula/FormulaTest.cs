@@ -59,6 +59,8 @@ public class FormulaTest
 	[InlineData("Sold(true)", "プロパティ引数が数値じゃありません : true")]
 	[InlineData("[Money]", "プロパティ引数が数値じゃありません : ")]
 	[InlineData("Size(1)", "プロパティ引数の解析に失敗しました : 1")]
+	[InlineData("[Weather]1", "プロパティの実行に失敗しました : 11")]
+	[InlineData("Money > 1 && Close(1)", "プロパティの取得に失敗しました : 12")]
 	[InlineData("[Give]bread,1", "GoodsData に\"bread\"と一致するデータが見つかりません。")]
 	public void AMistakeIsToldWithItsPlace(string text, string message) =>
 		Assert.Equal(message, Assert.ThrowsAny<Exception>(() => Shop.Parse(text)).Message);

@@ -33,6 +33,8 @@ internal sealed class Shop : FormulaBase<Shop, Shop.Guest>
 		AddProperty(8, "Size", null, "?");
 		AddProperty(9, "Wait", "i", null);
 		AddProperty(10, "Open", null, null);
+		AddProperty(11, "Weather", null, null, PropertyUse.Read);
+		AddProperty(12, "Close", null, null, PropertyUse.Call);
 	}
 
 	static Shop()

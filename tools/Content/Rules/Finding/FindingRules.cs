@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
+using ui.formula;
 using zorva.framework.data;
 using zorva.framework.script;
 
@@ -10,6 +11,9 @@ namespace Content.Rules.Finding;
 /// <summary>Whatever a player can have, he has to be able to come by. Fifteen years are played month by month to find out.</summary>
 internal sealed class FindingRules : RuleSet
 {
+	private const string NEWER =
+		"has never come in a long game, so nobody knows whether it does; \"YEARS=16 ./test ASensiblePlayer\" plays one (docs/game.md, Tuning)";
+
 	private const int FIRST_MONTH = 4;
 	private const int LAST_MONTH = 16 * 12 + 2;
 
@@ -44,6 +48,7 @@ internal sealed class FindingRules : RuleSet
 		[typeof(SyoutaiData)] = _ => true,
 		[typeof(UrimonoData)] = _ => true,
 		[typeof(VisitAnimeData)] = _ => true,
+		[typeof(YuudouTextData)] = _ => true,
 		[typeof(ZissekiData)] = _ => true,
 	};
 
@@ -52,15 +57,17 @@ internal sealed class FindingRules : RuleSet
 		if (EventData.data.Length == 0)
 			return [];
 		Player player = Play();
-		foreach (BaseData row in player.Seen.Newer)
-			Messages.Note($"{row.GetType().Name} {row.id_} {row.name_} is newer than the games that say what comes");
-		return
-			from table in DataManager.Tables
-			where WANTED.ContainsKey(table.RowType)
-			from row in table.Rows
-			where row != null && WANTED[table.RowType](row) && !player.Has(row)
-			select new Fault(table.RowType, row, "can't be found by anybody");
+		// Whatever else is missing may only be so for a loop.
+		Fault[] loops = [.. Loops.Find(player)];
+		return loops.Length > 0 ? loops : FindMissing(player).Concat(player.Seen.Newer.Select(row => new Fault(row.GetType(), row, NEWER) { IsNote = true }));
 	}
+
+	private static IEnumerable<Fault> FindMissing(Player player) =>
+		from table in DataManager.Tables
+		where WANTED.ContainsKey(table.RowType)
+		from row in table.Rows
+		where row != null && WANTED[table.RowType](row) && !player.Has(row)
+		select new Fault(table.RowType, row, row is YuudouTextData ? "never comes, or never goes" : "can't be found by anybody");
 
 	private static Player Play()
 	{
@@ -68,8 +75,9 @@ internal sealed class FindingRules : RuleSet
 		foreach (DataTable table in DataManager.Tables.Where(table => !UNFOUND.Contains(table.RowType)))
 			foreach (BaseData row in table.Rows.Where(row => row?.Check(ChipModel.FLAG_INIT_FIND) == true))
 				player.Find(row);
+		HashSet<int> byScripts = Scripts.FindCalled(CustomFormula.EVENT);
 		EventData[] byCode = Array.FindAll(
-			EventData.data, static story => ScriptData.CheckEmpty(story?.termsScript_) && !ScriptData.CheckEmpty(story?.execsScript_));
+			EventData.data, story => ScriptData.CheckEmpty(story?.termsScript_) && !ScriptData.CheckEmpty(story?.execsScript_) && !byScripts.Contains(story!.id_));
 		for (; player.Month <= LAST_MONTH; player.Month++)
 		{
 			int before;
@@ -102,6 +110,7 @@ internal sealed class FindingRules : RuleSet
 		if (player.HasEvent("tours-open"))
 			Take(player, SyoutaiData.data, tour => tour.termsScript_, tour => tour.execsScript_);
 		Take(player, ZissekiData.data, goal => goal.clearTermsScript_, goal => goal.execsScript_);
+		Take(player, YuudouTextData.data, hint => player.Holds(hint.findTermScript_, hint) && player.Holds(hint.finishTermScript_, hint));
 		Take(player, CombinationData.data, combination => combination.chips_.All(partner => Meets(player, partner)));
 		Take(player, ItemData.data, item => item.type_ == ItemData.TYPE_SYUUKAKU && IsYielded(player, item));
 		Take(player, ChipModel.data, model => model.seisakuSeasonFlag_ > 0 || player.HasLand && model.type_ == ChipModel.TYPE_JAMAMONO);

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Content.Tables;
 using data;
 using ui.formula;
 using zorva.framework.data;
@@ -58,13 +59,26 @@ internal sealed class Player : FormulaBase<Player, FormulaArgs>
 		{
 			if (call is [CustomFormula.ZOUCHIKU, 0])
 				land_++;
-			if (!CALLED.TryGetValue(call[0], out DataTable? table) || table.Rows[call[1]] is not { } row || Has(row))
+			if (FindGift(call) is not { } row || Has(row))
 				continue;
 			Find(row);
 			if (row is EventData story)
 				Do(story.execsScript_);
 		}
 	}
+
+	/// <summary>The row that a call of a script brings; null for none.</summary>
+	public static BaseData? FindGift(int[] call) => CALLED.TryGetValue(call[0], out DataTable? table) ? table.Rows[call[1]] : null;
+
+	/// <summary>The rows that conditions wait for.</summary>
+	public static IEnumerable<BaseData> FindWanted(ScriptData? conditions) =>
+		from code in conditions?.Codes ?? []
+		where code.formula_ != null
+		from element in Expression.Read(code.formula_)?.Wanted ?? []
+		where element.Type == ContentsType.Property && ASKED.ContainsKey(element.ToInt())
+		let row = ASKED[element.ToInt()].Rows[element.Arguments[0].Contents[0].ToInt()]
+		where row != null
+		select row;
 
 	/// <summary>Do the conditions of a row hold? Without any, they do.</summary>
 	public bool Holds(ScriptData? conditions, BaseData row)

@@ -9,6 +9,11 @@ internal sealed partial class PackSource
 {
 	private const int MOST_FRAMES = 9999;
 
+	// Pictures need the lists, and sprites the pictures, wherever they stand.
+	private const int LISTS = 0;
+	private const int PICTURES = 1;
+	private const int SPRITES = 2;
+
 	private readonly Art art_;
 	private readonly StepReader steps_;
 	private readonly List<ContentException> errors_ = [];
@@ -49,26 +54,38 @@ internal sealed partial class PackSource
 	public static Pack Read(string file, string folder)
 	{
 		PackSource source = new(new Art(folder));
-		List<SourceLine[]> blocks = [.. SourceLine.ReadBlocks(file)];
-		foreach (SourceLine[] block in blocks.OrderBy(GetTurn))
+		ILookup<int, SourceLine[]> blocks = SourceLine.ReadBlocks(file).ToLookup(GetTurn);
+		foreach (SourceLine[] block in blocks[LISTS].Concat(blocks[PICTURES]))
+			source.Try(() => source.ReadBlock(block));
+		// Whatever lacks its picture would only be wrong for that.
+		source.End();
+		foreach (SourceLine[] block in blocks[SPRITES])
 			source.Try(() => source.ReadBlock(block));
 		foreach ((SourceLine line, int number) in source.taken_)
 		{
 			int free = Enumerable.Range(number, int.MaxValue - number).First(other => !source.sprites_.ContainsKey(other));
 			source.errors_.Add(line.Error($"there is a sprite {number} already; {free} is free"));
 		}
+		source.End();
 		source.PlaceCells();
 		Pack pack = source.Finish();
-		return source.errors_.Count == 0 ? pack : throw new ContentException(source.errors_);
+		source.End();
+		return pack;
 	}
 
-	/// <summary>Pictures need the lists, and sprites the pictures, wherever they stand.</summary>
 	private static int GetTurn(SourceLine[] block) => block[0].Words[0] switch
 	{
-		"lists" => 0,
-		"sprite" => 2,
-		_ => 1,
+		"lists" => LISTS,
+		"sprite" => SPRITES,
+		_ => PICTURES,
 	};
+
+	/// <summary>Fails with what was wrong so far.</summary>
+	private void End()
+	{
+		if (errors_.Count > 0)
+			throw new ContentException(errors_);
+	}
 
 	/// <summary>Goes on with the rest of the text after an error.</summary>
 	private void Try(Action action)
@@ -95,11 +112,11 @@ internal sealed partial class PackSource
 			switch (head.Words)
 			{
 				case ["art", .. string[] sheets]:
-					foreach (string sheet in sheets)
+					ContentException.ForEach(sheets, sheet =>
 					{
 						FindSheets(head, sheet);
 						sheets_.Add((sheet, null));
-					}
+					});
 					break;
 				case ["lists", .. string[] lists]:
 					lists_ = [.. lists.Select(list => list.Split('=') is [string name, string word]

@@ -65,7 +65,7 @@ internal sealed partial class PackSource
 		for (int slot = 0; slot < grid.Slots.Count; slot++)
 		{
 			string[] poses = grid.Slots[slot].Split('/');
-			Piece[] pieces = poses.Select(pose => Find($"{who}-{pose}")?.Pieces).FirstOrDefault(found => found != null)
+			Piece[] pieces = poses.Select(pose => Find(line, $"{who}-{pose}")?.Pieces).FirstOrDefault(found => found != null)
 				?? throw line.Error($"no sheet has \"{who}-{poses[0]}\"");
 			PixelRect place = grid.GetPlace(slot);
 			for (int list = 0; list < sheets.Length; list++)
@@ -92,37 +92,39 @@ internal sealed partial class PackSource
 	{
 		if (cells_.TryGetValue((name, scale_), out Cell? cell))
 			return cell;
-		if (Find(name) is var (pieces, picture))
+		if (Find(line, name) is var (pieces, picture))
 			cell = picture is { } number ? GetCell(line, name, pieces, number) : AddCell(name, pieces);
 		else
 			cell = FindSlot(name) ?? throw line.Error($"no sheet has \"{name}\"");
 		return cells_[(name, scale_)] = cell;
 	}
 
-	/// <summary>A piece of each list's sheet, from the first sheet that has them; and the number of the picture that the sheet is.</summary>
-	private (Piece[] Pieces, int? Picture)? Find(string name)
+	/// <summary>A piece of each list's sheet; and the number of the picture that the sheet is.</summary>
+	private (Piece[] Pieces, int? Picture)? Find(SourceLine line, string name)
 	{
-		foreach ((string sheet, int? picture) in sheets_)
-		{
-			if (Find(sheet, name) is { } pieces)
-				return (pieces, picture);
-		}
-		return name.Split('/', 2) is [string other, string piece] && Find(other, piece) is { } found
-			? (found, sheets_.Find(entry => entry.Sheet == other).Picture)
+		(string Sheet, int? Picture)[] owners = [.. sheets_.Where(entry => Find(line, entry.Sheet, name) != null).DistinctBy(entry => entry.Sheet)];
+		// A thing and its shadow have one name.
+		if (owners.Length > 1)
+			owners = [.. owners.Where(entry => entry.Sheet != Sheet.SHADOWS)];
+		if (owners is [var (sheet, number), .. var others])
+			return others is [var (other, _), ..]
+				? throw line.Error($"{sheet} and {other} both have \"{name}\"; \"{sheet}/{name}\" says which is meant")
+				: (Find(line, sheet, name)!, number);
+		return name.Split('/', 2) is [string named, string piece] && Find(line, named, piece) is { } pieces
+			? (pieces, sheets_.Find(entry => entry.Sheet == named).Picture)
 			: null;
 	}
 
-	private Piece[]? Find(string sheet, string name)
+	/// <summary>Null when none of the lists has the piece.</summary>
+	private Piece[]? Find(SourceLine line, string sheet, string name)
 	{
-		List<Piece> pieces = [];
-		foreach ((_, string word) in lists_)
-		{
-			Sheet? found = FindSheet(sheet, word);
-			if ((found?.Find(name) ?? found?.Find(name.Replace("*", word, StringComparison.Ordinal))) is not { } piece)
-				return null;
-			pieces.Add(piece);
-		}
-		return [.. pieces];
+		Piece?[] pieces = [.. lists_.Select(list => FindSheet(sheet, list.Word) is { } season
+			? season.Find(name) ?? season.Find(name.Replace("*", list.Word, StringComparison.Ordinal))
+			: null)];
+		Piece[] found = [.. pieces.OfType<Piece>()];
+		return found.Length == 0 ? null
+			: found.Length == pieces.Length ? found
+			: throw line.Error($"{sheet} has \"{name}\", but not for {lists_[Array.IndexOf(pieces, null)].Word}");
 	}
 
 	private Cell GetCell(SourceLine line, string name, Piece[] pieces, int picture)

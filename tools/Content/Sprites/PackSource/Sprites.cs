@@ -24,6 +24,8 @@ internal sealed partial class PackSource
 		(string? other, string listOptions, scale_) = ReadSpriteOptions(head, options);
 		if (other != null && lines.Length > 1)
 			throw lines[1].Error($"{name} is the same as {other} and has no layers of its own");
+		if (other == null && lines.Length == 1)
+			throw head.Error($"{name} needs a layer; \"-\" shows nothing");
 		Sprite sprite = new(head, name, other ?? name, listOptions, scale_, other == null ? ReadLayers(lines[1..]) : null);
 		if (!sprites_.TryAdd(number, sprite))
 			taken_.Add((head, number));
@@ -135,6 +137,8 @@ internal sealed partial class PackSource
 		if (sprite.Layers == null)
 			return files_.Contains(sprite.File) ? null : throw sprite.Line.Error($"there is no sprite {sprite.File}");
 		int frames = sprite.Layers.Frames;
+		if (sprite.Layers.Steps.Any(steps => steps[^1].Glide))
+			throw sprite.Line.Error($"a layer of {sprite.File} ends with a glide, and nothing follows");
 		if (frames > MOST_FRAMES)
 			throw sprite.Line.Error($"{frames} frames are too many; {MOST_FRAMES} are possible");
 		int[][][] keys =

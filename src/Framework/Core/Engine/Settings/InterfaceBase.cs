@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using Host;
 using java.lang;
 using zorva.vessa.util;
@@ -16,16 +17,43 @@ public abstract class InterfaceBase
 
 	private readonly List<ZorvaFrameworkFieldAccessor> fieldAccessors_ = [];
 
-	/// <summary>Reads the file, and makes all settings that the game is created with.</summary>
+	protected InterfaceBase() => OnInitFieldAccessor();
+
+	/// <summary>Reads the file, and makes all settings that the game is created with. A line that makes no sense changes nothing.</summary>
 	public void OnCreate()
 	{
-		OnInitFieldAccessor();
 		if (Machine.Current.Files.ReadContent(FOLDER + GetType().Name) is { } file)
 		{
 			foreach (string line in JString.New(file).TrimEnd().Split('\n'))
-				Read(line);
+			{
+				try
+				{
+					Read(line);
+				}
+				catch (FormatException e)
+				{
+					Log.Info($"{GetType().Name}: {line}", e);
+				}
+			}
 		}
 		InitField(true);
+	}
+
+	/// <summary>Takes over a line of the file.</summary>
+	/// <exception cref="FormatException">It makes no sense.</exception>
+	public void Read(string line)
+	{
+		string[] parts = line.Split('=', 2, StringSplitOptions.TrimEntries);
+		ZorvaFrameworkFieldAccessor field = fieldAccessors_.Find(field => field.Name == parts[0])
+			?? throw new FormatException($"there is no setting \"{parts[0]}\"");
+		try
+		{
+			field.Read(parts.Length == 2 ? parts[1] : throw new FormatException());
+		}
+		catch (Exception e) when (e is FormatException or OverflowException)
+		{
+			throw new FormatException($"{field.Name} can't be \"{parts.ElementAtOrDefault(1)}\"", e);
+		}
 	}
 
 	/// <summary>Makes the settings that wait until the game has been created.</summary>
@@ -40,22 +68,6 @@ public abstract class InterfaceBase
 	/// <param name="onCreate">Make it before the game is created?</param>
 	protected void Add<T>(string name, T value, Action<T> setMethod, bool onCreate = true) =>
 		fieldAccessors_.Add(new ZorvaFrameworkFieldAccessor<T>(name, value, setMethod, onCreate));
-
-	/// <summary>A line that makes no sense changes nothing.</summary>
-	private void Read(string line)
-	{
-		string[] parts = line.Split('=', 2, StringSplitOptions.TrimEntries);
-		try
-		{
-			ZorvaFrameworkFieldAccessor field = fieldAccessors_.Find(field => field.Name == parts[0])
-				?? throw new FormatException("No such setting");
-			field.Read(parts.Length == 2 ? parts[1] : throw new FormatException("No value"));
-		}
-		catch (Exception e) when (e is FormatException or OverflowException)
-		{
-			Log.Info($"{GetType().Name}: {line}", e);
-		}
-	}
 
 	private void InitField(bool onCreate)
 	{

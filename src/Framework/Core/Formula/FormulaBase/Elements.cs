@@ -43,15 +43,17 @@ public abstract partial class FormulaBase
 		bool isCall = token[0] == '@';
 		string name = (bracket < 0 ? token : token[..bracket])[(isCall ? 1 : 0)..];
 		PropertyFormat property = FindProperty(name) ?? throw Invalid(token, expression);
+		if (!property.Use.HasFlag(isCall ? PropertyUse.Call : PropertyUse.Read))
+			throw NoUse(property.Id, isCall, property);
 
 		PropertyFormat.ArgumentsInfo[] infos = (isCall ? property.CallArgs : property.GetArgs) ?? [];
 		string[] arguments = bracket < 0 ? [] : SplitArguments(token, bracket + 1, expression);
 		int required = infos.Length > 0 && infos[^1].dot_ ? infos.Length - 1 : infos.Length;
 		if (arguments.Length < required)
-			throw new FormulaException($"プロパティ引数の数が足りません : {arguments.Length}/{required} By {expression}");
+			throw new FormulaException($"プロパティ引数の数が足りません : {arguments.Length}/{required} By {expression}", property);
 		int most = GetMostArguments(infos, isCall);
 		if (arguments.Length > most && arguments is not [""])
-			throw new FormulaException($"プロパティ引数の数が多すぎます : {arguments.Length}/{most} By {expression}");
+			throw new FormulaException($"プロパティ引数の数が多すぎます : {arguments.Length}/{most} By {expression}", property);
 		return new ContentsInt(isCall ? ContentsType.Call : ContentsType.Property, property.Id)
 		{
 			Arguments = bracket < 0

@@ -42,6 +42,10 @@ public abstract partial class FormulaBase
 	/// <summary>The one engine of this class.</summary>
 	internal abstract FormulaBase GetInstance();
 
+	/// <summary>A property that can't be called, or can't be read.</summary>
+	internal static FormulaException NoUse(int id, bool isCall, PropertyFormat property = null) =>
+		new($"プロパティの{(isCall ? "実行" : "取得")}に失敗しました : {id}", property);
+
 	internal static string GetPropertyName(int id) => propertyTable_.GetValueOrDefault(id) ?? id.ToString();
 
 	/// <summary>
@@ -50,10 +54,11 @@ public abstract partial class FormulaBase
 	/// </summary>
 	/// <param name="callArgs">What a call takes; null when that isn't checked.</param>
 	/// <param name="getArgs">The same for a read.</param>
-	protected void AddProperty(int id, string name, string callArgs, string getArgs)
+	/// <param name="use">What the engine has for it: mistakes are told when an expression is compiled, not when its time comes.</param>
+	protected void AddProperty(int id, string name, string callArgs, string getArgs, PropertyUse use = PropertyUse.Both)
 	{
 		propertyTable_[id] = name;
-		propertyFormats_.Add(new PropertyFormat(id, name, ReadArguments(callArgs), ReadArguments(getArgs)));
+		propertyFormats_.Add(new PropertyFormat(id, name, ReadArguments(callArgs), ReadArguments(getArgs), use));
 	}
 
 	private static PropertyFormat.ArgumentsInfo[] ReadArguments(string kinds) =>

@@ -63,7 +63,7 @@ public static partial class ScriptEngine
 	{
 		foreach (int[] call in script)
 			if (!formula_.CheckGift(call[0]))
-				throw new FormulaException("プロパティの実行に失敗しました : " + call[0]);
+				throw FormulaBase.NoUse(call[0], true);
 		return Execute(new ScriptData(script), args, argi, line, delay);
 	}
 

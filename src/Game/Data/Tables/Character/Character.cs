@@ -45,7 +45,7 @@ public partial class Character : FindableData<Character>
 	/// <summary>An animal that walks upright.</summary>
 	public const int FLAG_HUTSUUNO_HOKOU = 16;
 
-	/// <summary>It lives in a bird house. Means nothing: <c>combination</c> says where animals live.</summary>
+	/// <summary>It lives in a bird house. Means nothing: <c>combinations.tsv</c> says where animals live.</summary>
 	public const int FLAG_TORI_SUMIKA = 32;
 	public const int FLAG_SHADOW = 64;
 

@@ -65,6 +65,17 @@ public static partial class Language
 		}
 	}
 
+	/// <summary>The texts of a template by their ids, with gaps, each as a pack has it. Every failure travels.</summary>
+	internal static LangPackRecord[] ReadPack(byte[] data, string template)
+	{
+		Wording wording = new();
+		ReadTemplate(template, out wording.langPackRecords_);
+		ReadPack(data, wording);
+		foreach (LangPackRecord record in wording.langPackRecords_)
+			Resolve(record, wording.langPackRecords_);
+		return wording.langPackRecords_;
+	}
+
 	private static byte[] ReadResource(string name) =>
 		Storage.Read(Storage.MEDIA_RESOURCE, name) ?? throw new FileNotFoundException($"The game's file {name} is missing.", name);
 

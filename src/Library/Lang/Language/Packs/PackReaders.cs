@@ -36,7 +36,7 @@ public static partial class Language
 	}
 
 	/// <summary>The rows of a pack. Blank lines don't count.</summary>
-	private static IEnumerable<(int Line, string Key, string Value)> ReadRows(string source)
+	internal static IEnumerable<(int Line, string Key, string Value)> ReadRows(string source)
 	{
 		int number = 0;
 		foreach (string line in source.Replace("\r", "").Split('\n'))
