@@ -43,7 +43,8 @@ public sealed class GoodsTest
 
 	private static SyouhinData[] SyouhinDataWithTarget()
 	{
-		_ = RunningGame.Instance;
+		// They are asked for before the first test begins, or after one of another class.
+		RunningGame.Instance.BeginAnew();
 		return [.. SyouhinData.data.Where(static goods => goods is { nextType_: not -1 } && goods.IsTargetChip())];
 	}
 
