@@ -11,8 +11,11 @@ public interface IDrawing
 {
 	int LargestTexture { get; }
 
-	/// <summary>The texture shares the picture's pixels: change them and call <see cref="ITexture.Update()"/>.</summary>
+	/// <summary>The device has a copy of the picture's pixels.</summary>
 	ITexture CreateTexture(Picture picture);
+
+	/// <summary>A clear texture, to be written on.</summary>
+	ITexture CreateTexture(int width, int height);
 	IMesh CreateMesh();
 
 	/// <summary>A target with colour, 24 bits of depth and 8 of stencil. It keeps its picture until it is cleared.</summary>

@@ -18,13 +18,9 @@ public interface ITexture : IDisposable
 	/// <summary>Repeat beyond the edges instead of going on with the edge's pixels.</summary>
 	bool Repeat { get; set; }
 
-	/// <summary>
-	/// The pixels in memory that <see cref="Update()"/> takes over; null for the picture of a target and after <see cref="Forget"/>.
-	/// </summary>
-	Picture? Picture { get; }
+	/// <summary>Copies a picture onto the texture, with its corner at a point.</summary>
+	void Write(int x, int y, Picture picture);
 
-	/// <summary>Lets go of the pixels in memory: nobody will change them any more.</summary>
-	void Forget();
-	void Update();
-	void Update(PixelRect area);
+	/// <summary>Reads all pixels back, which waits until they are drawn.</summary>
+	Picture Read();
 }

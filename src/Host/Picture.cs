@@ -22,4 +22,14 @@ public sealed class Picture
 		Height = height;
 		Pixels = pixels;
 	}
+
+	/// <summary>Copies another picture onto this one, with its corner at a point.</summary>
+	public void Paste(int x, int y, Picture picture)
+	{
+		if (x < 0 || y < 0 || x > Width - picture.Width || y > Height - picture.Height)
+			throw new ArgumentOutOfRangeException(
+				nameof(picture), $"{picture.Width} x {picture.Height} at ({x}, {y}) is not within {Width} x {Height}");
+		for (int row = 0; row < picture.Height; row++)
+			picture.Pixels.AsSpan(row * picture.Width, picture.Width).CopyTo(Pixels.AsSpan((y + row) * Width + x));
+	}
 }

@@ -117,16 +117,19 @@ public class DrawingTest(Desktop desktop)
 	});
 
 	[Fact]
-	public void ATextureTakesOverTheChangedPartOfItsPicture() => desktop.Do(machine =>
+	public void ATextureIsWrittenAndReadBack() => desktop.Do(machine =>
 	{
 		using var painter = new Painter(machine.Drawing);
-		var picture = new Picture(Painter.SIDE, Painter.SIDE);
-		using var texture = machine.Drawing.CreateTexture(picture);
-		picture.Pixels.AsSpan().Fill(GREEN);
-		texture.Update(new PixelRect(5, 6, 2, 1));
+		using var texture = machine.Drawing.CreateTexture(Painter.SIDE, Painter.SIDE);
+		var part = new Picture(2, 1, [GREEN, 0x00123456]);
+		texture.Write(5, 6, part);
 		painter.Fill(-1, new DrawState(), texture: texture);
-		Assert.Equal(new PixelRect(5, 6, 2, 1), painter.Find(GREEN));
-		Assert.Throws<ArgumentOutOfRangeException>(() => texture.Update(new PixelRect(5, 6, 4, 1)));
+		Assert.Equal(new PixelRect(5, 6, 1, 1), painter.Find(GREEN));
+		Assert.Throws<ArgumentOutOfRangeException>(() => texture.Write(7, 6, part));
+
+		var expected = new Picture(Painter.SIDE, Painter.SIDE);
+		expected.Paste(5, 6, part);
+		Assert.Equal(expected.Pixels, texture.Read().Pixels);
 	});
 
 	[Fact]

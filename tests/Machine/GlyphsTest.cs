@@ -144,7 +144,7 @@ public class GlyphsTest(Desktop desktop)
 
 	private static int[] Alphas(Glyph glyph)
 	{
-		var picture = glyph.Page!.Picture!;
+		var picture = glyph.Page!.Read();
 		var area = glyph.Area;
 		return
 		[

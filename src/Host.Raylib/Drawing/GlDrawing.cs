@@ -47,6 +47,17 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 		return new GlTexture(gl_, state_, picture.Width, picture.Height, picture);
 	}
 
+	public ITexture CreateTexture(int width, int height)
+	{
+		CheckSize(width, height);
+		var texture = new GlTexture(gl_, state_, width, height);
+		var frame = texture.CreateFrame();
+		Clear(frame, Buffers.Colour, 0, 1, 0, null);
+		state_.ForgetFrame(frame);
+		gl_.DeleteFramebuffer(frame);
+		return texture;
+	}
+
 	public IMesh CreateMesh() => new GlMesh(gl_, state_);
 
 	public ITarget CreateTarget(int width, int height)
@@ -58,7 +69,7 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 	private GlTarget CreateCleared(int width, int height)
 	{
 		var target = new GlTarget(gl_, state_, width, height);
-		Clear(target, Buffers.All, 0, 1, 0, null);
+		Clear(target.Frame, Buffers.All, 0, 1, 0, null);
 		return target;
 	}
 
@@ -77,11 +88,11 @@ internal sealed unsafe class GlDrawing : IDrawing, IDisposable
 	public PixelRect Viewport { get; set; }
 
 	public void Clear(Buffers buffers, int argb = 0, float depth = 1, byte stencil = 0, PixelRect? area = null) =>
-		Clear(Current, buffers, argb, depth, stencil, area);
+		Clear(Current.Frame, buffers, argb, depth, stencil, area);
 
-	private void Clear(GlTarget target, Buffers buffers, int argb, float depth, byte stencil, PixelRect? area)
+	private void Clear(uint frame, Buffers buffers, int argb, float depth, byte stencil, PixelRect? area)
 	{
-		state_.BindFrame(target.Frame);
+		state_.BindFrame(frame);
 		state_.SetClip(area);
 		state_.SetWrites(true, true);
 		var mask = default(ClearBufferMask);

@@ -24,10 +24,7 @@ internal sealed class GlTarget : ITarget
 		gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depthAndStencil_);
 		gl.RenderbufferStorage(
 			RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)width, (uint)height);
-		Frame = gl.GenFramebuffer();
-		state.BindFrame(Frame);
-		gl.FramebufferTexture2D(
-			FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, texture_.Id, 0);
+		Frame = texture_.CreateFrame();
 		gl.FramebufferRenderbuffer(
 			FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment,
 			RenderbufferTarget.Renderbuffer, depthAndStencil_);

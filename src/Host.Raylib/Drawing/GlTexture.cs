@@ -1,4 +1,3 @@
-using System;
 using Silk.NET.OpenGL;
 
 namespace Host.Raylib;
@@ -14,16 +13,14 @@ internal sealed unsafe class GlTexture : ITexture
 	public uint Id { get; }
 	public int Width { get; }
 	public int Height { get; }
-	public Picture? Picture { get; private set; }
 
-	/// <summary>A texture of a picture, or an empty one to draw into.</summary>
+	/// <summary>A texture of a picture, or one whose pixels may be anything until it is cleared.</summary>
 	public GlTexture(GL gl, GlState state, int width, int height, Picture? picture = null)
 	{
 		gl_ = gl;
 		state_ = state;
 		Width = width;
 		Height = height;
-		Picture = picture;
 		Id = gl.GenTexture();
 		state.BindTexture(Id);
 		SetFilter();
@@ -73,22 +70,33 @@ internal sealed unsafe class GlTexture : ITexture
 		}
 	}
 
-	public void Forget() => Picture = null;
-
-	public void Update() => Update(new PixelRect(0, 0, Width, Height));
-
-	public void Update(PixelRect area)
+	/// <summary>A frame that draws into the texture.</summary>
+	public uint CreateFrame()
 	{
-		if (Picture is null)
-			throw new InvalidOperationException("The texture has no pixels in memory");
-		GlDrawing.Check(area, Width, Height);
+		var frame = gl_.GenFramebuffer();
+		state_.BindFrame(frame);
+		gl_.FramebufferTexture2D(
+			FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Id, 0);
+		return frame;
+	}
+
+	public void Write(int x, int y, Picture picture)
+	{
+		GlDrawing.Check(new PixelRect(x, y, picture.Width, picture.Height), Width, Height);
 		state_.BindTexture(Id);
-		gl_.PixelStore(PixelStoreParameter.UnpackRowLength, Width);
-		fixed (int* pixels = Picture.Pixels)
+		fixed (int* pixels = picture.Pixels)
 			gl_.TexSubImage2D(
-				TextureTarget.Texture2D, 0, area.X, area.Y, (uint)area.Width, (uint)area.Height,
-				GlDrawing.PIXEL_FORMAT, GlDrawing.PIXEL_TYPE, pixels + (area.Y * Width) + area.X);
-		gl_.PixelStore(PixelStoreParameter.UnpackRowLength, 0);
+				TextureTarget.Texture2D, 0, x, y, (uint)picture.Width, (uint)picture.Height,
+				GlDrawing.PIXEL_FORMAT, GlDrawing.PIXEL_TYPE, pixels);
+	}
+
+	public Picture Read()
+	{
+		var picture = new Picture(Width, Height);
+		state_.BindTexture(Id);
+		fixed (int* pixels = picture.Pixels)
+			gl_.GetTexImage(TextureTarget.Texture2D, 0, GlDrawing.PIXEL_FORMAT, GlDrawing.PIXEL_TYPE, pixels);
+		return picture;
 	}
 
 	private void SetFilter()

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 namespace Host.Raylib;
 
 /// <summary>A texture that fills with letters, in rows of about equal height.</summary>
-internal sealed class GlyphPage
+internal sealed class GlyphPage(IDrawing drawing)
 {
 	public const int SIDE = 1024;
 
@@ -17,23 +17,14 @@ internal sealed class GlyphPage
 	private readonly List<Row> rows_ = [];
 	private int bottom_ = GAP;
 
-	public ITexture Texture { get; }
+	public ITexture Texture { get; } = drawing.CreateTexture(SIDE, SIDE);
 
 	public bool IsEmpty => rows_.Count == 0;
-
-	public GlyphPage(IDrawing drawing)
-	{
-		var picture = new Picture(SIDE, SIDE);
-		picture.Pixels.AsSpan().Fill(CLEAR);
-		Texture = drawing.CreateTexture(picture);
-	}
 
 	public void Clear()
 	{
 		rows_.Clear();
 		bottom_ = GAP;
-		Texture.Picture!.Pixels.AsSpan().Fill(CLEAR);
-		Texture.Update(new PixelRect(0, 0, SIDE, SIDE));
 	}
 
 	/// <summary>Puts a letter on the page and tells where; null when the page is full.</summary>
@@ -44,11 +35,12 @@ internal sealed class GlyphPage
 		var row = rows_[index];
 		var area = new PixelRect(row.End, row.Y, ink.Width, ink.Height);
 		rows_[index] = row with { End = row.End + ink.Width + GAP };
-		var pixels = Texture.Picture!.Pixels;
+		var letter = new Picture(ink.Width + (GAP * 2), ink.Height + (GAP * 2));
+		letter.Pixels.AsSpan().Fill(CLEAR);
 		for (var y = 0; y < ink.Height; y++)
 			for (var x = 0; x < ink.Width; x++)
-				pixels[((area.Y + y) * SIDE) + area.X + x] = CLEAR | (ink.Cover[(y * ink.Width) + x] << 24);
-		Texture.Update(area);
+				letter.Pixels[((GAP + y) * letter.Width) + GAP + x] |= ink.Cover[(y * ink.Width) + x] << 24;
+		Texture.Write(area.X - GAP, area.Y - GAP, letter);
 		return area;
 	}
 

@@ -48,6 +48,12 @@ public sealed class HeadlessDrawing : IDrawing
 		return new HeadlessTexture(picture);
 	}
 
+	public ITexture CreateTexture(int width, int height)
+	{
+		CheckSize(width, height);
+		return new HeadlessTexture(width, height);
+	}
+
 	public IMesh CreateMesh() => new HeadlessMesh();
 
 	public ITarget CreateTarget(int width, int height)

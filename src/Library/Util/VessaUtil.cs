@@ -40,7 +40,7 @@ public static partial class VessaUtil
 	}
 
 	/// <summary>The texture's picture as a PNG file.</summary>
-	public static byte[] EncodeToPNG(ITexture tex) => Machine.Current.Pictures.EncodePng(tex.Picture);
+	public static byte[] EncodeToPNG(ITexture tex) => Machine.Current.Pictures.EncodePng(tex.Read());
 
 	/// <summary>Makes a texture of a PNG, JPEG or GIF file; false when the bytes are none.</summary>
 	public static bool LoadImage(out ITexture tex, byte[] data)

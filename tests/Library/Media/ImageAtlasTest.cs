@@ -27,7 +27,7 @@ public class ImageAtlasTest : MediaTest
 
 		Assert.Equal(Image.Result.Success, image.SetImageAtlasId(-1));
 		Assert.Equal(0, manager_.GetAtlas(2).GetImage().GetARGBPixel(13, 2));
-		Assert.Equal(Pictures.Numbered(10, 8).Pixels, image.GetImage().Picture!.Pixels);
+		Assert.Equal(Pictures.Numbered(10, 8).Pixels, image.GetImage().Read().Pixels);
 	}
 
 	[Fact]
@@ -143,9 +143,8 @@ public class ImageAtlasTest : MediaTest
 	[Fact]
 	public void AReadyMadeAtlasGivesItsPicturesOut()
 	{
-		// As the content's tools build it: without an application, and without ever making a texture.
+		// A tool that makes one has no application.
 		IApplication.Init(null);
-		machine_.Drawing.LargestTexture = 0;
 		manager_.ImageToAtlas(0, 64, [Make("a.png", 10, 8), Make("b.png", 20, 5), Make("c.png", 5, 5)], null);
 		byte[] png = manager_.GetAtlas(0).GetPng(true);
 		Assert.Equal((37, 8), Image.GetAreaSize(png));

@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using System.Linq;
+using System.Runtime.CompilerServices;
 using System.Threading;
 using Host.Headless;
 using Xunit;
@@ -20,8 +21,6 @@ public class ImageTest : MediaTest
 		image.CheckUse();
 		HeadlessTexture texture = (HeadlessTexture)image.GetImage();
 		Assert.Equal(Pictures.Numbered(3, 2).Pixels, texture.Pixels);
-		// Then only the drawing device has the pixels, until somebody asks for them.
-		Assert.Null(texture.Picture);
 		Assert.Equal(Pictures.GetPixel(2, 1), image.GetARGBPixel(2, 1));
 
 		image.SetARGBPixel(0, 0, 0x12345678);
@@ -29,6 +28,29 @@ public class ImageTest : MediaTest
 		changed[0] = 0x12345678;
 		Assert.Equal(changed, ((HeadlessTexture)image.GetImage()).Pixels);
 		Assert.Equal(changed, image.Picture.Pixels);
+	}
+
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void OnceItIsDrawnOnlyTheDrawingDeviceHasThePixels(bool inAtlas)
+	{
+		(Image image, WeakReference pixels) = Draw(inAtlas);
+		GC.Collect();
+		Assert.False(pixels.IsAlive);
+		Assert.Equal(Pictures.GetPixel(2, 1), image.GetARGBPixel(2, 1));
+
+		// What this method has had in its hands would stay until its end.
+		[MethodImpl(MethodImplOptions.NoInlining)]
+		static (Image, WeakReference) Draw(bool inAtlas)
+		{
+			Image image = new(Pictures.Numbered(3, 2));
+			WeakReference pixels = new(image.Picture);
+			if (inAtlas)
+				image.SetImageAtlasId(0);
+			image.GetImage();
+			return (image, pixels);
+		}
 	}
 
 	[Fact]
@@ -110,7 +132,7 @@ public class ImageTest : MediaTest
 				return made.IsSet;
 			},
 			TimeSpan.FromMinutes(1)));
-		Assert.Equal(broken ? null : Pictures.Numbered(3, 2).Pixels, image.GetImage()?.Picture!.Pixels);
+		Assert.Equal(broken ? null : Pictures.Numbered(3, 2).Pixels, image.GetImage()?.Read().Pixels);
 	}
 
 	[Fact]

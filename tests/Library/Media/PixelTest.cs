@@ -30,14 +30,12 @@ public class PixelTest : MediaTest
 	}
 
 	[Fact]
-	public void TheTextureTakesOverWhatWasWrittenWhenItIsDrawn()
+	public void TheTextureTakesOverWhatWasWritten()
 	{
 		Image image = new(Pictures.Numbered(4, 3));
 		HeadlessTexture texture = (HeadlessTexture)image.GetImage();
 		image.SetARGBPixel(3, 0, 1);
 		image.SetARGBPixels(0, 1, 1, 2, [9, 2, 3], 1);
-		Assert.Equal(Pictures.GetPixel(3, 0), texture.Pixels[3]);
-
 		Assert.Same(texture, image.GetImage());
 		Assert.Equal(image.Picture.Pixels, texture.Pixels.ToArray());
 		Assert.Equal((1, 2, 3), (texture.Pixels[3], texture.Pixels[4], texture.Pixels[8]));

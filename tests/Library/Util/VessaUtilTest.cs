@@ -33,7 +33,7 @@ public class VessaUtilTest : ApplicationTest
 		Picture picture = new(2, 1, [unchecked((int)0xFF102030), 0x40FFFFFF]);
 		byte[] png = VessaUtil.EncodeToPNG(Machine.Current.Drawing.CreateTexture(picture));
 		Assert.True(VessaUtil.LoadImage(out ITexture texture, png));
-		Assert.Equal(picture.Pixels, texture.Picture!.Pixels);
+		Assert.Equal(picture.Pixels, texture.Read().Pixels);
 		Assert.False(VessaUtil.LoadImage(out _, [1, 2, 3]));
 	}
 }

@@ -39,12 +39,13 @@ public partial class Image
 	public void SetAlpha(int alpha) =>
 		IApplication.OnUiThread(() =>
 		{
-			if (alpha == Alpha || BeginChange(0, 0, Width, Height) is not { } picture)
+			if (alpha == Alpha || Picture is not { } picture)
 				return;
 			Alpha = alpha;
 			int bits = Math.Clamp(alpha, 0, 255) << 24 | OpaqueBits;
 			foreach (ref int pixel in picture.Pixels.AsSpan())
 				pixel = pixel & ~OPAQUE | bits;
+			Change(0, 0, picture);
 			if (alpha >= 255)
 				alphaType_ = ALPHATYPE_UNKNOWN;
 			else if (alphaType_ is ALPHATYPE_OPAQUE or ALPHATYPE_ALPHATEST)
@@ -81,28 +82,34 @@ public partial class Image
 			: type;
 	}
 
+	/// <summary>Finds out what drawing will ask, before the pixels leave the memory.</summary>
+	internal void KeepAlpha() => GetAlphaType(default(RectF));
+
 	internal static bool IsTranslucent(int pixel) => pixel >>> 24 is > CLEAR and < 255;
 
 	/// <summary>Switches the alpha channel on or off. Switched on, <see cref="TransparentColor"/> isn't there any more.</summary>
 	public void SetTransparentEnabled(bool enabled)
 	{
-		if (BeginChange(0, 0, Width, Height) is not { } picture)
+		if (Picture is not { } picture)
 			return;
-		if (!enabled)
+		if (enabled)
+		{
+			if (!IsAlphaFormat(format_))
+				format_ = Format.ARGB32;
+			foreach (ref int pixel in picture.Pixels.AsSpan())
+				if ((pixel | OPAQUE) == (TransparentColor | OPAQUE))
+					pixel &= ~OPAQUE;
+			if (alphaType_ == ALPHATYPE_OPAQUE)
+				alphaType_ = ALPHATYPE_ALPHATEST;
+		}
+		else
 		{
 			format_ = Format.RGB24;
 			foreach (ref int pixel in picture.Pixels.AsSpan())
 				pixel |= OPAQUE;
 			alphaType_ = ALPHATYPE_OPAQUE;
-			return;
 		}
-		if (!IsAlphaFormat(format_))
-			format_ = Format.ARGB32;
-		foreach (ref int pixel in picture.Pixels.AsSpan())
-			if ((pixel | OPAQUE) == (TransparentColor | OPAQUE))
-				pixel &= ~OPAQUE;
-		if (alphaType_ == ALPHATYPE_OPAQUE)
-			alphaType_ = ALPHATYPE_ALPHATEST;
+		Change(0, 0, picture);
 	}
 
 	private static int Classify(Picture picture, PixelRect area)

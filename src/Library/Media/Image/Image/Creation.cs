@@ -38,7 +38,7 @@ public partial class Image
 
 	/// <summary>Decodes a PNG, JPEG or GIF file, whose own alpha counts whatever the format. It is kept for loading it again.</summary>
 	public static Image Load(byte[] data, Format format, Filter filterMode) =>
-		new(DecodeByteArray(data)) { src_ = data, isPristine_ = true, filter_ = OrDefault(filterMode), alphaType_ = GetAlphaType(data) };
+		new(DecodeByteArray(data)) { src_ = data, filter_ = OrDefault(filterMode), alphaType_ = GetAlphaType(data) };
 
 	/// <summary>
 	/// Decodes a picture file only when it is first drawn: nobody sees all pictures of a package in one game. What is damaged fails at

@@ -27,7 +27,6 @@ public partial class Image : IDisposable
 	private Picture picture_;
 	private ITexture image_;
 	private ITarget target_;
-	private PixelRect changed_;
 	private Format format_ = DEFAULT_FORMAT;
 	private Filter filter_ = DEFAULT_FILTER;
 	private bool repeat_;
@@ -43,6 +42,11 @@ public partial class Image : IDisposable
 	public Image(Picture picture)
 		: this() =>
 		SetPicture(picture);
+
+	/// <summary>A clear picture for parts that are put on it. Only the drawing device has it.</summary>
+	internal Image(int width, int height)
+		: this() =>
+		(Width, Height) = (width, height);
 
 	/// <summary>The picture of a target, which is disposed with it.</summary>
 	public Image(ITarget target)
@@ -166,14 +170,7 @@ public partial class Image : IDisposable
 	public ITexture GetImage()
 	{
 		if (picture_ != null && image_ == null)
-		{
-			image_ = Machine.Current.Drawing.CreateTexture(picture_);
-			SetUpTexture();
 			LeaveToDevice();
-		}
-		else if (changed_.Width > 0)
-			image_.Update(changed_);
-		changed_ = default;
 		return image_;
 	}
 
@@ -187,12 +184,11 @@ public partial class Image : IDisposable
 		(target_ ?? (IDisposable)image_)?.Dispose();
 		image_ = null;
 		target_ = null;
-		changed_ = default;
-		translucent_ = null;
-		isPristine_ = false;
 		picture_ = picture;
-		if (picture != null)
-			(Width, Height) = (picture.Width, picture.Height);
+		if (picture == null)
+			return;
+		translucent_ = null;
+		(Width, Height) = (picture.Width, picture.Height);
 	}
 
 	/// <summary>What was drawn so far still needs the old pixels. Other threads only change pictures that nobody draws yet.</summary>
@@ -210,5 +206,5 @@ public partial class Image : IDisposable
 	}
 
 	/// <summary>Pixels that are held for this picture alone, wherever they are.</summary>
-	private int Area => HasPixels || target_ != null ? Width * Height : 0;
+	private int Area => picture_ != null || image_ != null ? Width * Height : 0;
 }

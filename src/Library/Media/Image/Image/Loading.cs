@@ -2,7 +2,6 @@ using System;
 using Host;
 using java.io;
 using zorva.vessa.io;
-using zorva.vessa.type;
 using zorva.vessa.util;
 
 namespace zorva.vessa.ui;
@@ -33,9 +32,6 @@ public partial class Image
 	/// <summary>The source that couldn't be loaded, so that drawing doesn't try it in every frame.</summary>
 	private object broken_;
 
-	/// <summary>Are the pixels as they came from the source? Once they are drawn only the drawing device has them.</summary>
-	private bool isPristine_;
-
 	public bool IsDisposed { get; private set; }
 
 	/// <summary>How the picture is put together from others; null for a plain one.</summary>
@@ -49,7 +45,7 @@ public partial class Image
 	private bool IsLoaded => picture_ != null || image_ != null || atlasRegion_?.IsValid() == true;
 
 	/// <summary>Has it pixels of its own, and not those of a target or an atlas?</summary>
-	private bool HasPixels => picture_ != null || isPristine_;
+	private bool HasPixels => picture_ != null || image_ != null && target_ == null;
 
 	/// <summary>Loads the pixels if there is something that they come from.</summary>
 	public void Use()
@@ -121,21 +117,17 @@ public partial class Image
 			Optimize = new PackedBlocks(new ByteArrayInputStream(data), images);
 	}
 
-	/// <summary>Frees the memory of pixels that can be had again, now that the drawing device has them.</summary>
+	/// <summary>Makes the texture. The pixels are in memory again once somebody wants to know or to change them.</summary>
 	private void LeaveToDevice()
 	{
-		if (!isPristine_)
-			return;
-		// What drawing asks of them is kept.
-		GetAlphaType(default(RectF));
-		image_.Forget();
+		KeepAlpha();
+		SetTexture(Machine.Current.Drawing.CreateTexture(picture_));
 		picture_ = null;
 	}
 
-	/// <summary>Decodes the source once more for somebody who wants to know or to change pixels. From then on they stay.</summary>
 	private Picture Recall()
 	{
-		IApplication.OnUiThread(() => picture_ ??= DecodeByteArray(ReadSource()));
+		IApplication.OnUiThread(() => picture_ ??= image_.Read());
 		return picture_;
 	}
 
@@ -152,7 +144,6 @@ public partial class Image
 		if (Optimize == null)
 			LoadOptimize(src_ == null ? ReadFile(GetOptionFile(file_)) : optSrc_, null);
 		SetPicture(picture);
-		isPristine_ = true;
 		if (alphaType_ == ALPHATYPE_UNKNOWN)
 			alphaType_ = GetAlphaType(data);
 		Enlist();

@@ -11,9 +11,9 @@ public partial class Image
 	private const int OPAQUE = unchecked((int)0xFF000000);
 	private const int WHITE = -1;
 
-	/// <summary>The pixels of the picture itself: null when it isn't loaded or lies in an atlas.</summary>
+	/// <summary>The pixels of the picture itself: null when it isn't loaded or lies in an atlas. They stay in memory from then on.</summary>
 	public Picture Picture => target_ == null
-		? picture_ ?? (isPristine_ ? Recall() : null)
+		? picture_ ?? (image_ == null ? null : Recall())
 		: throw new InvalidOperationException("2Dテクスチャ以外のｲﾒｰｼﾞのﾋﾟｸｾﾙにはｱｸｾｽできません");
 
 	/// <summary>What every pixel of a picture without alpha has set.</summary>
@@ -80,12 +80,16 @@ public partial class Image
 	public void SetRGBPixels(int x, int y, int width, int height, int[] pixels, int off) =>
 		SetPixels(x, y, width, height, pixels, off, OPAQUE);
 
-	/// <summary>Copies a picture into a part that nothing was drawn of yet. What was drawn of the others needs no new pixels.</summary>
+	/// <summary>Copies a picture into a part that nothing was drawn of yet.</summary>
 	internal void Fill(int x, int y, Picture picture)
 	{
-		for (int row = 0; row < picture.Height; row++)
-			picture.Pixels.AsSpan(row * picture.Width, picture.Width).CopyTo(picture_.Pixels.AsSpan((y + row) * Width + x));
-		AddChange(x, y, picture.Width, picture.Height);
+		if (!HasPixels)
+		{
+			Count(Width * Height);
+			SetTexture(Machine.Current.Drawing.CreateTexture(Width, Height));
+		}
+		picture_?.Paste(x, y, picture);
+		image_?.Write(x, y, picture);
 	}
 
 	/// <summary>Fills the picture with one colour.</summary>
@@ -93,9 +97,11 @@ public partial class Image
 
 	public void Clear(int x, int y, int width, int height, int color)
 	{
-		Picture picture = BeginChange(x, y, width, height);
-		for (int row = y; picture != null && row < y + height; row++)
-			picture.Pixels.AsSpan(row * Width + x, width).Fill(color | OpaqueBits);
+		if (!HasPixels)
+			return;
+		Picture part = new(width, height);
+		Array.Fill(part.Pixels, color | OpaqueBits);
+		Change(x, y, part);
 	}
 
 	/// <summary>Smooth between pixels, or not.</summary>
@@ -112,14 +118,15 @@ public partial class Image
 		IApplication.OnUiThread(SetUpTexture);
 	}
 
-	private void SetPixels(int x, int y, int width, int height, int[] pixels, int off, int opaque) =>
-		IApplication.OnUiThread(() =>
-		{
-			Picture picture = BeginChange(x, y, width, height);
-			for (int row = 0; picture != null && row < height; row++)
-				for (int column = 0; column < width; column++)
-					picture.Pixels[(y + row) * Width + x + column] = pixels[off + row * width + column] | opaque;
-		});
+	private void SetPixels(int x, int y, int width, int height, int[] pixels, int off, int opaque)
+	{
+		if (!HasPixels)
+			return;
+		Picture part = new(width, height);
+		for (int i = 0; i < part.Pixels.Length; i++)
+			part.Pixels[i] = pixels[off + i] | opaque;
+		Change(x, y, part);
+	}
 
 	/// <summary>Are there colours between the pixels when it is drawn larger?</summary>
 	private bool IsSmooth => (atlasRegion_ is { } region && region.IsValid() ? region.Atlas.GetImage() : this).filter_ != Filter.Point;
@@ -129,35 +136,17 @@ public partial class Image
 		? (region.Atlas.GetImage().Picture, new PixelRect(region.X, region.Y, region.Width, region.Height))
 		: (Picture, new PixelRect(0, 0, Width, Height));
 
-	/// <summary>The pixels, for writing within an area, which the texture will take over; null when there are none.</summary>
-	private Picture BeginChange(int x, int y, int width, int height)
+	private void Change(int x, int y, Picture part) => IApplication.OnUiThread(() =>
 	{
-		if (Picture == null)
-			return null;
-		CheckInside(x, y, width, height, Width, Height);
 		FinishDrawing();
 		translucent_ = null;
-		isPristine_ = false;
-		if (image_ is { Picture: null })
-		{
-			// It lets go of its pixels when they were drawn, so another takes its place.
-			image_.Dispose();
-			image_ = null;
-		}
-		AddChange(x, y, width, height);
-		return picture_;
-	}
+		Fill(x, y, part);
+	});
 
-	private void AddChange(int x, int y, int width, int height)
+	private void SetTexture(ITexture texture)
 	{
-		if (changed_.Width > 0)
-		{
-			int right = Math.Max(x + width, changed_.X + changed_.Width);
-			int bottom = Math.Max(y + height, changed_.Y + changed_.Height);
-			(x, y) = (Math.Min(x, changed_.X), Math.Min(y, changed_.Y));
-			(width, height) = (right - x, bottom - y);
-		}
-		changed_ = new PixelRect(x, y, width, height);
+		image_ = texture;
+		SetUpTexture();
 	}
 
 	private void SetUpTexture()

@@ -26,7 +26,7 @@ public sealed partial class ImageAtlas
 
 	/// <summary>An empty atlas.</summary>
 	public ImageAtlas(int id, int width, int height, Image.Filter filterMode)
-		: this(id, new Image(new Picture(Image.GetPowerOf2Value(width), Image.GetPowerOf2Value(height)))) =>
+		: this(id, new Image(Image.GetPowerOf2Value(width), Image.GetPowerOf2Value(height))) =>
 		imgAtlas_.SetFilterMode(filterMode);
 
 	/// <summary>A ready-made atlas.</summary>
@@ -128,7 +128,7 @@ public sealed partial class ImageAtlas
 	{
 		AtlasRegion[] placed = [.. regions_.Where(region => region.IsValid())];
 		if (!trim || placed.Length == 0)
-			return Machine.Current.Pictures.EncodePng(imgAtlas_.Picture);
+			return Machine.Current.Pictures.EncodePng(imgAtlas_.Picture ?? new Picture(imgAtlas_.Width, imgAtlas_.Height));
 		int width = placed.Max(region => region.X + region.Width);
 		int height = placed.Max(region => region.Y + region.Height);
 		return Machine.Current.Pictures.EncodePng(
@@ -166,6 +166,7 @@ public sealed partial class ImageAtlas
 
 	private void PutIn(AtlasRegion region, int x, int y)
 	{
+		region.Image.KeepAlpha();
 		imgAtlas_.Fill(x, y, region.Image.Picture);
 		region.Image.Release();
 		region.SetPlace(x, y);
