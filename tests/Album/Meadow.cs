@@ -1,50 +1,38 @@
-using System;
 using System.Linq;
 using data;
 using map;
-using ui;
-using zorva.framework.component;
+using Tests.Visitors;
 
 namespace Album;
 
-/// <summary>An empty meadow at noon, in the place of the player's camp.</summary>
-internal sealed class Meadow : IDisposable
+/// <summary>An empty meadow at noon.</summary>
+internal sealed class Meadow : NewGame
 {
 	/// <summary>The column and the row of the cell in the middle.</summary>
 	public const int MIDDLE = 20;
 
 	private const int RADIUS = 15;
 
-	private readonly WorldComponent camp_ = Hub.world_;
-	private readonly (long Time, int Fever) before_ = (S.Gametime, S.FeverFrameNokori);
-
 	public Meadow()
+		: base(year: 1, hour: 12)
 	{
-		S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
-		S.FeverFrameNokori = 0;
 		Building.StopCombinationEffect = true;
 		// An animal that is seen for the first time opens a window.
 		foreach (Character animal in Character.data.Where(static row => row?.type_ == Character.TYPE_ANIMAL))
 			animal!.ChangeState(Character.STATE_FINDED);
-		Hub.world_ = new WorldComponent("meadow");
-		GameMap map = Hub.world_.Add(new GameMap());
-		map.Load(ChipModel.MAPFOLDER, "map00.mab");
-		map.PurchaseLotCount = map.LOT_INFO.Length - 1;
-		map.BeginUpdate();
+		Map = Hub.world_.Add(new GameMap());
+		Map.Load(ChipModel.MAPFOLDER, "map00.mab");
+		Map.PurchaseLotCount = Map.LOT_INFO.Length - 1;
+		Map.BeginUpdate();
 		for (int yi = MIDDLE - RADIUS; yi < MIDDLE + RADIUS; yi++)
 			for (int xi = MIDDLE - RADIUS; xi < MIDDLE + RADIUS; xi++)
-				while (map.Mapchips[yi][xi] is { ModelId: not ChipModel.ID_GRASS } cell)
-					map.Destruct(cell);
-		map.EndUpdate();
-		map.UpdateWay();
+				while (Map.Mapchips[yi][xi] is { ModelId: not ChipModel.ID_GRASS } cell)
+					Map.Destruct(cell);
+		Map.EndUpdate();
+		Map.UpdateWay();
 	}
 
-	private static AppData Hub => AppData.GetInstance();
+	public GameMap Map { get; }
 
-	public void Dispose()
-	{
-		Building.StopCombinationEffect = false;
-		Hub.world_ = camp_;
-		(S.Gametime, S.FeverFrameNokori) = before_;
-	}
+	public MapChip Middle => Map.Mapchips[MIDDLE][MIDDLE];
 }

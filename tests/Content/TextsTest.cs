@@ -74,7 +74,7 @@ public sealed class TextsTest : CommandTest
 	[InlineData("<0>山\t<1> hills", 1, "\"<1> hills\" doesn't have the slots of \"<0>山\"")]
 	[InlineData("<co=1955FF>山</co>\t<co=1955FF>Hill", 1, "a colour that doesn't end: <co=1955FF>Hill")]
 	[InlineData("山\t<b>Hill</b>", 1, "the game knows no tag <b>")]
-	[InlineData("<0>に山<co=1><1>個</co>\t<0> has <co=1><1></co> high hills", 1, "\"<0> has <co=1><1></co> high hills\" is wrong where there is only 1")]
+	[InlineData("<0>に山<co=112233><1>個</co>\t<0> has <co=112233><1></co> high hills", 1, "\"<0> has <co=112233><1></co> high hills\" is wrong where there is only 1")]
 	[InlineData("山\\n海\tHill\n\n山<br>海\tSea", 3, "\"山<br>海\" stands in")]
 	public void AMistakeIsToldWithItsLine(string source, int line, string reason)
 	{

@@ -1,23 +1,19 @@
-using System;
 using data;
 using java.io;
 using savedata;
 using ui;
+using zorva.vessa.io;
 
 namespace Game.Tests;
 
-/// <summary>Gives the running game the system's record of a player who has seen the ending, until it is disposed of.</summary>
-public sealed class FinishedGame : IDisposable
+/// <summary>What somebody has who has seen the ending.</summary>
+public static class FinishedGame
 {
 	public const int SCORE = 500;
 
-	private readonly byte[] systemBefore_;
-
-	public FinishedGame()
+	/// <summary>Gives the running game his record of the system.</summary>
+	public static void Leave()
 	{
-		_ = RunningGame.Instance;
-		systemBefore_ = S.System.Current.Save();
-
 		S.System.OpenHighspeed = 1;
 		S.System.Highscore = SCORE;
 		// Nothing has the number 999.
@@ -34,30 +30,18 @@ public sealed class FinishedGame : IDisposable
 		}));
 	}
 
+	/// <summary>Writes the record with another package, and reads it as at the start of the program.</summary>
+	public static void Leave(byte[] package)
+	{
+		S.System.binHikitsugi = package;
+		RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SYSSAVE, S.System.Current.Save());
+		SaveManager.GetInstance().LoadSystem();
+	}
+
 	public static byte[] Pack(AppData.Hikitsugi package)
 	{
 		using ByteArrayOutputStream stream = new();
 		package.Serialize(stream);
 		return stream.ToByteArray();
-	}
-
-	/// <summary>Writes the record with another package, and reads it as at the start of the program.</summary>
-	public static void Leave(byte[] package)
-	{
-		S.System.binHikitsugi = package;
-		Load(S.System.Current.Save());
-	}
-
-	public void Dispose()
-	{
-		SaveManager.HIKITSUGI = false;
-		Load(systemBefore_);
-	}
-
-	/// <summary>Puts a system's record in the place of the present one.</summary>
-	public static void Load(byte[] system)
-	{
-		zorva.vessa.io.RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SYSSAVE, system);
-		SaveManager.GetInstance().LoadSystem();
 	}
 }

@@ -1,22 +1,25 @@
+using System;
+using System.Collections.Generic;
+using System.Reflection;
 using System.Runtime.CompilerServices;
-using Framework;
-using Host;
-using Host.Headless;
-using savedata;
+using Game.Tests;
 using Xunit;
+using Xunit.v3;
 
 // The libraries keep their state in static members, as one program with one main thread may.
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 
-internal static class Setup
+/// <summary>Each test finds the game on its title, as it was when it had just started. So none has to put anything back.</summary>
+internal sealed class Setup(ITypeActivator usual) : ITypeActivator
 {
-	/// <summary>One machine for all tests. A test that needs its own puts this one back afterwards.</summary>
 	[ModuleInitializer]
-	internal static void Start()
+	internal static void Start() => TypeActivator.Current = new Setup(TypeActivator.Current);
+
+	/// <summary>Makes the class of a test, which is new for each.</summary>
+	public object CreateInstance(
+		ConstructorInfo constructor, object?[]? arguments, Func<Type, IReadOnlyCollection<ParameterInfo>, string> missing)
 	{
-		Machine.Current = new HeadlessMachine();
-		// As the save manager does: the fields register their values, which must come before the first record.
-		Registration.Force(typeof(SystemData));
-		Registration.Force(typeof(SaveData));
+		RunningGame.Instance.BeginAnew();
+		return usual.CreateInstance(constructor, arguments, missing);
 	}
 }

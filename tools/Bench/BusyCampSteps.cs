@@ -21,7 +21,7 @@ internal sealed class BusyCampSteps : IMeasurement, LogListener
 	{
 		GameInMemory.Start();
 		Log.SetListener(this);
-		using BusyCamp camp = new();
+		BusyCamp camp = new();
 		Stopwatch clock = Stopwatch.StartNew();
 		for (int i = 0; i < YEAR; i++)
 			camp.Step();

@@ -19,7 +19,7 @@ internal sealed class CampSnapshot : IMeasurement
 		AppData game = AppData.GetInstance();
 		game.NewGame(0, ["Bench", 1L]);
 		WorldComponent shop = game.worldShop_;
-		using BusyCamp camp = new();
+		BusyCamp camp = new();
 		game.worldShop_ = shop;
 		for (int i = 0; i < 4 * BusyCamp.HOUR; i++)
 			camp.Step();

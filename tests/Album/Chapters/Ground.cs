@@ -29,13 +29,11 @@ internal sealed class Ground : Chapter
 		100,
 		() =>
 		{
-			Meadow meadow = new();
+			GameMap map = new Meadow().Map;
 			S.Gametime = AppData.GetGameTime(2, month, hour, 0, 0, 0);
-			GameMap map = AppData.GetInstance().map_;
 			map.BeginUpdate();
 			lay(map);
 			map.EndUpdate();
-			return meadow;
 		},
 		static () => AppData.GetInstance().map_.Mapchips[Meadow.MIDDLE][Meadow.MIDDLE])), IsScene: true);
 

@@ -69,12 +69,7 @@ internal sealed class Visitors : Chapter
 	/// <summary>All that guests use.</summary>
 	private static ChipModel[] Facilities => [.. ChipModel.data.Where(static row => row is { category_: ChipModel.CATEGORY_01 or ChipModel.CATEGORY_02 } && row.IsVisit())];
 
-	private static Page Play(string name, Action<GameMap> play) => Watch(name, 100, () =>
-	{
-		Meadow meadow = new();
-		play(AppData.GetInstance().map_);
-		return meadow;
-	}, static () => AppData.GetInstance().map_.Mapchips[Meadow.MIDDLE][Meadow.MIDDLE]);
+	private static Page Play(string name, Action<GameMap> play) => Watch(name, 100, () => play(new Meadow().Map), static () => AppData.GetInstance().map_.Mapchips[Meadow.MIDDLE][Meadow.MIDDLE]);
 
 	/// <summary>A camp that has everything, where most people are.</summary>
 	private static Page WatchCamp(string name, int month, int hour, bool isFever = false)
@@ -86,7 +81,6 @@ internal sealed class Visitors : Chapter
 			S.Gametime = AppData.GetGameTime(3, month, 7, 0, 0, 0);
 			Until(hour, camp.Step);
 			S.FeverFrameNokori = isFever ? AppData.FEVER_MAX : 0;
-			return camp;
 		}, () => (MapChip)camp!.Visitors.MaxBy(one => camp.Visitors.Count(other => other.Visible() && IsNear(one, other)))!.GetMapchip());
 	}
 
@@ -111,7 +105,6 @@ internal sealed class Visitors : Chapter
 				camp.Step();
 				guest = Array.Find(camp.Visitors, human => does(human) && human.Tasks.First?.Frame == since && human.IsGroupOwner && IsSeen(human) && (!isMeadow || human.group_.Num > 1 || left < 11 * BusyCamp.MONTH));
 			}
-			return camp;
 		}, () => (MapChip?)guest?.GetMapchip() ?? AppData.GetInstance().map_.Mapchips[0][0]);
 	}
 
@@ -136,7 +129,6 @@ internal sealed class Visitors : Chapter
 	{
 		BusyShop shop = new() { Room = 15 };
 		Until(14, shop.Step);
-		return shop;
 	}, static () => AppData.GetInstance().mapShop_.Mapchips[17][18]);
 
 	private static void Until(int hour, Action step)
@@ -146,9 +138,9 @@ internal sealed class Visitors : Chapter
 		while (AppData.GetGameCalendar().Hour != hour);
 	}
 
-	/// <param name="open">Puts everything in its place.</param>
+	/// <param name="open">Begins the game that is shown.</param>
 	/// <param name="look">Tells what is in the middle of the view.</param>
-	private static Page Watch(string name, int zoom, Func<IDisposable> open, Func<MapChip> look) =>
+	private static Page Watch(string name, int zoom, Action open, Func<MapChip> look) =>
 		new(name, () => AppData.GetInstance().Push(new Stage(zoom, open, look)), IsScene: true);
 
 	/// <summary>Each animation of the table of what guests do.</summary>

@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using data;
-using form;
 using game;
 using Host;
 using map.effect;
@@ -17,7 +16,7 @@ using zorva.vessa.util;
 namespace Game.Tests;
 
 /// <summary>New games of somebody who lays out some sites, builds a few things around them, and then only confirms what he is told.</summary>
-public sealed class LongGameTest : IDisposable, LogListener
+public sealed class LongGameTest : LogListener
 {
 	private const int SMALL_SITE = 3;
 	private const int OTHER_SITE = 8;
@@ -38,13 +37,11 @@ public sealed class LongGameTest : IDisposable, LogListener
 		[(61, 31, 32), (61, 35, 32), (60, 27, 33), (50, 38, 33), (78, 37, 28), (76, 32, 26), (95, 34, 26), (57, 28, 27)];
 
 	private readonly RunningGame game_ = RunningGame.Instance;
-	private readonly GameForm camp_ = Hub.frmGame_;
 	private readonly List<string> errors_ = [];
 
 	/// <summary>What there was at the beginning of each hour, and where everybody stood.</summary>
 	private readonly List<string> sums_ = [];
 
-	private readonly byte[] systemBefore_ = S.System.Current.Save();
 	private CampStage stage_ = new();
 	private int month_;
 	private int hour_;
@@ -57,14 +54,6 @@ public sealed class LongGameTest : IDisposable, LogListener
 	private static int Month => 12 * S.Year + S.Month;
 
 	void LogListener.OnRecvLog(string log) => errors_.Add(log);
-
-	public void Dispose()
-	{
-		Log.SetListener(null);
-		Hub.frmGame_ = camp_;
-		game_.ReturnToTitle();
-		FinishedGame.Load(systemBefore_);
-	}
 
 	[Fact]
 	public void TheGameGoesOnBeyondItsEnding()

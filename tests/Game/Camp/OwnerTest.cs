@@ -4,7 +4,6 @@ using System.Globalization;
 using System.IO;
 using System.Linq;
 using data;
-using form;
 using Tests.Camp;
 using ui;
 using Xunit;
@@ -13,7 +12,7 @@ using zorva.vessa.util;
 namespace Game.Tests;
 
 /// <summary>Holds the game's numbers to what they are to add up to, by a sensible player.</summary>
-public sealed class OwnerTest : IDisposable, LogListener
+public sealed class OwnerTest : LogListener
 {
 	/// <summary>
 	/// How many years he plays, and on which land, for who tunes the numbers. They are written to out/years-SEED.txt, what has come until
@@ -23,21 +22,11 @@ public sealed class OwnerTest : IDisposable, LogListener
 	private const string SEED = "SEED";
 
 	private readonly RunningGame game_ = RunningGame.Instance;
-	private readonly GameForm camp_ = AppData.GetInstance().frmGame_;
-	private readonly ShopForm shop_ = AppData.GetInstance().frmShop_;
 	private readonly List<string> errors_ = [];
+
 	public OwnerTest() => Log.SetListener(this);
 
-	private static AppData Hub => AppData.GetInstance();
-
 	void LogListener.OnRecvLog(string log) => errors_.Add(log);
-
-	public void Dispose()
-	{
-		Log.SetListener(null);
-		(Hub.frmGame_, Hub.frmShop_) = (camp_, shop_);
-		game_.ReturnToTitle();
-	}
 
 	/// <summary>The numbers for his first two years are those in docs/game.md, give or take a third.</summary>
 	[Fact]

@@ -10,11 +10,7 @@ public sealed class CharacterTest
 {
 	private const int FOX = 205;
 
-	public CharacterTest()
-	{
-		_ = RunningGame.Instance;
-		AppData.GetInstance().NewGame(0, ["森", 1L]);
-	}
+	public CharacterTest() => AppData.GetInstance().NewGame(0, ["森", 1L]);
 
 	[Fact]
 	public void WhoeverIsFoundBringsHisOutfit()

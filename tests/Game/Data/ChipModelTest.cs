@@ -8,8 +8,6 @@ namespace Game.Tests.Data;
 
 public sealed class ChipModelTest
 {
-	public ChipModelTest() => _ = RunningGame.Instance;
-
 	[Theory]
 	[InlineData(1, 0, 10)]
 	[InlineData(2, 0, 15)]

@@ -13,7 +13,6 @@ public sealed class GuestsTest
 
 	public GuestsTest()
 	{
-		_ = RunningGame.Instance;
 		AppData.GetInstance().NewGame(0, ["客", 1L]);
 		guest_ = new Character { id_ = 10, machi_ = 0, juyou_ = [3, 7] };
 	}

@@ -7,18 +7,9 @@ using Xunit;
 
 namespace Game.Tests.Data;
 
-public sealed class ItemDataTest : IDisposable
+public sealed class ItemDataTest
 {
-	private readonly ItemData[] before_;
-
-	public ItemDataTest()
-	{
-		_ = RunningGame.Instance;
-		AppData.GetInstance().NewGame(0, ["道具", 1L]);
-		before_ = ItemData.data;
-	}
-
-	public void Dispose() => ItemData.data = before_;
+	public ItemDataTest() => AppData.GetInstance().NewGame(0, ["道具", 1L]);
 
 	[Theory]
 	[InlineData(0, 0, 0, false)]

@@ -8,23 +8,9 @@ using Xunit;
 namespace Game.Tests.Data;
 
 /// <summary>Research, goods, towns, rankings, achievements and tours.</summary>
-public sealed class ProgressTest : IDisposable
+public sealed class ProgressTest
 {
-	private readonly SuuchiTableData[] levelsBefore_;
-
-	public ProgressTest()
-	{
-		_ = RunningGame.Instance;
-		AppData.GetInstance().NewGame(0, ["進", 1L]);
-		levelsBefore_ = SuuchiTableData.data;
-	}
-
-	public void Dispose()
-	{
-		SuuchiTableData.data = levelsBefore_;
-		// Some of it is told, too.
-		RunningGame.Instance.ReturnToTitle();
-	}
+	public ProgressTest() => AppData.GetInstance().NewGame(0, ["進", 1L]);
 
 	/// <summary>There are no customers at night.</summary>
 	[Theory]

@@ -13,11 +13,9 @@ using zorva.framework.script;
 namespace Game.Tests.Data;
 
 /// <summary>Tries all that stands in the tables' scripts with a game that has just begun, since some of it comes up years later.</summary>
-public sealed class ScriptsTest : IDisposable
+public sealed class ScriptsTest
 {
-	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
+	public ScriptsTest() => _ = new Camp();
 
 	[Fact]
 	public void EveryConditionHasATruth() => TryAll(ScriptType.If, ScriptType.ElseIf, ScriptType.Return);

@@ -11,18 +11,8 @@ using zorva.vessa.ui;
 
 namespace Game.Tests.Data;
 
-public sealed class SitesTest : IDisposable
+public sealed class SitesTest
 {
-	private readonly KukakuData[] before_;
-
-	public SitesTest()
-	{
-		_ = RunningGame.Instance;
-		before_ = KukakuData.data;
-	}
-
-	public void Dispose() => KukakuData.data = before_;
-
 	[Theory]
 	[InlineData(3, 3, KukakuData.FLAG_TENT_OK, "6 2 7 / 1 8 3 / 5 0 4", "- - 3 / - - 3 / 0 0 4")]
 	[InlineData(3, 3, 0, "5 3 11 / 1 15 7 / 2 0 8", "6 - 7 / - - - / 5 - 4")]

@@ -8,11 +8,7 @@ namespace Game.Tests.Data;
 
 public sealed class StoryTest
 {
-	public StoryTest()
-	{
-		_ = RunningGame.Instance;
-		AppData.GetInstance().NewGame(0, ["話", 1L]);
-	}
+	public StoryTest() => AppData.GetInstance().NewGame(0, ["話", 1L]);
 
 	[Fact]
 	public void AnEventHappensOnceUnlessItIsRepeated()

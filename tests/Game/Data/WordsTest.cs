@@ -23,7 +23,6 @@ public sealed partial class WordsTest
 
 	public WordsTest()
 	{
-		_ = RunningGame.Instance;
 		using Stream page = Assembly.GetExecutingAssembly().GetManifestResourceStream(PAGE)!;
 		page_ = new StreamReader(page).ReadToEnd();
 		rows_ =

@@ -40,7 +40,6 @@ public sealed class SavesTest
 		Assert.Contains("セーブに失敗しました", Screen);
 		game_.Strike(Key.Enter);
 		Assert.Contains("山の家", Screen);
-		Close();
 	}
 
 	/// <summary>The next start finds it again, and then it can be deleted.</summary>
@@ -57,7 +56,6 @@ public sealed class SavesTest
 		Assert.Contains("空きスロット", Screen);
 		SaveManager.GetInstance().LoadSystem();
 		Assert.NotEqual(-1, S.System.Save1Date);
-		Close();
 	}
 
 	/// <summary>The disk is full by then. What the slots say of the camp is still true at the next start.</summary>
@@ -71,7 +69,6 @@ public sealed class SavesTest
 		SaveManager.GetInstance().LoadSystem();
 		game_.OpenSlots();
 		Assert.Contains("今日の家", Screen);
-		Close();
 	}
 
 	[Fact]
@@ -108,15 +105,14 @@ public sealed class SavesTest
 		game_.OpenSlots();
 		Assert.Contains(name, Screen);
 		Assert.Contains(state, Screen);
-		Close();
 		if (state != "１つ前のデータ")
 			return;
+		game_.Strike(Key.Escape);
 		game_.Machine.Dialogs.Answer("はい");
 		AppData.GetInstance().LoadGame(0);
 		Assert.Equal("古い家", S.strName);
 		game_.OpenSlots();
 		Assert.DoesNotContain(state, Screen);
-		Close();
 	}
 
 	/// <summary>A virus scanner holds it, for one.</summary>
@@ -138,7 +134,6 @@ public sealed class SavesTest
 		game_.Machine.Files.Reading = null;
 		game_.OpenSlots();
 		Assert.Contains(shown, Screen);
-		Close();
 	}
 
 	/// <summary>Going back to an older save wouldn't help, and would cost the player what he did since.</summary>
@@ -167,7 +162,6 @@ public sealed class SavesTest
 		PointF floor = camp.GetCellCenter(reception.Xi, reception.Yi);
 		// Its roof is drawn again.
 		Assert.Same(reception, camp.FindForemost(floor.X, floor.Y - 40, out _));
-		game_.ReturnToTitle();
 	}
 
 	/// <summary>Whoever starts an older copy of the game by mistake loses nothing.</summary>
@@ -199,7 +193,8 @@ public sealed class SavesTest
 		game_.OpenSlots();
 		game_.Strike(Key.Up);
 		Assert.Equal(SaveForm.MANUAL, ((SaveForm)FormManager.GetInstance().GetTopForm()).select_);
-		Close();
+		game_.Strike(Key.Escape);
+		game_.Until<TitleForm>();
 	}
 
 	/// <summary>A new game would replace the camp in the same month.</summary>
@@ -214,8 +209,6 @@ public sealed class SavesTest
 		Assert.Contains("上書きされます", Screen);
 		game_.Strike(Key.Enter);
 		Assert.Contains("森の家", Screen);
-		S.System.Auto1Date = -1;
-		Close();
 	}
 
 	private static void Save(string name)
@@ -231,11 +224,5 @@ public sealed class SavesTest
 			game_.Machine.Files.Delete(file);
 		else
 			game_.Machine.Files.Write(file, bytes.AsSpan(0, (int)(bytes.Length * share)));
-	}
-
-	private void Close()
-	{
-		game_.Strike(Key.Escape);
-		game_.Until<TitleForm>();
 	}
 }

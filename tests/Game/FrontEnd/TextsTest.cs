@@ -35,20 +35,11 @@ public sealed class TextsTest
 	[Fact]
 	public void OtherLanguagesCountInThousands()
 	{
-		RunningGame game = RunningGame.Instance;
 		Assert.Equal("5万", MyFormBase.UNI("万", 5));
 		Assert.Equal("1,234人", MyFormBase.UNI("人", 1234));
-		string japanese = Language.GetLanguagePackFile();
 		Assert.True(Language.SetLanguagePack(Language.ZORVA_ENGLISH, null, false));
-		try
-		{
-			Assert.Equal("50k", MyFormBase.UNI(MyFormBase.LT("万"), 5));
-			Assert.Equal("1,234", MyFormBase.UNI("人", 1234));
-			Assert.Equal("1 000", MyFormBase.FIXED(1000));
-		}
-		finally
-		{
-			Language.SetLanguagePack(japanese, null, false);
-		}
+		Assert.Equal("50k", MyFormBase.UNI(MyFormBase.LT("万"), 5));
+		Assert.Equal("1,234", MyFormBase.UNI("人", 1234));
+		Assert.Equal("1 000", MyFormBase.FIXED(1000));
 	}
 }

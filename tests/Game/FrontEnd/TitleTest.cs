@@ -17,15 +17,10 @@ public sealed class TitleTest
 	{
 		game_.Machine.Step();
 		Assert.DoesNotContain("DEBUGMODE", game_.Machine.DrawnText);
-		int version = Config.APPLI_VERSION;
 		(Config.DEBUG, Config.SHOW_DEBUG, Config.APPLI_VERSION) = (true, true, 105);
 		game_.Machine.Step();
-		(Config.DEBUG, Config.SHOW_DEBUG, Config.APPLI_VERSION) = (false, false, version);
-		string screen = game_.Machine.DrawnText;
-		game_.Machine.Step();
-
-		Assert.Contains("ver[1.05]", screen);
-		Assert.Contains("DEBUGMODE", screen);
+		Assert.Contains("ver[1.05]", game_.Machine.DrawnText);
+		Assert.Contains("DEBUGMODE", game_.Machine.DrawnText);
 	}
 
 	[Fact]
@@ -40,8 +35,6 @@ public sealed class TitleTest
 
 		game_.Machine.Step(400);
 		Assert.Equal(SoundBase.PLAYING, R.Sound.TitleLoop.state_);
-		game_.Strike(Key.Escape);
-		game_.Until<TitleForm>();
 	}
 
 	[Fact]

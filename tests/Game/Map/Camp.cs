@@ -1,36 +1,24 @@
 using System;
-using System.Collections.Generic;
 using System.Reflection;
 using data;
 using game;
 using map;
-using savedata;
 using Tests.Visitors;
 using ui;
-using zorva.framework.component;
 using zorva.framework.data;
-using zorva.framework.savedata;
 using zorva.vessa.type;
 
 namespace Game.Tests.Map;
 
 /// <summary>
 /// A new camp with its shop, on the game's own maps and with its own tables. The land that the player begins with is a bare meadow
-/// from column 23 to 38 and from row 21 to 35. All is as before after the test.
+/// from column 23 to 38 and from row 21 to 35.
 /// </summary>
-internal sealed class Camp : IDisposable
+internal sealed class Camp : NewGame
 {
-	private readonly ZvSaveData? saveBefore_ = ZvSaveData.Current;
-	private readonly Stack<Action> changes_ = [];
-
 	public Camp()
+		: base(year: 1, hour: 10)
 	{
-		_ = RunningGame.Instance;
-		Game = AppData.GetInstance();
-		ZvSaveData.Current = new SaveData();
-		S.NewsavedataVersion = S.SavedataVersion = SaveData.SAVEDATA_VERSION;
-		DataManager.NewGame();
-		(Game.world_, Game.worldShop_) = (new WorldComponent("world"), new WorldComponent("worldShop"));
 		Building.StopCombinationEffect = true;
 		Map = Game.world_.Add(new GameMap());
 		Map.Load("map", "map00.mab");
@@ -39,7 +27,7 @@ internal sealed class Camp : IDisposable
 		Mow(Map, new Rect(23, 21, 16, 15));
 	}
 
-	public AppData Game { get; }
+	public AppData Game => Hub;
 	public GameMap Map { get; }
 	public GameMap Shop { get; }
 
@@ -77,43 +65,19 @@ internal sealed class Camp : IDisposable
 	}
 
 	/// <summary>Gives a row of a table other values.</summary>
-	public T Change<T>(int id, Action<T> change)
+	public static T Change<T>(int id, Action<T> change)
 		where T : BaseData<T>, new()
 	{
 		T row = (T)typeof(object).GetMethod("MemberwiseClone", BindingFlags.Instance | BindingFlags.NonPublic)!.Invoke(BaseData<T>.data[id], null)!;
 		change(row);
-		Remove<T>(id);
 		return BaseData<T>.data[id] = row;
 	}
 
-	/// <summary>Takes a row out of a table.</summary>
-	public void Remove<T>(int id)
-		where T : BaseData<T>, new()
-	{
-		T before = BaseData<T>.data[id];
-		BaseData<T>.data[id] = null!;
-		changes_.Push(() => BaseData<T>.data[id] = before);
-	}
-
 	/// <summary>Makes these the only combinations.</summary>
-	public void Combine(params CombinationData[] rows)
+	public static void Combine(params CombinationData[] rows)
 	{
-		CombinationData[] before = CombinationData.data;
 		for (int id = 0; id < rows.Length; id++)
 			rows[id].id_ = id;
 		CombinationData.data = rows;
-		changes_.Push(() => CombinationData.data = before);
-	}
-
-	public void Dispose()
-	{
-		// New animals would be told on the title.
-		BusyCamp.CloseWindows();
-		while (changes_.TryPop(out Action? undo))
-			undo();
-		Building.StopCombinationEffect = false;
-		(Game.world_, Game.worldShop_) = (null, null);
-		DataManager.NewGame();
-		ZvSaveData.Current = saveBefore_;
 	}
 }

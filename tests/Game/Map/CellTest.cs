@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using data;
 using map;
@@ -8,11 +7,9 @@ using zorva.vessa.type;
 
 namespace Game.Tests.Map;
 
-public sealed class CellTest : IDisposable
+public sealed class CellTest
 {
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Theory]
 	[InlineData(5, 3, 4, 5, 2, 5, 8)]
@@ -51,7 +48,7 @@ public sealed class CellTest : IDisposable
 	public void WhatVisitorsDoDependsOnTimeCompanyAndWater()
 	{
 		S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
-		camp_.Change<ChipModel>(ChipModel.ID_GRASS, row => row.visitAnime_ = [[1, 2], [3, 34]]);
+		Camp.Change<ChipModel>(ChipModel.ID_GRASS, row => row.visitAnime_ = [[1, 2], [3, 34]]);
 		Set(1, VisitAnimeData.FLAG_YORU);
 		Set(2, 0, max: 2);
 		Set(3, VisitAnimeData.FLAG_SYUUI_MIZU);
@@ -65,7 +62,7 @@ public sealed class CellTest : IDisposable
 		camp_.Map.Build(ChipModel.ID_KAWA_RANGE, 31, 25, true);
 		Assert.Equal([3], Draw(1));
 
-		void Set(int id, int flags, int max = -1) => camp_.Change<VisitAnimeData>(id, row => (row.flag_, row.max_) = (flags, max));
+		void Set(int id, int flags, int max = -1) => Camp.Change<VisitAnimeData>(id, row => (row.flag_, row.max_) = (flags, max));
 
 		int[] Draw(int num, bool found = true)
 		{

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using data;
 using game;
@@ -7,13 +6,11 @@ using Xunit;
 
 namespace Game.Tests.Map;
 
-public sealed class CleaningTest : IDisposable
+public sealed class CleaningTest
 {
 	private const int WALL = 359;
 
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Fact]
 	public void HomesAndGroupsThatNobodyBelongsToGo()

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using data;
 using map;
@@ -7,15 +6,13 @@ using zorva.vessa.type;
 
 namespace Game.Tests.Map;
 
-public sealed class CombinationTest : IDisposable
+public sealed class CombinationTest
 {
 	private const int FOUNTAIN = 60;
 	private const int BENCH = 61;
 	private const int STAND = 111;
 
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Theory]
 	// Two models, for both and for the second only.
@@ -61,8 +58,8 @@ public sealed class CombinationTest : IDisposable
 	public void WhoMakesEachOtherBetterGetsAnAnswer()
 	{
 		Combine([0, FOUNTAIN, 0], [0, BENCH, 0]).bonusType_ = ChipModel.PARAM1;
-		camp_.Change<ChipModel>(FOUNTAIN, row => row.param1Init_ = row.param1Max_ = 4);
-		camp_.Change<ChipModel>(BENCH, row => row.param1Init_ = row.param1Max_ = 8);
+		Camp.Change<ChipModel>(FOUNTAIN, row => row.param1Init_ = row.param1Max_ = 4);
+		Camp.Change<ChipModel>(BENCH, row => row.param1Init_ = row.param1Max_ = 8);
 		Building fountain = camp_.Place(FOUNTAIN, 30, 25);
 		Building bench = camp_.Place(BENCH, 31, 25);
 		Assert.Equal((4 + 8 + 4, 8 + 4), (fountain.GetParam(1, false, true), bench.GetParam(1, false, true)));
@@ -76,7 +73,7 @@ public sealed class CombinationTest : IDisposable
 	{
 		int tree = ChipModel.data.First(model =>
 			model is { category_: ChipModel.CATEGORY_00, seasonFlag_: 0, sizeWidth_: 1, sizeHeight_: 1 } && model.CheckGroupType(ChipModel.GROUP_KI)).id_;
-		camp_.Change<ChipModel>(tree, row => row.param1Init_ = row.param1Max_ = 9);
+		Camp.Change<ChipModel>(tree, row => row.param1Init_ = row.param1Max_ = 9);
 		Combine([0, tree, 0], [0, FOUNTAIN, 0]).bonusType_ = ChipModel.PARAM1;
 		Building fountain = camp_.Place(FOUNTAIN, 30, 25);
 		camp_.Place(tree, xi, 25);
@@ -125,7 +122,7 @@ public sealed class CombinationTest : IDisposable
 	private CombinationData Combine(int[] first, int[] second)
 	{
 		CombinationData row = new() { chips_ = [first, second], season_ = -1 };
-		camp_.Combine(row);
+		Camp.Combine(row);
 		return row;
 	}
 }

@@ -9,13 +9,11 @@ using zorva.vessa.type;
 
 namespace Game.Tests.Map;
 
-public sealed class FacilityTest : IDisposable
+public sealed class FacilityTest
 {
 	private const int FOUNTAIN = 60;
 
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Theory]
 	[InlineData(false, 10, 11)]
@@ -76,7 +74,6 @@ public sealed class FacilityTest : IDisposable
 		int frame = register.Core.GetRotationFrame(register.GetRotation() == Dir.LEFT ? Dir.UP : Dir.LEFT);
 		camp_.Game.closeShop_ = isClosed;
 		camp_.Shop.Replace(register.xi_, register.yi_, register.xi_, register.yi_, frame);
-		camp_.Game.closeShop_ = false;
 		Assert.Equal(!isClosed, register.FindObject(register.reziId_).Show);
 	}
 

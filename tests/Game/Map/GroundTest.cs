@@ -8,11 +8,9 @@ using Xunit;
 
 namespace Game.Tests.Map;
 
-public sealed class GroundTest : IDisposable
+public sealed class GroundTest
 {
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Fact]
 	public void WaterMakesTheLandAroundItBetter()

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Album;
 using data;
@@ -12,29 +11,20 @@ using zorva.vessa.ui;
 
 namespace Game.Tests.Map;
 
-public sealed class LampTest : IDisposable
+public sealed class LampTest
 {
 	private const int STREET_LAMP = 63;
 
 	private readonly HeadlessDrawing drawing_ = RunningGame.Instance.Machine.Drawing;
-	private readonly Meadow meadow_;
-
-	public LampTest()
-	{
-		AppData.GetInstance().NewGame(0, ["森", 1L]);
-		meadow_ = new Meadow();
-	}
-
-	public void Dispose() => meadow_.Dispose();
 
 	[Theory]
 	[InlineData(Dir.UP)]
 	[InlineData(Dir.LEFT)]
 	public void ALampGlowsAtNightWhicheverWayItIsTurned(int direction)
 	{
-		GameMap map = AppData.GetInstance().map_;
+		Meadow meadow = new();
+		(GameMap map, MapChip cell) = (meadow.Map, meadow.Middle);
 		ChipModel lamp = ChipModel.data[STREET_LAMP];
-		MapChip cell = map.Mapchips[Meadow.MIDDLE][Meadow.MIDDLE];
 		map.Build(STREET_LAMP, cell.Xi, cell.Yi, lamp.Core.GetRotationFrame(direction), true);
 		Vertex[] byDay = Draw(12);
 		Vertex[] glow = Draw(22)[byDay.Length..];

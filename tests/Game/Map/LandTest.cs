@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using data;
 using map;
@@ -6,11 +5,9 @@ using Xunit;
 
 namespace Game.Tests.Map;
 
-public sealed class LandTest : IDisposable
+public sealed class LandTest
 {
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Theory]
 	[InlineData(0, 22, 20, true)]

@@ -18,7 +18,7 @@ public sealed class LightTest
 	[InlineData(17, 1, true)]
 	public void OnlyTheBetterQualityHasColouredEvenings(int hour, int quality, bool coloured)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Light(camp, hour, quality);
 		Assert.Equal(coloured ? EVENING : Graphics.WHITE, (int)camp[30, 30].SurfaceColor);
 	}
@@ -35,7 +35,7 @@ public sealed class LightTest
 	[Fact]
 	public void AtNightLampsLightWhatIsNearThem()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		camp.Place(ChipModel.ID_CAMPFIRE, 30, 30);
 		Light(camp, 22, 0);
 		Assert.Equal(NIGHT, (int)camp[24, 22].SurfaceColor);
@@ -50,7 +50,7 @@ public sealed class LightTest
 	[Fact]
 	public void TheShopIsBrightAsLongAsItIsOpen()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		MapChip floor = camp.Shop.Mapchips[18][18];
 		MapChip street = camp.Shop.Mapchips[27][18];
 		foreach (bool closed in (bool[])[false, true])
@@ -59,7 +59,6 @@ public sealed class LightTest
 			Light(camp, 22, 0);
 			Assert.Equal((closed ? NIGHT : Graphics.WHITE, NIGHT), ((int)floor.SurfaceColor, (int)street.SurfaceColor));
 		}
-		camp.Game.closeShop_ = false;
 	}
 
 	private static void Light(Camp camp, int hour, int quality)

@@ -7,14 +7,12 @@ using Xunit;
 
 namespace Game.Tests.Map;
 
-public sealed class PickerTest : IDisposable
+public sealed class PickerTest
 {
 	private const int FOUNTAIN = 60;
 	private const int SMALL_SITE = 3;
 
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Fact]
 	public void GuestsDontStandInALineAnimalsDo()
@@ -97,7 +95,7 @@ public sealed class PickerTest : IDisposable
 	[Fact]
 	public void TheNearestFireThatReachesSomebodyWarmsHim()
 	{
-		camp_.Combine();
+		Camp.Combine();
 		Building[] fires = [camp_.Place(ChipModel.ID_CAMPFIRE, 26, 25), camp_.Place(ChipModel.ID_CAMPFIRE, 33, 25)];
 		Human guest = camp_.Visit(30, 25);
 		Assert.Null(camp_.Map.GetCampFire(guest));

@@ -7,14 +7,12 @@ using Xunit;
 
 namespace Game.Tests.Map;
 
-public sealed class PlotTest : IDisposable
+public sealed class PlotTest
 {
 	/// <summary>Of 3 x 2 cells, for tents.</summary>
 	private const int SMALL = 8;
 
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Fact]
 	public void ASiteReachesFromItsLastCellToTheLeftAndUp()
@@ -94,7 +92,7 @@ public sealed class PlotTest : IDisposable
 		S.Gametime = AppDataTime(month: 4);
 		Kukaku plot = Lay(30, 25);
 		ChipModel flower = GetScenery(seasonFlag: 1);
-		camp_.Change<ChipModel>(flower.id_, row => (row.seasonFlag_, row.param1Init_, row.param1Max_) = (seasons, 9, 9));
+		Camp.Change<ChipModel>(flower.id_, row => (row.seasonFlag_, row.param1Init_, row.param1Max_) = (seasons, 9, 9));
 		camp_.Place(flower.id_, 31, 25);
 		camp_.Map.ClearCacheValue();
 		Assert.Equal((popularity, outOfSeason ? 2 : 9), (plot.GetParam(0), plot.GetParam(1)));
@@ -104,7 +102,7 @@ public sealed class PlotTest : IDisposable
 	public void GuestsTakeTheMostPopularFreeSite()
 	{
 		Kukaku[] plots = [Lay(26, 28), Lay(30, 28), Lay(34, 28), Lay(38, 28)];
-		camp_.Change<ChipModel>(60, static row => row.param0Init_ = row.param0Max_ = 9);
+		Camp.Change<ChipModel>(60, static row => row.param0Init_ = row.param0Max_ = 9);
 		camp_.Place(60, 35, 28);
 		camp_.Map.ClearCacheValue();
 		plots[1].ReserveGroup = new HumanGroup();

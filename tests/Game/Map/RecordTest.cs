@@ -10,13 +10,11 @@ using zorva.vessa.util;
 
 namespace Game.Tests.Map;
 
-public sealed class RecordTest : IDisposable
+public sealed class RecordTest
 {
 	private const int FOUNTAIN = 60;
 
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Fact]
 	public void RecordsKeepTheirSizes()
@@ -77,9 +75,9 @@ public sealed class RecordTest : IDisposable
 		int tour = camp_.Map.syoutai_.id_;
 		GameMap map = Reload(() =>
 		{
-			camp_.Remove<KukakuData>(8);
-			camp_.Remove<ItemData>(item);
-			camp_.Remove<SyoutaiData>(tour);
+			KukakuData.data[8] = null!;
+			ItemData.data[item] = null!;
+			SyoutaiData.data[tour] = null!;
 		});
 		Assert.Equal((35, 30), (Assert.Single(map.KukakuList).Xi, map.KukakuList[0].Yi));
 		Assert.Empty(map.ItemList);

@@ -3,15 +3,13 @@ using System.Linq;
 using data;
 using game;
 using map;
-using Tests.Visitors;
 using ui;
 using Xunit;
-using zorva.framework.component;
 using zorva.framework.world.script;
 
 namespace Game.Tests.Map;
 
-public sealed class UpdateTest : IDisposable
+public sealed class UpdateTest
 {
 	private const int FOUNTAIN = 60;
 	private const int BENCH = 61;
@@ -21,13 +19,11 @@ public sealed class UpdateTest : IDisposable
 
 	public UpdateTest() => S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
 
-	public void Dispose() => camp_.Dispose();
-
 	[Fact]
 	public void VisitorsChooseAmongOpenFacilitiesTheMostPopularFirst()
 	{
-		camp_.Change<ChipModel>(FOUNTAIN, row => row.param0Init_ = row.param0Max_ = 5);
-		camp_.Change<ChipModel>(BENCH, row => row.param0Init_ = row.param0Max_ = 9);
+		Camp.Change<ChipModel>(FOUNTAIN, row => row.param0Init_ = row.param0Max_ = 5);
+		Camp.Change<ChipModel>(BENCH, row => row.param0Init_ = row.param0Max_ = 9);
 		Building first = camp_.Place(FOUNTAIN, 25, 25);
 		Building second = camp_.Place(FOUNTAIN, 29, 25);
 		Building bench = camp_.Place(BENCH, 33, 25);
@@ -51,13 +47,7 @@ public sealed class UpdateTest : IDisposable
 		HumanGroup group = camp_.Map.CreateHumanGroup(party[0], HumanGroup.TYPE_SYUUDAN);
 		Array.ForEach(party, group.AddHuman);
 		S.Gametime = AppData.GetGameTime(1, 4, 23, 49, 59, 0);
-		PopupMessage? notices = camp_.Game.popup_;
-		camp_.Game.popup_ = new PopupMessage();
 		camp_.Game.Update(1);
-		BusyCamp.CloseWindows();
-		// They would lie over the next test's map.
-		ZvPopupMessageComponent.messages_.Clear();
-		camp_.Game.popup_ = notices;
 		Assert.All(party, static human => Assert.Equal(WorldTaskController.ID_REMOVE, human.Tasks.FirstId));
 	}
 
@@ -94,7 +84,7 @@ public sealed class UpdateTest : IDisposable
 				chips_ = [[0, FOUNTAIN, 0], [0, PASTURE, 0]], direction_ = CombinationData.DIRECTION_SINGLE, season_ = -1, chara_ = animal.id_,
 			}),
 		];
-		camp_.Combine(rows);
+		Camp.Combine(rows);
 		Building pasture = camp_.Place(PASTURE, 30, 25);
 		camp_.Place(FOUNTAIN, 31, 25);
 		camp_.Place(FOUNTAIN, 31, 24);
@@ -123,7 +113,7 @@ public sealed class UpdateTest : IDisposable
 	[Fact]
 	public void AnUpdateTakesNoMemory()
 	{
-		camp_.Combine(new CombinationData { chips_ = [[0, FOUNTAIN, 0], [0, PASTURE, 0]], season_ = -1, chara_ = Character.ID_UMA });
+		Camp.Combine(new CombinationData { chips_ = [[0, FOUNTAIN, 0], [0, PASTURE, 0]], season_ = -1, chara_ = Character.ID_UMA });
 		camp_.Place(PASTURE, 30, 25);
 		camp_.Place(FOUNTAIN, 31, 25);
 		foreach (GameMap map in (GameMap[])[camp_.Map, camp_.Shop])

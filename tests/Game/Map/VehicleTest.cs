@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -10,11 +9,9 @@ using zorva.vessa.type;
 
 namespace Game.Tests.Map;
 
-public sealed class VehicleTest : IDisposable
+public sealed class VehicleTest
 {
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Fact]
 	public void AStraightRoadHasOnlyTwoPoints() => Assert.Equal(["25,31", "35,31"], Drive("25,31", "35,31", [(24, 36, 30, 31)]));

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using data;
 using game;
@@ -8,13 +7,11 @@ using Xunit;
 
 namespace Game.Tests.Map;
 
-public sealed class VisitTest : IDisposable
+public sealed class VisitTest
 {
 	private const int FOUNTAIN = 60;
 
 	private readonly Camp camp_ = new();
-
-	public void Dispose() => camp_.Dispose();
 
 	[Theory]
 	[InlineData(20, 25, 20)]
@@ -53,7 +50,7 @@ public sealed class VisitTest : IDisposable
 	{
 		S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
 		int scenery = ChipModel.data.First(model => model is { category_: ChipModel.CATEGORY_00, sizeWidth_: 1, sizeHeight_: 1 } && model.IsCount()).id_;
-		camp_.Change<ChipModel>(scenery, row => row.seasonFlag_ = seasons);
+		Camp.Change<ChipModel>(scenery, row => row.seasonFlag_ = seasons);
 		Assert.Equal(pleasure, camp_.Place(scenery, 30, 25).GetBonusManzokuPt(camp_.Visit(31, 25)));
 	}
 
@@ -68,7 +65,7 @@ public sealed class VisitTest : IDisposable
 		camp_.Map.syoutaiHuman_ = human;
 		Assert.Equal([15, 16, 18, 19], Enumerable.Range(0, 200).Select(_ => b.GetBonusManzokuPt(human)).Distinct().Order());
 		// Slightly bad surroundings leave it as it is.
-		camp_.Change<ChipModel>(FOUNTAIN, row => row.param1Init_ = row.param1Max_ = -3);
+		Camp.Change<ChipModel>(FOUNTAIN, row => row.param1Init_ = row.param1Max_ = -3);
 		b.ClearCacheValue();
 		Assert.Equal(15, b.GetBonusManzokuPt(human));
 	}
@@ -81,12 +78,12 @@ public sealed class VisitTest : IDisposable
 		SetGround(b, 50);
 		b.GetRandomKenkyuuPt(human, out int type, out int value);
 		Assert.Equal((2, 3), (type, value));
-		camp_.Change<ChipModel>(FOUNTAIN, row => (row.kyakusou_, row.kenkyuuPt2_) = ([6, 6, 6, 6, 6, 6], 3));
+		Camp.Change<ChipModel>(FOUNTAIN, row => (row.kyakusou_, row.kenkyuuPt2_) = ([6, 6, 6, 6, 6, 6], 3));
 		b.ClearCacheValue();
 		int[] values = [.. Enumerable.Range(0, 200).Select(_ => Draw(b, human)).Distinct()];
 		Assert.Contains(3, values);
 		Assert.True(values.Max() > 10);
-		camp_.Change<ChipModel>(FOUNTAIN, row => row.kenkyuuPt2_ = 0);
+		Camp.Change<ChipModel>(FOUNTAIN, row => row.kenkyuuPt2_ = 0);
 		Assert.Equal(0, Draw(b, human));
 	}
 
@@ -142,7 +139,7 @@ public sealed class VisitTest : IDisposable
 	/// <summary>A facility that nobody likes in particular.</summary>
 	private Building Place(int fee, int popularity = 5, int environment = 1)
 	{
-		camp_.Change<ChipModel>(FOUNTAIN, row =>
+		Camp.Change<ChipModel>(FOUNTAIN, row =>
 		{
 			row.ryoukinInit_ = row.ryoukinMax_ = fee;
 			row.param0Init_ = row.param0Max_ = popularity;

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using game;
@@ -9,17 +8,9 @@ using Xunit;
 namespace Game.Tests.Map;
 
 /// <summary>Whatever is worth something is worth the same, whoever asks and whenever.</summary>
-public sealed class WorthTest : IDisposable
+public sealed class WorthTest
 {
-	private readonly BusyCamp camp_;
-
-	public WorthTest()
-	{
-		_ = RunningGame.Instance;
-		camp_ = new BusyCamp();
-	}
-
-	public void Dispose() => camp_.Dispose();
+	private readonly BusyCamp camp_ = new();
 
 	[Fact]
 	public void AFullCampIsWorthTheSameLater()

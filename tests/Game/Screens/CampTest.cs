@@ -10,7 +10,7 @@ using zorva.vessa.type;
 
 namespace Game.Tests.Screens;
 
-public sealed class CampTest : IDisposable
+public sealed class CampTest
 {
 	private readonly Player player_ = new(static game => game.frmGame_);
 
@@ -21,8 +21,6 @@ public sealed class CampTest : IDisposable
 	private GameForm Screen => (GameForm)player_.Screen;
 
 	public CampTest() => Map.Camp.Mow(player_.Map, new Rect(22, 20, 10, 10));
-
-	public void Dispose() => player_.Dispose();
 
 	[Fact]
 	public void EveryFacilityCanBeBuiltTurnedMovedAndRemoved()

@@ -9,7 +9,7 @@ using zorva.vessa.type;
 namespace Game.Tests.Screens;
 
 /// <summary>Somebody plays with the mouse alone, at any zoom, and looks around before he clicks.</summary>
-public sealed class ClickTest : IDisposable
+public sealed class ClickTest
 {
 	/// <summary>On the camp a house of four cells, and in the shop a tent on show.</summary>
 	private const int HOUSE = 50;
@@ -20,8 +20,6 @@ public sealed class ClickTest : IDisposable
 	public static TheoryData<bool, int> Views => new() { { false, 50 }, { false, 100 }, { false, 200 }, { true, 50 }, { true, 100 }, { true, 200 } };
 
 	private MapFormBase Screen => player_.Screen;
-
-	public void Dispose() => player_.Dispose();
 
 	/// <summary>Wherever he clicks on a thing, he means that, and beside it he doesn't.</summary>
 	[Theory]

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Album;
@@ -16,7 +15,7 @@ using zorva.vessa.util;
 namespace Game.Tests.Screens;
 
 /// <summary>The developers' menu over a camp that has much.</summary>
-public sealed class DebugFormTest : IDisposable, LogListener
+public sealed class DebugFormTest : LogListener
 {
 	private readonly RunningGame game_ = RunningGame.Instance;
 	private readonly List<string> errors_ = [];
@@ -41,13 +40,6 @@ public sealed class DebugFormTest : IDisposable, LogListener
 	private static ZvDebugFormEngine Menu => Assert.IsType<DebugForm>(Forms.GetTopForm()).GetEngine<ZvDebugFormEngine>();
 
 	void LogListener.OnRecvLog(string log) => errors_.Add($"{step_}: {log}");
-
-	public void Dispose()
-	{
-		Config.DEBUG = false;
-		Log.SetListener(null);
-		game_.ReturnToTitle();
-	}
 
 	[Fact]
 	public void OnlyDevelopersCanOpenIt()

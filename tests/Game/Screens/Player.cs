@@ -14,9 +14,9 @@ namespace Game.Tests.Screens;
 
 /// <summary>
 /// Somebody who plays a new game with keys, on the screen of the camp or of the shop. He is rich, everything is found that can be
-/// built, and no story is left to be told. Afterwards the game is on its title again.
+/// built, and no story is left to be told.
 /// </summary>
-internal sealed class Player : IDisposable
+internal sealed class Player
 {
 	public const long MONEY = 500_000_000;
 
@@ -220,13 +220,6 @@ internal sealed class Player : IDisposable
 
 	/// <summary>What lies on each cell, by row.</summary>
 	public string[] ReadMap() => [.. Map.Mapchips.Select(static row => string.Join(' ', row.Select(static chip => chip.ModelId)))];
-
-	/// <summary>The screen stays behind. Nothing is being placed there any more.</summary>
-	public void Dispose()
-	{
-		Screen.ChangeState(MapFormBase.STATE_MAIN);
-		game_.ReturnToTitle();
-	}
 
 	public void MouseTo(PointF point)
 	{

@@ -8,7 +8,7 @@ using zorva.vessa.type;
 namespace Game.Tests.Screens;
 
 /// <summary>The bar below the map tells a player what he can do, and what it costs.</summary>
-public sealed class PromptTest : IDisposable
+public sealed class PromptTest
 {
 	private readonly Player player_ = new(static game => game.frmGame_);
 	private readonly ChipModel toilet_ = ChipModel.data.First(static row => row?.type_ == ChipModel.TYPE_TOIRE);
@@ -25,8 +25,6 @@ public sealed class PromptTest : IDisposable
 	}
 
 	public PromptTest() => Map.Camp.Mow(player_.Map, new Rect(22, 20, 17, 10));
-
-	public void Dispose() => player_.Dispose();
 
 	[Fact]
 	public void WhoBuildsLearnsWhereAndWhatTheNextOneCosts()

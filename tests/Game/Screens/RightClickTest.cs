@@ -11,7 +11,7 @@ using zorva.vessa.type;
 namespace Game.Tests.Screens;
 
 /// <summary>The right button goes back as Escape does, but never out of the game.</summary>
-public sealed class RightClickTest : IDisposable
+public sealed class RightClickTest
 {
 	private const int HOUSE = 50;
 	private static readonly Location PLACE = new(27, 25, 0);
@@ -57,8 +57,6 @@ public sealed class RightClickTest : IDisposable
 
 	public static TheoryData<string> Doings => [.. DOINGS.Keys];
 
-	public void Dispose() => player_.Dispose();
-
 	[Theory]
 	[MemberData(nameof(Doings))]
 	public void ItDoesWhatEscapeDoes(string doing)
@@ -74,7 +72,8 @@ public sealed class RightClickTest : IDisposable
 	{
 		player_.ClickAgain(PointerButton.Right);
 		Assert.True(player_.Screen.IsTop());
-		player_.Dispose();
+		RunningGame.Instance.ReturnToTitle();
+		RunningGame.Instance.Until<TitleForm>();
 		player_.ClickAgain(PointerButton.Right);
 		Assert.IsType<TitleForm>(FormManager.GetInstance().GetTopForm());
 	}

@@ -13,7 +13,7 @@ using zorva.vessa.type;
 
 namespace Game.Tests.Screens;
 
-public sealed class ShopTest : IDisposable
+public sealed class ShopTest
 {
 	/// <summary>An empty shelf for food.</summary>
 	private const int SHELF = 367;
@@ -23,8 +23,6 @@ public sealed class ShopTest : IDisposable
 	private ShopForm Screen => (ShopForm)player_.Screen;
 
 	private Building Register => player_.Map.GetBuildingList(ChipModel.ID_REGI)[0];
-
-	public void Dispose() => player_.Dispose();
 
 	[Fact]
 	public void EverythingCanBeBuiltTurnedMovedAndRemoved()

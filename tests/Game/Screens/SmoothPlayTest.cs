@@ -30,38 +30,31 @@ public sealed class SmoothPlayTest
 	{
 		HeadlessMachine machine = RunningGame.Instance.Machine;
 		machine.Window.MostPictures = 3;
-		try
+		Player player = new(static game => game.frmGame_);
+		Camera camera = player.Screen.world_.Camera;
+		camera.SetFollowTarget(null, 1, 0, 0);
+		player.Wait(4);
+		Vector2 mouse = new(500, 400);
+		Vector2 last = camera.ShownPosition;
+		List<float> steps = [];
+		machine.PictureShown = () =>
 		{
-			using Player player = new(static game => game.frmGame_);
-			Camera camera = player.Screen.world_.Camera;
-			camera.SetFollowTarget(null, 1, 0, 0);
-			player.Wait(4);
-			Vector2 mouse = new(500, 400);
-			Vector2 last = camera.ShownPosition;
-			List<float> steps = [];
-			machine.PictureShown = () =>
-			{
-				steps.Add(Vector2.Distance(last, camera.ShownPosition));
-				last = camera.ShownPosition;
-				mouse.X += 10;
-				machine.Input.Move(mouse.X, mouse.Y);
-			};
-			player.Wait(1);
-			machine.Input.Press(PointerButton.Left);
-			player.Wait(8);
-			machine.Input.Release(PointerButton.Left);
-			float speed = steps[^1];
-			Assert.True(speed > 1);
-			steps.Clear();
-			player.Wait(12);
-			Assert.All(steps, step => Assert.InRange(step, 0, speed * 1.2f));
-			Assert.True(steps.Sum() > 3 * speed);
-			Assert.Equal(camera.Position, new PointF(last.X, last.Y, 0));
-		}
-		finally
-		{
-			(machine.Window.MostPictures, machine.PictureShown) = (1, null);
-		}
+			steps.Add(Vector2.Distance(last, camera.ShownPosition));
+			last = camera.ShownPosition;
+			mouse.X += 10;
+			machine.Input.Move(mouse.X, mouse.Y);
+		};
+		player.Wait(1);
+		machine.Input.Press(PointerButton.Left);
+		player.Wait(8);
+		machine.Input.Release(PointerButton.Left);
+		float speed = steps[^1];
+		Assert.True(speed > 1);
+		steps.Clear();
+		player.Wait(12);
+		Assert.All(steps, step => Assert.InRange(step, 0, speed * 1.2f));
+		Assert.True(steps.Sum() > 3 * speed);
+		Assert.Equal(camera.Position, new PointF(last.X, last.Y, 0));
 	}
 
 	/// <summary>Somebody looks around while guests come.</summary>
@@ -70,32 +63,25 @@ public sealed class SmoothPlayTest
 	{
 		HeadlessMachine machine = RunningGame.Instance.Machine;
 		machine.Window.MostPictures = pictures;
-		try
+		Player player = new(game => isShop ? game.frmShop_ : game.frmGame_);
+		WorldComponent world = player.Screen.world_;
+		int drawn = AppData.DrawFrame;
+		int shown = 0;
+		machine.PictureShown = () => shown++;
+		for (int round = 0; round < ROUNDS; round++)
 		{
-			using Player player = new(game => isShop ? game.frmShop_ : game.frmGame_);
-			WorldComponent world = player.Screen.world_;
-			int drawn = AppData.DrawFrame;
-			int shown = 0;
-			machine.PictureShown = () => shown++;
-			for (int round = 0; round < ROUNDS; round++)
-			{
-				int way = round % 2 == 0 ? 1 : -1;
-				player.Click(world.Camera.Center, world.Camera.Center + new PointF(60 * way, 30, 0));
-				player.Turn(way);
-				player.Wait(WAIT);
-				player.CloseWindows();
-			}
-			drawn = AppData.DrawFrame - drawn;
-			Assert.InRange(shown, pictures * drawn * 0.9, pictures * drawn * 1.1);
-			return
-			[
-				$"{drawn} {S.Money} {S.Gametime} {S.RandomSeed} {S.RuikeiRaijyousuu} {world.Camera.Position} {world.Camera.Zoom}",
-				.. Player.Hub.world_.Objects.Concat(Player.Hub.worldShop_.Objects).Select(static thing => $"{thing.GetType().Name} {thing.Position}"),
-			];
+			int way = round % 2 == 0 ? 1 : -1;
+			player.Click(world.Camera.Center, world.Camera.Center + new PointF(60 * way, 30, 0));
+			player.Turn(way);
+			player.Wait(WAIT);
+			player.CloseWindows();
 		}
-		finally
-		{
-			(machine.Window.MostPictures, machine.PictureShown) = (1, null);
-		}
+		drawn = AppData.DrawFrame - drawn;
+		Assert.InRange(shown, pictures * drawn * 0.9, pictures * drawn * 1.1);
+		return
+		[
+			$"{drawn} {S.Money} {S.Gametime} {S.RandomSeed} {S.RuikeiRaijyousuu} {world.Camera.Position} {world.Camera.Zoom}",
+			.. Player.Hub.world_.Objects.Concat(Player.Hub.worldShop_.Objects).Select(static thing => $"{thing.GetType().Name} {thing.Position}"),
+		];
 	}
 }

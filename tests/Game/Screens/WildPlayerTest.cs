@@ -13,7 +13,7 @@ namespace Game.Tests.Screens;
 /// Somebody presses, clicks and drags whatever there is, the window's edges too, in a game in which much has been found. Nothing may
 /// come of it but play.
 /// </summary>
-public sealed class WildPlayerTest : IDisposable
+public sealed class WildPlayerTest
 {
 	private const int DEEDS = 1500;
 
@@ -24,20 +24,6 @@ public sealed class WildPlayerTest : IDisposable
 	];
 
 	private readonly RunningGame game_ = RunningGame.Instance;
-
-	/// <summary>He may have changed all settings and saves.</summary>
-	private readonly byte[] systemBefore_;
-
-	public WildPlayerTest() => systemBefore_ = S.System.Current.Save();
-
-	public void Dispose()
-	{
-		game_.Machine.Dialogs.Clear();
-		game_.Machine.Window.Resize(1280, 720);
-		game_.Machine.Drawing.Recording = true;
-		game_.ReturnToTitle();
-		FinishedGame.Load(systemBefore_);
-	}
 
 	[Theory]
 	[InlineData(1)]

@@ -9,7 +9,6 @@ using Library.Tests;
 using system.form;
 using Xunit;
 using zorva.common.cfg;
-using zorva.framework;
 using zorva.framework.form;
 using zorva.framework.view;
 using zorva.vessa.io;
@@ -26,34 +25,15 @@ public sealed class ConnectionTest : IDisposable
 	private const string PACKS = "language.dat";
 
 	private readonly RunningGame game_ = RunningGame.Instance;
-	private readonly byte[] packs_ = RunningGame.Instance.Machine.Files.Content[PACKS];
-	private readonly KeptSettings settings_ = new();
 	private readonly LoopbackServer server_ = new();
 
-	public ConnectionTest()
-	{
-		// Guests of other tests may still have something to tell.
-		game_.ReturnToTitle();
-		Config.HTTPS = false;
-		game_.Machine.Surroundings.Opened.Clear();
-	}
+	public ConnectionTest() => Config.HTTPS = false;
 
 	private static FormManager Forms => FormManager.GetInstance();
 
 	private string Screen => game_.Machine.DrawnText;
 
-	public void Dispose()
-	{
-		server_.Dispose();
-		settings_.Dispose();
-		game_.Machine.Files.Content[PACKS] = packs_;
-		PlayerPrefs.DeleteKey("_language_pack_location");
-		if (Language.GetLanguagePackFile() == Language.ZORVA_JAPANESE && Forms.Count == 1)
-			return;
-		Language.SetLanguagePack(Language.ZORVA_JAPANESE, null, true);
-		ZorvaEngine.GetInstance().Reboot();
-		game_.Until<TitleForm>();
-	}
+	public void Dispose() => server_.Dispose();
 
 	[Theory]
 	[InlineData("OK\n7", true, "True 7", null)]

@@ -18,39 +18,26 @@ namespace Game.Tests.Services;
 /// <summary>What the player and the server tell one another of friends.</summary>
 public sealed class FriendsTest : IDisposable
 {
-	private readonly KeptSettings settings_;
 	private readonly LoopbackServer server_ = new();
-	private readonly ZorvaService service_;
-	private readonly MyFriend friends_;
-	private readonly byte[] before_;
+	private readonly MyFriend friends_ = MyFriend.GetInstance();
 
 	/// <summary>What the server answers, by the names of the requests.</summary>
 	private readonly Dictionary<string, string> answers_ = [];
 
 	public FriendsTest()
 	{
-		_ = RunningGame.Instance;
-		// The game has its own settings once it runs.
-		settings_ = new KeptSettings();
-		(service_, friends_) = (ZorvaService.GetInstance(), MyFriend.GetInstance());
-		before_ = service_.Write();
+		ZorvaService service = ZorvaService.GetInstance();
+		byte[] state = service.Write();
 		(Config.DEBUG, Config.PRINT, Config.TRACE_URL, Config.HTTPS) = (false, false, false, false);
 		(Config.QUERY_KEY, Config.PID) = ([], 7);
 		server_.Answering = request => Encoding.UTF8.GetBytes(answers_.GetValueOrDefault(GetName(request), "OK\n"));
-		service_.Reboot();
-		service_.Init(Config.APPLI_VERSION, server_.Url, server_.Url, before_, ZorvaBase.NETLEVEL_LOW);
-		service_.SetOfflineMode(false);
+		service.Reboot();
+		service.Init(Config.APPLI_VERSION, server_.Url, server_.Url, state, ZorvaBase.NETLEVEL_LOW);
+		service.SetOfflineMode(false);
 		friends_.SetFriendName("Ann");
 	}
 
-	public void Dispose()
-	{
-		server_.Dispose();
-		service_.SetOfflineMode(true);
-		service_.Reboot();
-		service_.Init(Config.APPLI_VERSION, "", "", before_, ZorvaBase.NETLEVEL_HIGH);
-		settings_.Dispose();
-	}
+	public void Dispose() => server_.Dispose();
 
 	[Fact]
 	public void TheServerTellsWhoIsAFriend()

@@ -21,11 +21,7 @@ namespace Game.Tests.Services;
 public sealed class OnlineStartTest : IDisposable
 {
 	private readonly RunningGame game_ = RunningGame.Instance;
-	private readonly KeptSettings settings_ = new();
 	private readonly LoopbackServer server_ = new();
-
-	/// <summary>What the game knows of servers. It keeps what one has told it.</summary>
-	private readonly byte[] before_ = ZorvaService.GetInstance().Write();
 
 	public OnlineStartTest()
 	{
@@ -33,14 +29,7 @@ public sealed class OnlineStartTest : IDisposable
 		Config.QUERY_KEY = [];
 	}
 
-	public void Dispose()
-	{
-		server_.Dispose();
-		Start(true, "");
-		settings_.Dispose();
-		ZorvaService.GetInstance().Reboot();
-		ZorvaService.GetInstance().Init(Config.APPLI_VERSION, "", "", before_, ZorvaBase.NETLEVEL_HIGH);
-	}
+	public void Dispose() => server_.Dispose();
 
 	[Theory]
 	[InlineData("OK\n122\n5000\n77\n88\n9", 0)]
@@ -56,7 +45,7 @@ public sealed class OnlineStartTest : IDisposable
 			Thread.Sleep(delay);
 			return Encoding.UTF8.GetBytes(request.Address.Contains("login.php", StringComparison.Ordinal) ? login : "OK\n");
 		};
-		Start(false, server_.Url);
+		Start(server_.Url);
 		Assert.True(ZorvaService.GetInstance().IsStart());
 		string query = Uri.UnescapeDataString(server_.Requests.First().Address.Split("_1=")[1].Split('&')[0]);
 		Assert.Contains("pkg=HappyCampground", Uri.UnescapeDataString(Encoding.UTF8.GetString(Convert.FromBase64String(query))));
@@ -77,7 +66,7 @@ public sealed class OnlineStartTest : IDisposable
 		else if (kind == "down")
 			port.Stop();
 		Stopwatch watch = Stopwatch.StartNew();
-		Start(false, url);
+		Start(url);
 		Assert.True(ZorvaService.GetInstance().IsStart());
 		Assert.InRange(watch.Elapsed.TotalSeconds, 0, 30);
 	}
@@ -103,10 +92,10 @@ public sealed class OnlineStartTest : IDisposable
 		}
 	}
 
-	/// <summary>Starts the game as its settings say.</summary>
-	private void Start(bool offline, string host)
+	/// <summary>Starts the game with a server in its settings.</summary>
+	private void Start(string host)
 	{
-		(ZorvaBase.OfflineMode, ZvZorvaService.DefaultPubHost) = (offline, host);
+		(ZorvaBase.OfflineMode, ZvZorvaService.DefaultPubHost) = (false, host);
 		ZorvaService.GetInstance().Reboot();
 		ZorvaEngine.GetInstance().Reboot();
 		game_.Until<TitleForm>();

@@ -14,7 +14,7 @@ using zorva.vessa.system.notification.ui;
 
 namespace Game.Tests.Services;
 
-public sealed class ServiceTest : IDisposable
+public sealed class ServiceTest
 {
 	/// <summary>Bytes of the system's block that come before the game's own, as long as there is no server.</summary>
 	private const int HEAD = 78;
@@ -30,12 +30,6 @@ public sealed class ServiceTest : IDisposable
 	private readonly RunningGame game_ = RunningGame.Instance;
 	private readonly ZorvaService service_ = ZorvaService.GetInstance();
 	private readonly byte[] before_ = ZorvaService.GetInstance().Write();
-
-	public void Dispose()
-	{
-		service_.SetOfflineMode(true);
-		StartWith(before_);
-	}
 
 	[Fact]
 	public void TheGameStartsOnceAndOffline()
@@ -115,7 +109,6 @@ public sealed class ServiceTest : IDisposable
 	[Fact]
 	public void ALoginNamesTheDevice()
 	{
-		using KeptSettings settings = new();
 		using LoopbackServer server = new();
 		Config.HTTPS = false;
 		service_.Reboot();

@@ -1,4 +1,3 @@
-using System;
 using savedata;
 using ui;
 using Xunit;
@@ -6,26 +5,11 @@ using zorva.framework.savedata;
 
 namespace Game.Tests.State;
 
-public sealed class AccountsTest : IDisposable
+public sealed class AccountsTest
 {
-	private readonly AppData game_;
-	private readonly ZvSaveData? saveBefore_;
-	private readonly ZvSystemData systemBefore_;
+	private readonly AppData game_ = AppData.GetInstance();
 
-	public AccountsTest()
-	{
-		_ = RunningGame.Instance;
-		game_ = AppData.GetInstance();
-		(saveBefore_, systemBefore_) = (ZvSaveData.Current, ZvSystemData.Current);
-		ZvSaveData.Current = new SaveData();
-		ZvSystemData.Current = new SystemData();
-	}
-
-	public void Dispose()
-	{
-		game_.RollbackKenkyuuPt();
-		(ZvSaveData.Current, ZvSystemData.Current) = (saveBefore_, systemBefore_);
-	}
+	public AccountsTest() => ZvSaveData.Current = new SaveData();
 
 	[Fact]
 	public void MoneyHasALimitAndMayRunOut()

@@ -10,19 +10,17 @@ using static ui.AppData;
 
 namespace Game.Tests.State;
 
-public sealed class CarryOverTest : IDisposable
+public sealed class CarryOverTest
 {
 	// Rows of the list.
 	private const int FERTILIZER = 8;
 	private const int TULIPS = 10;
 
-	private readonly FinishedGame finished_ = new();
+	public CarryOverTest() => FinishedGame.Leave();
 
 	private static AppData Hub => GetInstance();
 
 	private static ChipModel Campfire => ChipModel.data[ChipModel.ID_CAMPFIRE];
-
-	public void Dispose() => finished_.Dispose();
 
 	[Fact]
 	public void ChoicesAddUp()

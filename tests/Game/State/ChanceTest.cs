@@ -7,13 +7,9 @@ using zorva.framework.savedata;
 
 namespace Game.Tests.State;
 
-public sealed class ChanceTest : IDisposable
+public sealed class ChanceTest
 {
-	private readonly ZvSaveData? saveBefore_ = ZvSaveData.Current;
-
 	public ChanceTest() => ZvSaveData.Current = new SaveData();
-
-	public void Dispose() => ZvSaveData.Current = saveBefore_;
 
 	[Theory]
 	[InlineData(0)]

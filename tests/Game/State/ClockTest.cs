@@ -40,12 +40,10 @@ public sealed class ClockTest
 	[InlineData(4, 7, "D+!")]
 	public void TheDayDependsOnTheMonth(int month, int hour, string expected)
 	{
-		ZvSaveData? before = ZvSaveData.Current;
 		ZvSaveData.Current = new SaveData();
 		StayTime.Time = AppData.GetGameTime(2, month, hour, 30, 0, 0);
 		string day = (StayTime.IsAsa ? "M" : "") + (StayTime.IsDaytime ? "D" : "") + (StayTime.IsYuugata ? "E" : "")
 			+ (StayTime.IsNight ? "N" : "") + (StayTime.IsDayTripTime ? "+" : "") + (StayTime.IsDayTripperAcceptance ? "!" : "");
-		ZvSaveData.Current = before;
 		Assert.Equal(expected, day);
 	}
 }

@@ -8,20 +8,11 @@ using zorva.framework.savedata;
 
 namespace Game.Tests.State;
 
-public sealed class EconomyTest : IDisposable
+public sealed class EconomyTest
 {
-	private readonly AppData game_;
-	private readonly ZvSaveData? saveBefore_;
+	private readonly AppData game_ = AppData.GetInstance();
 
-	public EconomyTest()
-	{
-		_ = RunningGame.Instance;
-		game_ = AppData.GetInstance();
-		saveBefore_ = ZvSaveData.Current;
-		ZvSaveData.Current = new SaveData();
-	}
-
-	public void Dispose() => ZvSaveData.Current = saveBefore_;
+	public EconomyTest() => ZvSaveData.Current = new SaveData();
 
 	[Fact]
 	public void TheFirstYearIsTheSameInAllGames()

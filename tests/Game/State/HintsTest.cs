@@ -1,4 +1,3 @@
-using System;
 using data;
 using ui;
 using Xunit;
@@ -6,19 +5,11 @@ using Xunit;
 namespace Game.Tests;
 
 /// <summary>The lines at the lower edge that say what to do next.</summary>
-public sealed class HintsTest : IDisposable
+public sealed class HintsTest
 {
-	private readonly RunningGame game_ = RunningGame.Instance;
-
 	public HintsTest() => Hub.NewGame(0, ["森", 1L]);
 
 	private static AppData Hub => AppData.GetInstance();
-
-	public void Dispose()
-	{
-		Hub.map_.syoutai_ = null;
-		game_.ReturnToTitle();
-	}
 
 	[Fact]
 	public void NobodyIsAskedToInviteTheLegendWhileATourGoesOn()

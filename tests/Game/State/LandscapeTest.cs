@@ -17,7 +17,6 @@ public sealed class LandscapeTest
 	[Fact]
 	public void EachNewGameHasALandAndLuckOfItsOwn()
 	{
-		_ = RunningGame.Instance;
 		HashSet<string> lands = [];
 		HashSet<int> lucks = [];
 		for (long seed = 0; seed < SEEDS; seed++)

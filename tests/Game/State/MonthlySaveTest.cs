@@ -11,22 +11,15 @@ using zorva.framework.form;
 namespace Game.Tests.State;
 
 /// <summary>The game saves itself at six o'clock, once a month.</summary>
-public sealed class MonthlySaveTest : IDisposable
+public sealed class MonthlySaveTest
 {
 	private const int PATIENCE = 100;
 	private const int HALF_A_DAY = 2_000;
 	private static readonly TimeSpan LIMIT = TimeSpan.FromMinutes(1);
 
 	private readonly RunningGame game_ = RunningGame.Instance;
-	private readonly GameForm camp_ = Hub.frmGame_;
 
 	private static AppData Hub => AppData.GetInstance();
-
-	public void Dispose()
-	{
-		Hub.frmGame_ = camp_;
-		game_.ReturnToTitle();
-	}
 
 	/// <summary>The player would miss a hint that is already being read when the game is packed.</summary>
 	/// <param name="speed">At high speed there are two updates in a frame, and it may be either.</param>

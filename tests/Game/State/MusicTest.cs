@@ -23,6 +23,5 @@ public sealed class MusicTest
 		Assert.NotEqual(SoundBase.PLAYING, R.Sound.CampMainNormal.state_);
 		data.PlayBgm(R.Sound.CAMP_MAIN_NORMAL, true);
 		Assert.Equal(AppData.PHRASE * 5, R.Sound.CampMainNormal.track_.Time, 0.1);
-		data.PlayBgm(R.Sound.TITLE_LOOP, true);
 	}
 }

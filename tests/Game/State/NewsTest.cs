@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -14,17 +13,13 @@ using WindowId = zorva.vessa.ui.Id;
 namespace Game.Tests;
 
 /// <summary>The player has time to look at his camp between what he is told.</summary>
-public sealed class NewsTest : IDisposable
+public sealed class NewsTest
 {
-	private readonly RunningGame game_ = RunningGame.Instance;
-
 	public NewsTest()
 	{
 		AppData.GetInstance().NewGame(0, ["森", 1L]);
 		S.Gametime = AppData.GetGameTime(2, 4, 9, 0, 0, 0);
 	}
-
-	public void Dispose() => game_.ReturnToTitle();
 
 	[Fact]
 	public void HeLooksAtHisCampBetweenTwoStories()
@@ -125,10 +120,10 @@ public sealed class NewsTest : IDisposable
 	[Fact]
 	public void APresentComesAfterTheIssueThatBringsIt()
 	{
-		using Player player = new(static hub => hub.frmGame_);
+		Player player = new(static hub => hub.frmGame_);
 		S.Gametime = AppData.GetGameTime(12, 10, 11, 0, 0, 0);
 		EventData.data[EventData.GetId("issue-3")].executed_ = false;
-		game_.Until<SubForm>();
+		RunningGame.Instance.Until<SubForm>();
 		List<WindowId> windows = [];
 		for (int key = 0; key < 40 && windows.Count < 3; key++)
 		{

@@ -15,7 +15,6 @@ public sealed class OldSavesTest
 	[InlineData("version6.sav")]
 	public void AGameOfAnOlderVersionGoesOn(string record)
 	{
-		_ = RunningGame.Instance;
 		AppData game = AppData.GetInstance();
 		game.NewGame(0, ["川", 1L]);
 		game.SaveGame(false);

@@ -1,7 +1,6 @@
 using System;
 using System.Buffers.Binary;
 using data;
-using form;
 using Tests.Camp;
 using Tests.Visitors;
 using ui;
@@ -16,7 +15,7 @@ using zorva.vessa.util;
 namespace Game.Tests.State;
 
 /// <summary>Records whose checksums are right, but which say something that no game has written.</summary>
-public sealed class SpoiltSavesTest : IDisposable
+public sealed class SpoiltSavesTest
 {
 	private const int RECORD = AppData.RSSYS_SAVE1;
 	private const int SAVES = 40;
@@ -24,15 +23,8 @@ public sealed class SpoiltSavesTest : IDisposable
 	private static readonly int[] values_ = [-1, 0, 1, 40, 65_536, int.MaxValue, int.MinValue];
 
 	private readonly RunningGame game_ = RunningGame.Instance;
-	private readonly GameForm camp_ = Hub.frmGame_;
 
 	private static AppData Hub => AppData.GetInstance();
-
-	public void Dispose()
-	{
-		Hub.frmGame_ = camp_;
-		game_.ReturnToTitle();
-	}
 
 	[Fact]
 	public void EachIsRefusedOrCanBePlayed()
@@ -84,7 +76,7 @@ public sealed class SpoiltSavesTest : IDisposable
 	{
 		Hub.NewGame(0, ["森", 1L]);
 		WorldComponent shop = Hub.worldShop_;
-		using BusyCamp camp = new();
+		BusyCamp camp = new();
 		Hub.worldShop_ = shop;
 		for (int i = 0; i < 4 * BusyCamp.HOUR; i++)
 			camp.Step();

@@ -24,7 +24,7 @@ public sealed class ActivityTest
 	[Fact]
 	public void TheMorningAndTheNightBelongToTheFire()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human guest = camp.Send(1).Owner;
 		guest.flag_ |= Human.FLAG_ASA;
 		Assert.Equal([TAKIBI_RANDOM], Draw(guest, USE_NONE));
@@ -41,7 +41,7 @@ public sealed class ActivityTest
 	[InlineData(2, 4, true)]
 	public void ThingsAreMadeByHandInWinterAndLaterAlways(int year, int month, bool made)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human guest = camp.Send(1).Owner;
 		guest.home_.Mapchip = (MapChip)camp.Map.Build(RABBIT_HUTCH, 27, 24, true);
 		S.Gametime = AppData.GetGameTime(year, month, 12, 0, 0, 0);
@@ -51,7 +51,7 @@ public sealed class ActivityTest
 	[Fact]
 	public void OnlyInvitedGuestsGoToSeeAnimals()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human guest = camp.Send(1).Owner;
 		guest.Position = camp.Map.Mapchips[26][30].GetCenter();
 		camp.Map.Build(RABBIT_HUTCH, 27, 24, true);
@@ -67,7 +67,7 @@ public sealed class ActivityTest
 	public void AFamilyLightsItsFireCooksOnItAndSitsByIt()
 	{
 		// Not every family sits by it in the evening.
-		using Camp camp = new(seed: 4);
+		Camp camp = new(seed: 4);
 		Kukaku site = camp.Map.BuildKukaku(33, 31, LargeSite, 0, false);
 		HumanGroup family = camp.Send(3);
 		Human owner = family.Owner;
@@ -114,7 +114,7 @@ public sealed class ActivityTest
 	[Fact]
 	public void PartiesEatAtSeatsOfTheirOwn()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		S.Gametime = AppData.GetGameTime(1, 4, 12, 0, 0, 0);
 		var kiosk = (Building)camp.Map.Build(KIOSK, 28, 25, true).Building;
 		int[] seats = [.. Enumerable.Range(0, 2).Select(_ =>
@@ -133,7 +133,7 @@ public sealed class ActivityTest
 	[Fact]
 	public void WhoeverTalksToAHorseAloneRidesIt()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human guest = camp.Send(1, day: true).Owner;
 		Human horse = AppData.GetInstance().world_.Add(new Human(camp.Map, Human.TYPE_ANIMAL, Character.ID_UMA, false));
 		(guest.Position, horse.Position) = (camp.Path, camp.Path);
@@ -160,7 +160,7 @@ public sealed class ActivityTest
 	[InlineData(true)]
 	public void WhatSomebodyMakesIsAdmiredAndGone(bool onSite)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human guest = camp.Send(1, day: true).Owner;
 		MapChip chip = camp.Map.Mapchips[26][30];
 		guest.Position = chip.GetCenter();
@@ -182,7 +182,7 @@ public sealed class ActivityTest
 	[InlineData(false)]
 	public void OnlyThoseMakeThingsWhoseStayLeavesRoomForIt(bool onSite)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		S.Gametime = AppData.GetGameTime(2, 12, 10, 0, 0, 0);
 		Human guest = camp.Send(1, day: true).Owner;
 		guest.Position = camp.Path;
@@ -205,7 +205,7 @@ public sealed class ActivityTest
 	[Fact]
 	public void AnAnglerLooksAtTheWater()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		camp.Map.Build(ChipModel.ID_KAWA_RANGE, 30, 25, true);
 		camp.Map.UpdateWay();
 		camp.Map.ClearCacheValue();
@@ -239,7 +239,7 @@ public sealed class ActivityTest
 	[InlineData(55, 1, 7, 12, VisitAnimeData.ID_OYOGU)]
 	public void GuestsPlayWithWhatTheyHaveBrought(int goods, int people, int month, int hour, int game)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		camp.Map.Build(ChipModel.ID_KAWA_RANGE, 30, 25, true);
 		camp.Map.UpdateWay();
 		camp.Map.ClearCacheValue();
@@ -264,7 +264,7 @@ public sealed class ActivityTest
 	[Fact]
 	public void APartyGoesOnAloneWhereThereIsNoRoomForAll()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		HumanGroup family = camp.Send(3);
 		Human owner = family.Owner;
 		Assert.False(owner.MakeRentalshisetsuCommand());

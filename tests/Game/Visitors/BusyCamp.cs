@@ -2,12 +2,9 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
-using form;
 using game;
 using map;
 using ui;
-using zorva.framework.form;
-using zorva.framework.script;
 
 namespace Tests.Visitors;
 
@@ -84,24 +81,6 @@ internal sealed class BusyCamp : NewGame
 
 	/// <inheritdoc cref="NewGame.Reload"/>
 	public void Reload() => Reload(ref Hub.world_);
-
-	public override void Dispose()
-	{
-		Building.StopCombinationEffect = false;
-		// What somebody was telling would go on in the next test.
-		ScriptEngine.NewGame();
-		CloseWindows();
-		base.Dispose();
-	}
-
-	/// <summary>The player is told much of what guests bring about.</summary>
-	public static void CloseWindows()
-	{
-		FormManager forms = FormManager.GetInstance();
-		for (int i = forms.Count - 1; i >= 0; i--)
-			if (forms.GetForm(i) is SubForm window)
-				forms.Pop(window);
-	}
 
 	/// <summary>Gives the goods of the shop out, so that everybody has a tent and something else each.</summary>
 	private void Equip()

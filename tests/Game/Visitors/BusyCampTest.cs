@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using data;
@@ -12,27 +11,21 @@ using TaskId = zorva.vessa.ui.Id;
 namespace Game.Tests.Visitors;
 
 /// <summary>Weeks of a camp that has everything, without a screen.</summary>
-public sealed class BusyCampTest : IDisposable, LogListener
+public sealed class BusyCampTest : LogListener
 {
 	private readonly List<string> errors_ = [];
 
 	public static TheoryData<int> Phases => [1, 7, 13, 19];
 
-	public BusyCampTest()
-	{
-		_ = RunningGame.Instance;
-		Log.SetListener(this);
-	}
+	public BusyCampTest() => Log.SetListener(this);
 
 	void LogListener.OnRecvLog(string log) => errors_.Add(log);
-
-	public void Dispose() => Log.SetListener(null);
 
 	[Theory]
 	[MemberData(nameof(Phases))]
 	public void GuestsDoWhatTheCampOffers(int phase)
 	{
-		using BusyCamp camp = new(phase: phase);
+		BusyCamp camp = new(phase: phase);
 		Diary diary = Spend(camp, 5);
 		AssertDone(
 			diary,
@@ -46,7 +39,7 @@ public sealed class BusyCampTest : IDisposable, LogListener
 	[MemberData(nameof(Phases))]
 	public void OnAMeadowTheyPassTheTimeByThemselves(int phase)
 	{
-		using BusyCamp camp = new(isMeadow: true, phase: phase);
+		BusyCamp camp = new(isMeadow: true, phase: phase);
 		Diary diary = Spend(camp, 2);
 		AssertDone(
 			diary,
@@ -57,7 +50,7 @@ public sealed class BusyCampTest : IDisposable, LogListener
 	[Fact]
 	public void GuestsOfAThingThatMovesChooseAnew()
 	{
-		using BusyCamp camp = new();
+		BusyCamp camp = new();
 		for (int i = 0; i < 4 * BusyCamp.HOUR; i++)
 			camp.Step();
 		Human[] users = [.. camp.Visitors.Where(static human => IsGuest(human) && !human.IsExit() && human.Visit != null && human.Visit != human.MyHome?.Building)];
@@ -80,7 +73,7 @@ public sealed class BusyCampTest : IDisposable, LogListener
 		// Everybody's place and work in the evening.
 		static string Play(int interval)
 		{
-			using BusyCamp camp = new();
+			BusyCamp camp = new();
 			for (int i = 0; i < 14 * BusyCamp.HOUR; i++)
 			{
 				if (i == 1 || i % interval == interval - 1)

@@ -16,13 +16,10 @@ internal sealed class Camp : NewGame
 	/// <summary>Updates in a day of the game.</summary>
 	public const int DAY = 24 * AppData.HOUR_SECOND * 20;
 
-	static Camp() => _ = RunningGame.Instance;
-
 	public Camp(int seed = 0)
 		: base(year: 1, hour: 9)
 	{
 		S.RandomSeed = seed;
-		AppDraw.manshitsu_ = false;
 		Hub.world_.Add(new GameMap()).Load(ChipModel.MAPFOLDER, "map00.mab");
 	}
 
@@ -65,12 +62,6 @@ internal sealed class Camp : NewGame
 
 	/// <inheritdoc cref="NewGame.Reload"/>
 	public void Reload() => Reload(ref Hub.world_);
-
-	public override void Dispose()
-	{
-		BusyCamp.CloseWindows();
-		base.Dispose();
-	}
 
 	private static bool IsGuest(Character chara) => chara is { type_: Character.TYPE_CHARACTER } && chara.IsCustomer() && chara.GetTentList().Count > 0;
 

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using data;
 using game;
@@ -11,16 +10,10 @@ using zorva.framework.savedata;
 namespace Game.Tests.Visitors;
 
 /// <summary>A camp without any land, for visitors who go nowhere. Everybody is of a kind of his own.</summary>
-internal sealed class Crowd : IDisposable
+internal sealed class Crowd
 {
-	private readonly WorldComponent worldBefore_;
-	private readonly ZvSaveData? saveBefore_;
-	private readonly Character[] charactersBefore_;
-
 	public Crowd()
 	{
-		_ = RunningGame.Instance;
-		(worldBefore_, saveBefore_, charactersBefore_) = (AppData.GetInstance().world_, ZvSaveData.Current, Character.data);
 		ZvSaveData.Current = new SaveData();
 		AppData.GetInstance().world_ = new WorldComponent("crowd");
 		Map = AppData.GetInstance().world_.Add(new GameMap());
@@ -45,12 +38,5 @@ internal sealed class Crowd : IDisposable
 		if (pet)
 			group.AddHuman(Add(Human.TYPE_ANIMAL, Character.FLAG_PET));
 		return group;
-	}
-
-	public void Dispose()
-	{
-		Character.data = charactersBefore_;
-		AppData.GetInstance().world_ = worldBefore_;
-		ZvSaveData.Current = saveBefore_;
 	}
 }

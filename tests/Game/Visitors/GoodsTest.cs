@@ -19,7 +19,7 @@ public sealed class GoodsTest
 	[MemberData(nameof(Chains))]
 	public void GuestsTakeGoodsOnToWhereTheyAreUsed(int id)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		SyouhinData goods = SyouhinData.data[id];
 		ChipModel target = ChipModel.data.First(model => model?.IsVisit() == true && goods.CheckNextChipModel(model));
 		Building from = Place(camp, ChipModel.data[goods.targetId_], 27);
@@ -43,7 +43,8 @@ public sealed class GoodsTest
 
 	private static SyouhinData[] SyouhinDataWithTarget()
 	{
-		_ = RunningGame.Instance;
+		// They are asked for before the first test begins, or after one of another class.
+		RunningGame.Instance.BeginAnew();
 		return [.. SyouhinData.data.Where(static goods => goods is { nextType_: not -1 } && goods.IsTargetChip())];
 	}
 

@@ -25,7 +25,7 @@ public sealed class HarvestTest
 	[InlineData(1, true)]
 	public void OnlyWhatIsInSeasonIsFound(int month, bool combined, params int[] finds)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		S.Gametime = AppData.GetGameTime(2, month, 9, 0, 0, 0);
 		var meadow = (Building)camp.Map.Build(BUG_MEADOW, 30, 25, true).Building;
 		if (combined)
@@ -38,7 +38,7 @@ public sealed class HarvestTest
 	[Fact]
 	public void AwardsCountWhatIsFound()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human guest = camp.Send(1, day: true).Owner;
 		guest.Position = camp.Path;
 		ItemData butterfly = ItemData.data[BUTTERFLY];
@@ -52,7 +52,7 @@ public sealed class HarvestTest
 	[Fact]
 	public void WhenTheirTreeIsMovedACoupleStopsAltogether()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		HumanGroup couple = camp.Send(2, day: true);
 		var tree = (Building)camp.Map.Build(APPLE_TREE, 30, 25, true).Building;
 		ItemData apple = ItemData.data[APPLE];

@@ -1,19 +1,16 @@
-using System;
 using game;
 using main;
 using Xunit;
 
 namespace Game.Tests.Visitors;
 
-public sealed class HumanDayTest : IDisposable
+public sealed class HumanDayTest
 {
 	private const long ARRIVAL = 4 * GameCalender.TIME_MONTH + 15 * GameCalender.TIME_HOUR;
 
 	private readonly Crowd crowd_ = new();
 
 	public HumanDayTest() => S.Gametime = ARRIVAL;
-
-	public void Dispose() => crowd_.Dispose();
 
 	[Theory]
 	[InlineData(1, ARRIVAL, "1 5 18:00", "1 6 06:05", "1 6 06:05")]

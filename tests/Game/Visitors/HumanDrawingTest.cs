@@ -6,29 +6,19 @@ using game;
 using Host;
 using Host.Headless;
 using map;
-using ui;
 using Xunit;
 using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Game.Tests.Visitors;
 
-public sealed class HumanDrawingTest : IDisposable
+public sealed class HumanDrawingTest
 {
 	private readonly HeadlessDrawing drawing_ = RunningGame.Instance.Machine.Drawing;
-	private readonly Meadow meadow_;
+	private readonly Meadow meadow_ = new();
 
-	public HumanDrawingTest()
-	{
-		AppData.GetInstance().NewGame(0, ["森", 1L]);
-		meadow_ = new Meadow();
-	}
-
-	private static GameMap Map => AppData.GetInstance().map_;
-
-	private static MapChip Middle => Map.Mapchips[Meadow.MIDDLE][Meadow.MIDDLE];
-
-	public void Dispose() => meadow_.Dispose();
+	private GameMap Map => meadow_.Map;
+	private MapChip Middle => meadow_.Middle;
 
 	/// <summary>Nobody sinks into a hill or floats over it: his feet rise with the ground, and on the terrace they stay up.</summary>
 	[Theory]
@@ -136,7 +126,7 @@ public sealed class HumanDrawingTest : IDisposable
 		Assert.All(marks, corner => Assert.True(corner.Position.Y < ((Building)Middle.Building).GetCenter().Y));
 	}
 
-	private static Human Enter(int type, int character)
+	private Human Enter(int type, int character)
 	{
 		Map.World.Camera.Center = Middle.GetCenter();
 		return Map.World.Add(new Human(Map, type, character, false) { Position = Middle.GetCenter() });

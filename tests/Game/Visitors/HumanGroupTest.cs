@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using game;
 using java.io;
@@ -7,11 +6,9 @@ using zorva.vessa.util;
 
 namespace Game.Tests.Visitors;
 
-public sealed class HumanGroupTest : IDisposable
+public sealed class HumanGroupTest
 {
 	private readonly Crowd crowd_ = new();
-
-	public void Dispose() => crowd_.Dispose();
 
 	[Fact]
 	public void ThoseForWhomThereIsNoRoomGoOnWithThePet()

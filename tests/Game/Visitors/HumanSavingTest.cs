@@ -8,11 +8,9 @@ using zorva.vessa.util;
 
 namespace Game.Tests.Visitors;
 
-public sealed class HumanSavingTest : IDisposable
+public sealed class HumanSavingTest
 {
 	private readonly Crowd crowd_ = new();
-
-	public void Dispose() => crowd_.Dispose();
 
 	/// <summary>Whoever saves more raises <c>SaveData.SAVEDATA_VERSION</c>, and reads it only from games that have it.</summary>
 	[Fact]

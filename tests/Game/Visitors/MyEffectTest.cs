@@ -27,7 +27,7 @@ public sealed class MyEffectTest
 	[InlineData(100_000, 21)]
 	public void MoneyThatBurnsExcitesTheCamp(int money, int coins)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human guest = camp.Send(1).Owner;
 		camp.Map.Build(ChipModel.ID_CAMPFIRE, 30, 30, 0, true);
 		Building fire = camp.Map.GetBuildingList(ChipModel.ID_CAMPFIRE)[^1];
@@ -44,7 +44,7 @@ public sealed class MyEffectTest
 	[InlineData(200, 4, 4, 48)]
 	public void AllThatPleasesIsCountedWhoeverBecomesAFanByIt(int comfort, int missing, int levels, int end)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human guest = camp.Send(1).Owner;
 		Character character = guest.GetCharacter();
 		(character.manzokuNum_, character.manzoku_) = (0, 50 - missing);
@@ -59,7 +59,7 @@ public sealed class MyEffectTest
 	[Fact]
 	public void TheInvitedGuestEnjoysWhatHisCompanionsDo()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		HumanGroup group = camp.Send(2);
 		camp.Map.syoutai_ = SyoutaiData.data.First(static row => row != null);
 		camp.Map.syoutaiHuman_ = group.Humans[0];
@@ -74,7 +74,7 @@ public sealed class MyEffectTest
 	[Fact]
 	public void IdeasAreCountedWhenTheyHaveBeenSeen()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human guest = camp.Send(1).Owner;
 		int before = S.KenkyuuPt0;
 		Assert.Equal(45, MyEffect.AddGetKenkyuuPt(guest, 0, 3, 10));
@@ -88,7 +88,7 @@ public sealed class MyEffectTest
 	[Fact]
 	public void OnlyWhoeverIsStillThereGetsExcited()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		HumanGroup group = camp.Send(2);
 		int[] before = [.. group.Humans.Select(static human => human.GetCharacter().tensyon_)];
 		foreach (Human human in group.Humans)

@@ -1,37 +1,27 @@
-using System;
 using data;
 using java.io;
 using savedata;
 using ui;
 using zorva.framework.component;
-using zorva.framework.data;
 using zorva.framework.savedata;
 using zorva.vessa.util;
 
 namespace Tests.Visitors;
 
-/// <summary>A new game on a morning in April, with nothing in the camp and the shop yet. All is as before after the test.</summary>
-internal abstract class NewGame : IDisposable
+/// <summary>A new game on a morning in April, with nothing in the camp and the shop yet.</summary>
+internal abstract class NewGame
 {
-	private readonly (WorldComponent Camp, WorldComponent Shop, ZvSaveData? Save) before_ = (Hub.world_, Hub.worldShop_, ZvSaveData.Current);
-
 	protected NewGame(int year, int hour)
 	{
 		ZvSaveData.Current = new SaveData();
-		DataManager.NewGame();
+		SaveManager.GetInstance().InitGame();
 		S.NewsavedataVersion = S.SavedataVersion = SaveData.SAVEDATA_VERSION;
 		S.Gametime = AppData.GetGameTime(year, 4, hour, 0, 0, 0);
 		AppData.Frame = 0;
-		(Hub.world_, Hub.worldShop_) = (new WorldComponent("camp"), new WorldComponent("shop"));
+		Hub.ResetGame();
 	}
 
 	protected static AppData Hub => AppData.GetInstance();
-
-	public virtual void Dispose()
-	{
-		(Hub.world_, Hub.worldShop_, ZvSaveData.Current) = before_;
-		DataManager.NewGame();
-	}
 
 	/// <summary>Nobody is there who could read what the story tells.</summary>
 	protected static void EndStory()

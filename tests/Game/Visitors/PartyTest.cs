@@ -17,7 +17,7 @@ public sealed class PartyTest
 	[Fact]
 	public void WhoeverIsHomeComesToLunchAsWell()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_5], 0, false);
 		HumanGroup family = camp.Send(3);
 		Human owner = family.Owner;
@@ -35,7 +35,7 @@ public sealed class PartyTest
 	[Fact]
 	public void WhoeverIsOnHisWayElsewhereComesToLunchAtOnce()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_5], 0, false);
 		HumanGroup couple = camp.Send(2);
 		Human owner = couple.Owner;
@@ -61,7 +61,7 @@ public sealed class PartyTest
 	[InlineData(27, 25, 24)]
 	public void NobodyWalksAroundTheCampAlone(int leader, int other, int goal)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		for (int xi = 25; xi <= 36; xi++)
 			camp.Map.Build(FENCE, xi, 26, true);
 		camp.Map.UpdateWay();
@@ -77,7 +77,7 @@ public sealed class PartyTest
 	[Fact]
 	public void NobodyGetsOffBehindAFence()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		for (int xi = 25; xi <= 36; xi++)
 			camp.Map.Build(FENCE, xi, 26, true);
 		foreach ((int xi, int yi) in ((int, int)[])[(30, 27), (29, 27), (31, 27), (29, 28), (30, 28), (31, 28)])
@@ -93,7 +93,7 @@ public sealed class PartyTest
 	[Fact]
 	public void NobodySitsDownOnHisBicycle()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		HumanGroup couple = camp.Send(2, day: true);
 		foreach (Human human in couple.Humans)
 			human.Position = camp.Path;
@@ -108,7 +108,7 @@ public sealed class PartyTest
 	{
 		for (int seed = 0; seed < 10; seed++)
 		{
-			using Camp camp = new(seed);
+			Camp camp = new(seed);
 			S.Gametime = AppData.GetGameTime(1, 4, 20, 0, 0, 0);
 			HumanGroup family = camp.Send(3);
 			family.Owner.CheckIn(1);

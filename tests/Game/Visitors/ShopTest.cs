@@ -14,8 +14,6 @@ public sealed class ShopTest
 {
 	private const int HOUR = Camp.DAY / 24;
 
-	public ShopTest() => _ = RunningGame.Instance;
-
 	/// <param name="interval">After so many updates the shop is saved and loaded; 0 for never.</param>
 	[Theory]
 	[InlineData(1, 0)]
@@ -23,7 +21,7 @@ public sealed class ShopTest
 	public void CustomersPayForWhatTheyTakeAndGoHome(int seed, int interval)
 	{
 		const int DAYS = 7;
-		using BusyShop shop = new(seed) { Room = 15 };
+		BusyShop shop = new(seed) { Room = 15 };
 		Dictionary<long, int> arrivals = [];
 		HashSet<(int Task, int Model)> seen = [];
 		int longestLine = 0;
@@ -60,7 +58,7 @@ public sealed class ShopTest
 	public void WhoeverBooksComesFirstNextMonth()
 	{
 		const int COUNTER = 380;
-		using BusyShop shop = new();
+		BusyShop shop = new();
 		Human2 customer = Serve(shop, shop.Put(COUNTER, 18, 20));
 		AppData hub = AppData.GetInstance();
 		Assert.Contains(customer.GetCharacter(), hub.yoyakuKyaku_);
@@ -81,7 +79,7 @@ public sealed class ShopTest
 	public void CustomersTakeMoreOfFoodThatLiesBesideTheRegister(int xi, int pieces)
 	{
 		const int FOOD = 417;
-		using BusyShop shop = new();
+		BusyShop shop = new();
 		Assert.Equal(21, Assert.Single(shop.Map.GetBuildingList(ChipModel.ID_REGI)).xi_);
 		Assert.Equal(pieces, Serve(shop, shop.Put(FOOD, xi, 21)).kago_[0].num_);
 	}
@@ -89,7 +87,7 @@ public sealed class ShopTest
 	[Fact]
 	public void CustomersCanPassTheTimeAsGuestsDo()
 	{
-		using BusyShop shop = new();
+		BusyShop shop = new();
 		Human2 customer = shop.Send();
 		customer.Tasks.AddGroupWait();
 		customer.Tasks.AddGroupReachOff();
@@ -105,7 +103,7 @@ public sealed class ShopTest
 	[Fact]
 	public void WhoeverLosesHisRegisterLooksForAnother()
 	{
-		using BusyShop shop = new();
+		BusyShop shop = new();
 		Building register = Assert.Single(shop.Map.GetBuildingList(ChipModel.ID_REGI));
 		Human2 customer = shop.Send();
 		customer.kago_.Add(new Character.Kounyuu(UrimonoData.data[1], 100, 1, null));
@@ -126,7 +124,7 @@ public sealed class ShopTest
 	[Fact]
 	public void WhoeverHasPaidDoesntPayAgain()
 	{
-		using BusyShop shop = new();
+		BusyShop shop = new();
 		Building register = Assert.Single(shop.Map.GetBuildingList(ChipModel.ID_REGI));
 		Human2 customer = shop.Send();
 		customer.kago_.Add(new Character.Kounyuu(UrimonoData.data[1], 100, 1, null));
@@ -145,7 +143,7 @@ public sealed class ShopTest
 	[Fact]
 	public void WhoeverUsesAThingThatMovesChoosesAnew()
 	{
-		using BusyShop shop = new();
+		BusyShop shop = new();
 		Building shelf = shop.Shelves[0];
 		Building register = Assert.Single(shop.Map.GetBuildingList(ChipModel.ID_REGI));
 		Human2 buyer = shop.Send();
@@ -165,7 +163,7 @@ public sealed class ShopTest
 	[Fact]
 	public void ABasketKnowsItsShelvesAfterLoading()
 	{
-		using BusyShop shop = new();
+		BusyShop shop = new();
 		(int xi, int yi) = (shop.Shelves[0].xi_, shop.Shelves[0].yi_);
 		shop.Send().kago_.Add(new Character.Kounyuu(UrimonoData.data[1], 100, 1, shop.Shelves[0]));
 		shop.Reload();
@@ -175,7 +173,7 @@ public sealed class ShopTest
 	[Fact]
 	public void NobodyWaitsForEverAtAnEmptyShelf()
 	{
-		using BusyShop shop = new();
+		BusyShop shop = new();
 		Building shelf = shop.Shelves[0];
 		Human2 customer = shop.Send();
 		customer.TaskAddQueue(shelf, 0);

@@ -16,7 +16,7 @@ public sealed class StayTest
 	[InlineData(77, false)]
 	public void AFamilyStaysForANight(int seed, bool reload)
 	{
-		using Camp camp = new(seed);
+		Camp camp = new(seed);
 		Kukaku site = camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_5], 0, false);
 		Human owner = camp.Send(3).Owner;
 		long money = S.Money;
@@ -40,7 +40,7 @@ public sealed class StayTest
 	[Fact]
 	public void ALodgingIsPaidOnceAndBecomesFreeAgain()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Kukaku site = camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_0], 0, false);
 		long money = S.Money;
 		Human owner = camp.Send(2).Owner;
@@ -55,7 +55,7 @@ public sealed class StayTest
 	[Fact]
 	public void AGroupWaitsAtTheReceptionUntilThereIsASite()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human owner = camp.Send(2).Owner;
 		camp.Until(() => AppDraw.manshitsu_);
 		Assert.Null(owner.home_.Model);
@@ -66,10 +66,21 @@ public sealed class StayTest
 		Assert.Equal(20, owner.home_.effectFrame_);
 	}
 
+	/// <summary>The counter of the sites would blink while the next player is still being welcomed.</summary>
+	[Fact]
+	public void NobodyWaitsForASiteInTheNextGame()
+	{
+		Camp camp = new();
+		camp.Send(2);
+		camp.Until(() => AppDraw.manshitsu_);
+		AppData.GetInstance().NewGame(0, ["川", 1L]);
+		Assert.False(AppDraw.manshitsu_);
+	}
+
 	[Fact]
 	public void WhoeverHasHisPlaceNeednotWaitForASite()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		camp.Send(2);
 		camp.Until(() => AppDraw.manshitsu_);
 		Human visitor = camp.Send(1, day: true).Owner;
@@ -85,7 +96,7 @@ public sealed class StayTest
 	[InlineData(false)]
 	public void WhoeverFindsNoPlaceLeavesTheSameDay(bool tooSmall)
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		if (tooSmall)
 			camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_4], 0, false);
 		camp.Send(3);
@@ -99,7 +110,7 @@ public sealed class StayTest
 	[Fact]
 	public void DayVisitorsWithoutATentLeaveWhenTheyHaveHadTheirFill()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human human = camp.Send(1, day: true).Owner;
 		(human.Position, human.actionNumLimit_) = (camp.Path, 3);
 		camp.Until(() => human.IsExit());
@@ -117,7 +128,7 @@ public sealed class StayTest
 	public void DayVisitorsComeForAWhile(bool ownsTarp, int least, int most)
 	{
 		const int TARP = 11;
-		using Camp camp = new();
+		Camp camp = new();
 		S.Gametime = AppData.GetGameTime(1, 5, 9, 0, 0, 0);
 		foreach (int story in (int[])[EventData.ID_CAMPJYOU_OPEN, EventData.ID_HAZIMETE_HAIKAA])
 			EventData.data[story].executed_ = true;
@@ -140,7 +151,7 @@ public sealed class StayTest
 	[Fact]
 	public void OthersComeWhileNobodyCanReachTheSiteOfATour()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		S.Gametime = AppData.GetGameTime(1, 5, 9, 0, 0, 0);
 		EventData.data[EventData.ID_CAMPJYOU_OPEN].executed_ = true;
 		Kukaku site = camp.Map.BuildKukaku(33, 31, KukakuData.data[KukakuData.ID_4], 0, false);
@@ -159,7 +170,7 @@ public sealed class StayTest
 	[Fact]
 	public void WhoeverCannotGoOnLeaves()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human planner = camp.Send(1, day: true).Owner;
 		Human worker = camp.Send(1).Owner;
 		planner.Position = worker.Position = camp.Path;
@@ -180,7 +191,7 @@ public sealed class StayTest
 	[Fact]
 	public void WhoeverDoesTheSameForADayGivesItUp()
 	{
-		using Camp camp = new();
+		Camp camp = new();
 		Human human = camp.Send(1).Owner;
 		human.Position = camp.Path;
 		human.Tasks.AddHappy(1);

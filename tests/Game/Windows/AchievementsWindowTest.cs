@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using data;
 using form;
@@ -11,7 +10,7 @@ using zorva.vessa.ui;
 namespace Game.Tests.Windows;
 
 /// <summary>The player has achieved two things for which he gets money.</summary>
-public sealed class AchievementsWindowTest : IDisposable
+public sealed class AchievementsWindowTest
 {
 	private readonly Player player_ = new(static hub => hub.frmGame_);
 	private readonly ZissekiData[] done_ = [.. ZissekiData.data.Where(static row => row?.money_ > 0).Take(2)];
@@ -24,8 +23,6 @@ public sealed class AchievementsWindowTest : IDisposable
 	}
 
 	private static FormBase Top => FormManager.GetInstance().GetTopForm();
-
-	public void Dispose() => player_.Dispose();
 
 	/// <param name="leave">However he leaves after he was told, he gets the money once.</param>
 	[Theory]

@@ -14,15 +14,13 @@ using zorva.vessa.ui;
 namespace Game.Tests.Windows;
 
 /// <summary>The player opens the list of what he can build, in a camp where everything is found.</summary>
-public sealed class BuildWindowTest : IDisposable
+public sealed class BuildWindowTest
 {
 	private readonly Player player_ = new(static hub => hub.frmGame_);
 
 	private static FormBase Top => FormManager.GetInstance().GetTopForm();
 
 	private GameForm Camp => (GameForm)player_.Screen;
-
-	public void Dispose() => player_.Dispose();
 
 	[Fact]
 	public void WhatIsChosenIsPlacedNext()

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using data;
 using form;
@@ -11,17 +10,15 @@ using zorva.framework.form;
 namespace Game.Tests.Windows;
 
 /// <summary>The window opens over an empty slot, with 500 points to spend.</summary>
-public sealed class CarryOverWindowTest : IDisposable
+public sealed class CarryOverWindowTest
 {
 	private const string REFUSAL = "オーバーしています";
 
 	private readonly RunningGame game_ = RunningGame.Instance;
-	private readonly FinishedGame finished_ = new();
 
 	public CarryOverWindowTest()
 	{
-		S.System.CurrentSave = 0;
-		S.System.Save1Date = -1;
+		FinishedGame.Leave();
 		game_.OpenSlots();
 		game_.Strike(Key.Enter);
 	}
@@ -29,21 +26,6 @@ public sealed class CarryOverWindowTest : IDisposable
 	private static SubForm Window => (SubForm)FormManager.GetInstance().GetTopForm();
 
 	private string Screen => game_.Machine.DrawnText;
-
-	public void Dispose()
-	{
-		if (AppData.GetInstance().ExistForm(AppData.GetInstance().frmTitle_))
-		{
-			game_.Strike(Key.Escape, Key.Escape);
-		}
-		else
-		{
-			R.Title.Load(null, null);
-			FormManager.GetInstance().ChangeCurrentForm(AppData.GetInstance().frmTitle_, false);
-		}
-		game_.Until<TitleForm>();
-		finished_.Dispose();
-	}
 
 	[Fact]
 	public void TheKeysLeadToAGameForAllThePointsButNoMore()

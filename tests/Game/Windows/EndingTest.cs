@@ -5,7 +5,6 @@ using form;
 using Game.Tests.Screens;
 using Host;
 using main;
-using savedata;
 using ui;
 using Xunit;
 using zorva.framework.form;
@@ -14,24 +13,15 @@ using zorva.vessa.ui;
 namespace Game.Tests.Windows;
 
 /// <summary>A game comes to its last year, and the next one begins with what it has left.</summary>
-public sealed class EndingTest : IDisposable
+public sealed class EndingTest
 {
-	private readonly FinishedGame systemBefore_ = new();
 	private readonly RunningGame game_ = RunningGame.Instance;
 
 	private static FormBase Top => FormManager.GetInstance().GetTopForm();
 
-	public void Dispose()
-	{
-		SaveManager.HIKITSUGI = false;
-		game_.ReturnToTitle();
-		systemBefore_.Dispose();
-	}
-
 	[Fact]
 	public void TheNextGameBeginsWithTheScoreOfTheLastOne()
 	{
-		S.System.Highscore = 0;
 		SaveLastEvening();
 		game_.OpenSlots();
 		game_.Strike(Key.Enter, Key.Enter);
@@ -49,8 +39,8 @@ public sealed class EndingTest : IDisposable
 		Assert.Equal((score, 1), (AppData.GetInstance().GetHighScore(), S.System.OpenHighspeed));
 		game_.ReturnToTitle();
 
-		S.System.CurrentSave = 0;
-		S.System.Save1Date = -1;
+		// The other slot is free.
+		S.System.CurrentSave = 1;
 		game_.OpenSlots();
 		game_.Strike(Key.Enter);
 		Assert.Equal(SubForm.TYPE_HIKITSUGI, ((SubForm)Top).type_);
@@ -65,10 +55,11 @@ public sealed class EndingTest : IDisposable
 	/// <summary>Somebody who has achieved much saves his camp on the evening before the ending.</summary>
 	private static void SaveLastEvening()
 	{
-		using Player player = new(static hub => hub.frmGame_);
+		Player player = new(static hub => hub.frmGame_);
 		foreach (ZissekiData row in ZissekiData.data.OfType<ZissekiData>().Take(20))
 			row.ChangeState(ZissekiData.STATE_CLEAR);
 		S.Gametime = new GameCalender(AppData.ENDING_YEAR, 3, 1, 23, 30, 0).time_;
 		AppData.GetInstance().SaveGame(false);
+		RunningGame.Instance.ReturnToTitle();
 	}
 }

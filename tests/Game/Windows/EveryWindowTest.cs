@@ -21,7 +21,7 @@ namespace Game.Tests.Windows;
 /// touched. Nothing may go wrong, and whatever can be touched has to change something. A new window is tested as soon as it is in the
 /// album.
 /// </summary>
-public sealed class EveryWindowTest : IDisposable, LogListener
+public sealed class EveryWindowTest : LogListener
 {
 	private static readonly Key[] KEYS = [Key.Down, Key.Right, Key.Up, Key.Left, Key.Enter, Key.Enter];
 
@@ -47,12 +47,6 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	private static FormBase Top => Forms.GetTopForm();
 
 	void LogListener.OnRecvLog(string log) => errors_.Add($"{step_}: {log}");
-
-	public void Dispose()
-	{
-		Log.SetListener(null);
-		game_.ReturnToTitle();
-	}
 
 	[Theory]
 	[InlineData(false)]
@@ -96,21 +90,13 @@ public sealed class EveryWindowTest : IDisposable, LogListener
 	public void InEnglishNothingIsShownInJapanese()
 	{
 		isRich_ = true;
-		string japanese = Language.GetLanguagePackFile();
 		Language.SetLanguagePack(Language.ZORVA_ENGLISH, null, false);
-		try
+		Begin();
+		foreach (Page page in Chapter.All.Where(static page => page.IsWindow && !page.Name.StartsWith("developer-", StringComparison.Ordinal)))
 		{
-			Begin();
-			foreach (Page page in Chapter.All.Where(static page => page.IsWindow && !page.Name.StartsWith("developer-", StringComparison.Ordinal)))
-			{
-				// The player has named his camp himself.
-				if (Open(page) && JAPANESE.Matches(game_.Machine.DrawnText.Replace(RichGame.NAME, "", StringComparison.Ordinal)) is [_, ..] rest)
-					errors_.Add($"{page.Name} shows {string.Join(", ", rest)}");
-			}
-		}
-		finally
-		{
-			Language.SetLanguagePack(japanese, null, false);
+			// The player has named his camp himself.
+			if (Open(page) && JAPANESE.Matches(game_.Machine.DrawnText.Replace(RichGame.NAME, "", StringComparison.Ordinal)) is [_, ..] rest)
+				errors_.Add($"{page.Name} shows {string.Join(", ", rest)}");
 		}
 		Assert.True(errors_.Count == 0, string.Join('\n', errors_));
 	}

@@ -16,7 +16,7 @@ using zorva.vessa.ui;
 namespace Game.Tests.Windows;
 
 /// <summary>What windows say that something will bring is what it then brings, to the last coin. Trees stand around it.</summary>
-public sealed class GainsTest : IDisposable
+public sealed class GainsTest
 {
 	private const int BATH = 73;
 	private const int MAPLE = 140;
@@ -35,8 +35,6 @@ public sealed class GainsTest : IDisposable
 			player_.Map.Build(MAPLE, 28, yi, true);
 		Assert.True(bath_.GetRyoukinKankyouBonus() > 0);
 	}
-
-	public void Dispose() => player_.Dispose();
 
 	[Theory]
 	[InlineData(true)]

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using data;
 using form;
@@ -8,11 +7,9 @@ using Xunit;
 
 namespace Game.Tests.Windows;
 
-public sealed class ItemWindowTest : IDisposable
+public sealed class ItemWindowTest
 {
 	private readonly Player player_ = new(static game => game.frmGame_);
-
-	public void Dispose() => player_.Dispose();
 
 	[Fact]
 	public void AFacilityThatHasAllThatItCanTakesNoMoreItems()

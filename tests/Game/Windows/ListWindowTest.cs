@@ -11,13 +11,11 @@ using zorva.vessa.ui;
 namespace Game.Tests.Windows;
 
 /// <summary>Windows with several lists, one on each page.</summary>
-public sealed class ListWindowTest : IDisposable
+public sealed class ListWindowTest
 {
 	private readonly Player player_ = new(static hub => hub.frmGame_);
 
 	private static FormBase Top => FormManager.GetInstance().GetTopForm();
-
-	public void Dispose() => player_.Dispose();
 
 	[Fact]
 	public void AnotherPageBeginsWithItsFirstRow()

@@ -8,16 +8,9 @@ using Xunit;
 namespace Game.Tests.Windows;
 
 /// <summary>The secretary thanks the player for a high grade, once in all his games.</summary>
-public sealed class PopularityNoticeTest : IDisposable
+public sealed class PopularityNoticeTest
 {
 	private readonly Player player_ = new(static hub => hub.frmGame_);
-	private readonly int thankedBefore_ = S.System.ReviewOnegai;
-
-	public void Dispose()
-	{
-		S.System.ReviewOnegai = thankedBefore_;
-		player_.Dispose();
-	}
 
 	[Theory]
 	[InlineData(9, 0, false)]

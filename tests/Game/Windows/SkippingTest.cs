@@ -1,4 +1,3 @@
-using System;
 using form;
 using Game.Tests.Screens;
 using Host;
@@ -9,18 +8,11 @@ using zorva.framework.form;
 namespace Game.Tests.Windows;
 
 /// <summary>A developer has heard it all before.</summary>
-public sealed class SkippingTest : IDisposable
+public sealed class SkippingTest
 {
 	private readonly Player player_ = new(static hub => hub.frmGame_);
 
 	public SkippingTest() => Config.DEBUG = true;
-
-	public void Dispose()
-	{
-		Config.DEBUG = false;
-		RunningGame.Instance.Machine.Input.Release(Key.D6);
-		player_.Dispose();
-	}
 
 	[Fact]
 	public void AKeyThatIsHeldGetsHimThroughTalks()

@@ -12,7 +12,7 @@ using zorva.vessa.ui;
 namespace Game.Tests.Windows;
 
 /// <summary>The player prepares a tour while he is in the shop.</summary>
-public sealed class TourWindowTest : IDisposable
+public sealed class TourWindowTest
 {
 	private const int POINTS = 500;
 
@@ -38,8 +38,6 @@ public sealed class TourWindowTest : IDisposable
 	private static FormBase Top => FormManager.GetInstance().GetTopForm();
 
 	private static int Points => Enumerable.Range(0, AppData.KENKYUU_PT_EMD).Sum(Player.Hub.GetKenkyuuPt);
-
-	public void Dispose() => player_.Dispose();
 
 	[Fact]
 	public void ThePlayerIsToldToChooseASiteBeforeHeDoes()

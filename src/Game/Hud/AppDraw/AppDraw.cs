@@ -22,7 +22,7 @@ public static partial class AppDraw
 	public const int GETSUMATSU_FINISH_FRAME0 = 180;
 
 	/// <summary>A counter that doesn't run.</summary>
-	private const int STOPPED = int.MaxValue;
+	public const int STOPPED = int.MaxValue;
 
 	/// <summary>Frames since the season changed, while the top bar shows that.</summary>
 	public static int seasonFrame_ = STOPPED;

@@ -41,6 +41,7 @@ public partial class AppData
 		lastCursorPos_ = lastCursorPosShop_ = Point.Null;
 		(oldNinki_, ninkiUPEffectFrame_) = (map_.GetNinnki(), -1);
 		(oldFun_, funUPEffectFrame_) = (MachiData.GetFunTotal(), -1);
+		(AppDraw.seasonFrame_, AppDraw.manshitsu_) = (AppDraw.STOPPED, false);
 		history_.Clear();
 		CloseShop(CheckCloseShop());
 		if (map_.GetBuildingList2(ChipModel.TYPE_KANRIGOYA) is [var reception, ..])

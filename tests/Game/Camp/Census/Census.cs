@@ -20,7 +20,7 @@ internal sealed partial class Census
 	private const int MOMENT = 20;
 
 	/// <summary>By the names of the tables, what can come, and whether it has.</summary>
-	private static readonly (string Table, BaseData[] Rows, Predicate<BaseData> HasCome)[] TABLES =
+	private readonly (string Table, BaseData[] Rows, Predicate<BaseData> HasCome)[] tables_ =
 	[
 		Make("events", Array.FindAll(EventData.data, static row => !ScriptData.CheckEmpty(row?.execsScript_)), static row => row.executed_),
 		Make("guests", Array.FindAll(Character.data, static row => row?.type_ == Character.TYPE_CHARACTER && row.IsCustomer()), IsFound),
@@ -110,7 +110,7 @@ internal sealed partial class Census
 		doings_.Forget();
 		sights_.CountBonuses();
 		waits_.Forget();
-		foreach ((_, BaseData[] rows, Predicate<BaseData> hasCome) in TABLES)
+		foreach ((_, BaseData[] rows, Predicate<BaseData> hasCome) in tables_)
 			foreach (BaseData row in rows)
 				if (hasCome(row))
 					months_.TryAdd(row, LastMonth);
@@ -121,7 +121,7 @@ internal sealed partial class Census
 	}
 
 	/// <summary>All rows, with the month in which each came, or nothing.</summary>
-	public IEnumerable<(BaseData Row, int? Month)> GetRows() => TABLES.SelectMany(static table => table.Rows)
+	public IEnumerable<(BaseData Row, int? Month)> GetRows() => tables_.SelectMany(static table => table.Rows)
 		.Select(row => (row, months_.TryGetValue(row, out int month) ? (int?)month : null));
 
 	/// <summary>Some things that look like finds are only given.</summary>

@@ -73,7 +73,7 @@ internal sealed partial class Census
 	public void Write(TextWriter file)
 	{
 		file.WriteLine($"Points at the ending: {S.System.Highscore}\n\nNever came until {ToDate(LastMonth)}");
-		foreach ((string table, BaseData[] rows, _) in TABLES)
+		foreach ((string table, BaseData[] rows, _) in tables_)
 			WriteList(file, table, rows.Length, rows.Where(row => !months_.ContainsKey(row)).Select(Describe));
 		(string Table, (string Name, int Count)[] Counts)[] doings =
 		[
