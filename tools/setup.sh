@@ -14,7 +14,7 @@ fail() {
 dotnet --version >/dev/null 2>&1 || fail "The .NET 10 SDK is missing. Please install it from https://dotnet.microsoft.com/download and open a new terminal."
 
 # Programs that start without this command look for .NET in its usual place only.
-[ -n "${DOTNET_ROOT:-}" ] || export DOTNET_ROOT=$(dotnet --list-sdks | sed -n '$s/.*\[\(.*\).sdk\]$/\1/p')
+[ -n "${DOTNET_ROOT:-}" ] || export DOTNET_ROOT=$(dotnet --list-sdks | sed -n '$s/.*\[\(.*\).sdk].*/\1/p')
 
 has_library() {
 	PATH="$PATH:/usr/sbin:/sbin" ldconfig -p 2>/dev/null | grep -q "$1"

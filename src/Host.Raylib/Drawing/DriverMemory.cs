@@ -13,8 +13,8 @@ internal static unsafe class DriverMemory
 	private const int MAP_THRESHOLD = -3;
 	private const int KEPT = 128 << 20;
 
-	/// <summary>The most that the C library lets pass.</summary>
-	private const int LARGEST_BLOCK = 32 << 20;
+	/// <summary>No draw needs a larger one. Music does while it is decoded, and gives it back for good.</summary>
+	private const int LARGEST_BLOCK = 16 << 20;
 
 	public static void Keep()
 	{
