@@ -27,6 +27,8 @@ public sealed class PackageTest
 		int winter = Chip.Base.GetPixel(0, 0, 24, 12);
 		Chip.Load(null, null);
 		Assert.NotEqual(winter, Chip.Base.GetPixel(0, 0, 24, 12));
+		// The next game loads those of its season.
+		data.Resource.loadedChipResourceSeason_ = -1;
 	}
 
 	[Fact]

@@ -16,6 +16,8 @@ public sealed partial class WordsTest
 {
 	private const string PAGE = "scripts.md";
 
+	/// <summary>Expressions are printed with its words once it is there.</summary>
+	private readonly CustomFormula engine_ = CustomFormula.instance;
 	private readonly string page_;
 
 	/// <summary>How words are written, and lines that have them.</summary>
@@ -38,7 +40,7 @@ public sealed partial class WordsTest
 	public void ThePageHasTheWordsOfTheGame()
 	{
 		string[] written = [.. rows_.SelectMany(static row => row.Words)];
-		Dictionary<string, int?> game = CustomFormula.instance.PropertyFormats.SelectMany(GetUses).ToDictionary();
+		Dictionary<string, int?> game = engine_.PropertyFormats.SelectMany(GetUses).ToDictionary();
 		string[] faults =
 		[
 			.. game.Keys.Except(written.Select(GetWord)).Select(static word => $"{PAGE} lacks {word}"),
@@ -80,8 +82,8 @@ public sealed partial class WordsTest
 	private static string Print(FormulaData line) =>
 		$" {string.Join(' ', line.Contents.Select(static element => (element.Type == ContentsType.Call ? "@" : "") + element))} ";
 
-	private static IEnumerable<string> FindWord(Contents element) =>
-		from word in CustomFormula.instance.PropertyFormats
+	private IEnumerable<string> FindWord(Contents element) =>
+		from word in engine_.PropertyFormats
 		where word.Id == element.ToInt() && element.Type is ContentsType.Call or ContentsType.Property
 		from use in GetUses(word)
 		where use.Key.StartsWith('[') == (element.Type == ContentsType.Call)

@@ -31,7 +31,6 @@ public sealed class NewsTest
 		Assert.True(News.HasRoom());
 		AppData.GetInstance().Push(SubForm.MakeNewFacility(ChipModel.data[119], 1));
 		Assert.False(News.HasRoom(News.NOW));
-		AppData.GetInstance().RemoveAllSubForms();
 	}
 
 	[Fact]
@@ -70,7 +69,6 @@ public sealed class NewsTest
 		S.Gametime += 4 * GameCalender.TIME_HOUR;
 		game.AddFeverValue(1, false);
 		Assert.True(game.IsFever());
-		game.RemoveAllSubForms();
 	}
 
 	/// <summary>He waits for the guest of a tour, and for what that one has to say.</summary>
@@ -84,7 +82,6 @@ public sealed class NewsTest
 		Assert.True(News.HasRoom());
 		game.map_.syoutai_ = SyoutaiData.data[0];
 		Assert.Equal(hasRoom, News.HasRoom());
-		game.map_.syoutai_ = null;
 	}
 
 	/// <summary>What has found no room in its months waits for the next year.</summary>
