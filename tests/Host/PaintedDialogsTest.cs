@@ -68,6 +68,28 @@ public class PaintedDialogsTest
 			() => Input.Lift(0)));
 	}
 
+	/// <summary>What the first click was on has opened the box, whose button comes to lie there. Later he means that.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void ADoubleClickDoesNotAnswer(bool isFinger)
+	{
+		Vector2 yes = default;
+		Ask(Rest, () => yes = machine_.Find("はい"), Keys(Key.Escape));
+		Action click = isFinger ? Tap : () => Input.Click(yes.X, yes.Y);
+		click();
+		machine_.NextFrame();
+		machine_.NextFrame();
+		Assert.Equal(1, Ask(click, click, Rest, Keys(Key.Escape)));
+		Assert.Equal(0, Ask(click, click, () => machine_.Clock.Advance(500), click, Keys(Key.Escape)));
+
+		void Tap()
+		{
+			Input.Touch(0, yes.X, yes.Y);
+			Input.Lift(0);
+		}
+	}
+
 	[Fact]
 	public void ThePictureBehindKeepsItsShapeWhenTheWindowChanges()
 	{

@@ -23,6 +23,12 @@ internal abstract class Box : IBox, IDisposable
 	private const int LEAST_BUTTON = 56;
 	private const int BUTTON_MARGIN = 9;
 
+	/// <summary>For so many milliseconds, clicks in one place follow each other so quickly that all mean what the first one was on.</summary>
+	private const int DOUBLE_CLICK = 500;
+
+	/// <summary>How far apart they may be, in painted pixels.</summary>
+	private const int SAME_PLACE = 15;
+
 	/// <summary>Letters of 16 dots look best in multiples of half their size.</summary>
 	private const int TEXT_STEP = 8;
 	private const int LEAST_TEXT = 16;
@@ -39,6 +45,9 @@ internal abstract class Box : IBox, IDisposable
 	/// <summary>Where the pointer went down: a button, the content or nothing.</summary>
 	private int held_ = NOTHING;
 	private Vector2 pointer_;
+
+	/// <summary>Where and when the player clicked last on what lies behind, so that the box opened.</summary>
+	private (Vector2 Place, double Time) opener_;
 	private (int Width, int Height) laidOut_;
 	private int width_;
 	private int height_;
@@ -77,6 +86,7 @@ internal abstract class Box : IBox, IDisposable
 	{
 		behind_ = Machine.Drawing.CreateTexture(behind);
 		pointer_ = Machine.Input.Pointer;
+		opener_ = (ReadPointer().Place, Machine.Clock.Monotonic);
 	}
 
 	public void Press(int button) => answer_ = button;
@@ -218,7 +228,7 @@ internal abstract class Box : IBox, IDisposable
 		Vector2 place = (pointer - Corner) / Brush.Scale;
 		int button = Array.FindIndex(buttons_, area => Contains(area, place));
 		if (began)
-			held_ = Contains(content_, place) ? CONTENT : button;
+			held_ = IsMeantForOpener(pointer) ? NOTHING : Contains(content_, place) ? CONTENT : button;
 		if (button != NOTHING && (began || pointer != pointer_))
 			Focus = button;
 		if (held_ == CONTENT)
@@ -229,6 +239,16 @@ internal abstract class Box : IBox, IDisposable
 		if (button != NOTHING && held_ == button)
 			Press(button);
 		held_ = NOTHING;
+	}
+
+	/// <summary>Who clicks twice on what opens a box hasn't read that yet.</summary>
+	private bool IsMeantForOpener(Vector2 pointer)
+	{
+		double now = Machine.Clock.Monotonic;
+		if (now - opener_.Time >= DOUBLE_CLICK || Vector2.Distance(pointer, opener_.Place) >= SAME_PLACE * Brush.Scale)
+			return false;
+		opener_.Time = now;
+		return true;
 	}
 
 	/// <summary>The first finger, or else the mouse.</summary>

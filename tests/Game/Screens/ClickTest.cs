@@ -329,6 +329,24 @@ public sealed class ClickTest
 		Assert.True(thicket.IsDisposed);
 	}
 
+	/// <summary>So he sees what he would lose. A later click there counts.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void ADoubleClickWithTheHammerOnlyMarks(bool isShop)
+	{
+		Building thing = Enter(isShop, 100);
+		PointF point = GetPoints(thing)[1];
+		Screen.DestructMode();
+		LookAt(point);
+		player_.Click(point, wait: 2);
+		player_.ClickAgain();
+		Assert.False(thing.IsDisposed);
+		Assert.Same(thing, Screen.GetCursorChip().Building);
+		player_.Click(point);
+		Assert.True(thing.IsDisposed);
+	}
+
 	/// <summary>What he had chosen before may be far away.</summary>
 	[Theory]
 	[InlineData(false)]

@@ -55,10 +55,10 @@ internal sealed class Player
 
 	public void Press(params Key[] keys) => game_.Strike(keys);
 
-	/// <summary>Clicks on a text, once he has read it: soft keys with a new word wait for that.</summary>
+	/// <summary>Clicks on a text, once he has read it.</summary>
 	public void Click(string text)
 	{
-		Wait(4);
+		Wait(10);
 		game_.Click(text);
 	}
 

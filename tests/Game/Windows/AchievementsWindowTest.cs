@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using data;
 using form;
@@ -48,11 +49,11 @@ public sealed class AchievementsWindowTest
 	[Fact]
 	public void ATapTooManyDoesNotCloseTheNotice()
 	{
-		player_.Press(Key.Enter);
-		player_.Click("報酬を受け取りました");
+		player_.Click("報酬を受け取る");
+		player_.ClickAgain();
 		Assert.IsType<SubForm>(Top);
-		player_.Wait(10);
-		player_.Click("報酬を受け取りました");
+		Assert.Contains("報酬を受け取りました", player_.Text, StringComparison.Ordinal);
+		player_.ClickAgain();
 		Assert.Equal(player_.Screen, Top);
 	}
 

@@ -53,6 +53,25 @@ public sealed class BuildWindowTest
 		}
 	}
 
+	/// <summary>Whoever clicks on the line between two cells means one of them.</summary>
+	[Fact]
+	public void NothingLiesBetweenTheCells()
+	{
+		Open();
+		player_.Wait(10);
+		GameView view = GameView.GetInstance();
+		Rect[] cells = [.. Enumerable.Range(0, view.GetComponentLength()).Select(i => view.GetComponent(i))
+			.Where(static touch => touch.id == ZvGameView.ID_SLIST).OrderBy(static touch => touch.value).Select(static touch => touch.GetArea(true))];
+		Assert.Equal(6, cells.Length);
+		for (int i = 0; i < cells.Length; i++)
+		{
+			if (i % 2 == 0)
+				Assert.Equal(cells[i + 1].X, cells[i].Right);
+			if (i + 2 < cells.Length)
+				Assert.Equal(cells[i + 2].Y, cells[i].Bottom);
+		}
+	}
+
 	[Fact]
 	public void TheCursorIsWhereThePlayerLeftIt()
 	{

@@ -1,9 +1,16 @@
 using System.Linq;
+using System.Numerics;
 using data;
 using form;
 using Game.Tests.Screens;
 using Host;
+using ui;
 using Xunit;
+using zorva.framework.form;
+using zorva.framework.view;
+using zorva.vessa.surface;
+using zorva.vessa.type;
+using zorva.vessa.ui;
 
 namespace Game.Tests.Windows;
 
@@ -25,6 +32,32 @@ public sealed class ItemWindowTest
 		Assert.Equal(stock, item.GetStockNum());
 	}
 
+	/// <summary>The first tap only marks a row, whose text he has to see. Nothing brings an item back.</summary>
+	[Theory]
+	[InlineData(ItemData.TYPE_ITTEI_KIKAN)]
+	[InlineData(ItemData.TYPE_SYOUHI)]
+	public void TwoQuickTapsUseNothing(int type)
+	{
+		ItemData item = ItemData.data.First(row => row?.type_ == type && (type == ItemData.TYPE_ITTEI_KIKAN || row.powerupParam0_ > 0));
+		item.AddStockNum(1);
+		player_.Screen.Push(type == ItemData.TYPE_SYOUHI ? SubForm.MakePowerUpList(item) : new SubForm(SubForm.TYPE_ITEM_LIST));
+		player_.Wait(10);
+		(FormBase list, Vector2 row) = (FormManager.GetInstance().GetTopForm(), FindFirstRow());
+		int stock = item.GetStockNum();
+		Tap(2);
+		Tap(12);
+		Assert.Equal((list, stock), (FormManager.GetInstance().GetTopForm(), item.GetStockNum()));
+		Tap(2);
+		Assert.Equal(stock - 1, item.GetStockNum());
+
+		void Tap(int wait)
+		{
+			RunningGame.Instance.Machine.Input.Touch(0, row.X, row.Y);
+			RunningGame.Instance.Machine.Input.Lift(0);
+			player_.Wait(2 + wait);
+		}
+	}
+
 	[Fact]
 	public void WhatHeHasUsedIsNoLongerNew()
 	{
@@ -35,5 +68,13 @@ public sealed class ItemWindowTest
 		player_.Wait(4);
 		player_.Press(Key.Enter);
 		Assert.Equal((0, false), (item.GetStockNum(), item.new_));
+	}
+
+	private static Vector2 FindFirstRow()
+	{
+		GameView view = GameView.GetInstance();
+		TouchComponent row = view.GetComponent(ZvGameView.ID_SLIST, ZvGameView.VALUE_SELECT);
+		Point middle = view.LocalTouchToScreen(row.x + row.width / 2, row.y + row.height / 2);
+		return new Vector2(middle.X, middle.Y);
 	}
 }

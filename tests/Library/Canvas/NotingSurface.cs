@@ -10,6 +10,9 @@ internal sealed class NotingSurface : SurfaceBase
 	public List<int> Keys { get; } = [];
 	public int WheelMode { get; set; }
 
+	/// <summary>Is there only something to read?</summary>
+	public bool IsRead { get; set; }
+
 	public override bool IsGameSurface() => true;
 
 	public override void RotateClear()
@@ -17,6 +20,8 @@ internal sealed class NotingSurface : SurfaceBase
 	}
 
 	public override int GetMouseWheelMode() => WheelMode;
+
+	public override object GetMeaning(TouchComponent c) => IsRead ? Reading : base.GetMeaning(c);
 
 	public override void OnKeyDown(int key) => Keys.Add(key);
 

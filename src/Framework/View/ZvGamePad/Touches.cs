@@ -1,4 +1,3 @@
-using Host;
 using java.lang;
 using zorva.framework.form;
 using zorva.vessa.surface;
@@ -14,20 +13,20 @@ public partial class ZvGamePad
 	/// <summary>For how many milliseconds the key of the maker's site is held to exchange saves with the support.</summary>
 	private const int SUPPORT_HOLD = 5000;
 
-	/// <summary>For so many milliseconds a soft key with another word takes no clicks: they were still meant for the one before.</summary>
-	private const int NEW_WORD_TIME = 250;
-
 	/// <summary>When the key of the maker's site was touched, in milliseconds; 0 when it isn't, or has done its work.</summary>
 	private long webTouchBegin_;
-
-	/// <summary>When the pad was touched last, in milliseconds by the clock that never jumps.</summary>
-	private double touchTime_;
 
 	/// <summary>Which cross keys the pad holds, from <see cref="ID_UP"/> on.</summary>
 	private readonly bool[] tapCursorState_ = new bool[ID_RIGHT - ID_UP + 1];
 
 	/// <summary>Does a finger slide over the cross key?</summary>
 	public bool TapCursorKey { get; private set; }
+
+	/// <summary>A soft key does what its word says, and the key in the middle also leads on.</summary>
+	public override object GetMeaning(TouchComponent c) =>
+		GetSoftLabel(c.id) is { } word ? (c.id, word)
+		: c.id == ID_SELECT && ZvGameView.GetInstance().GetComponent(ZvGameView.ID_DLGCMD, ZvGameView.VALUE_KEY) != null ? Reading
+		: base.GetMeaning(c);
 
 	protected override void OnTouchEvent(TouchEvent evt)
 	{
@@ -37,10 +36,6 @@ public partial class ZvGamePad
 			method(this, this, id, type, value, evt);
 			return;
 		}
-		if (type == TouchEvent.TYPE_DOWN)
-			touchTime_ = Machine.Current.Clock.Monotonic;
-		if (type == TouchEvent.TYPE_CLICK && IsWordNew(value))
-			return;
 		canvas_.BeginPhysicalInput();
 		try
 		{
@@ -59,17 +54,6 @@ public partial class ZvGamePad
 		}
 		if (type == TouchEvent.TYPE_CLICK && evt.component.paintX != int.MaxValue)
 			AddEffect(evt.component);
-	}
-
-	/// <summary>Did a soft key say something else when it was touched, or just before?</summary>
-	private bool IsWordNew(int key)
-	{
-		for (int i = Canvas.SOFT_KEY_1; i <= Canvas.SOFT_KEY_4; i++)
-		{
-			if (key == Canvas.KEY_SOFT1 << i)
-				return touchTime_ < canvas_.GetSoftLabelTime(i) + NEW_WORD_TIME;
-		}
-		return false;
 	}
 
 	private static bool IsOver(int type) => type is TouchEvent.TYPE_LOST or TouchEvent.TYPE_CANCEL;

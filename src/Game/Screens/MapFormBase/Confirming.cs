@@ -52,6 +52,9 @@ public partial class MapFormBase
 	/// <summary>Does what the player has chosen.</summary>
 	protected virtual void Confirm()
 	{
+		// Nothing is built up again as quickly as it is torn down.
+		if (state_ == STATE_DESTRUCT && canvas_.IsDoubleClick)
+			return;
 		if (!Placed.Corner.IsEmpty)
 			ConfirmRange();
 		else if (GetCursorChip() is { } chip)

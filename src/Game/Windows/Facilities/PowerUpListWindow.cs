@@ -53,10 +53,10 @@ internal sealed class PowerUpListWindow : ListWindow
 		g.DrawString(stock_, window.Box.Right, window.Footer.Y, Graphics.ANCHOR_RIGHT);
 	}
 
-	/// <summary>A facility that has got all that it can stays in the list, and takes no more items.</summary>
+	/// <summary>A facility that has got all that it can stays in the list, and takes no more items. A finger that taps twice has only marked it.</summary>
 	protected override void Choose(int index)
 	{
-		if (!Helps(models_[index]))
+		if (!Helps(models_[index]) || canvas_.IsDoubleClick)
 			return;
 		Form.Push(SubForm.MakeFacilityPowerUp(models_[index], item_), _ =>
 		{

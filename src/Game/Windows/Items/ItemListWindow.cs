@@ -56,7 +56,8 @@ internal sealed class ItemListWindow : ListWindow
 			ChooseNothing();
 		else if (item.type_ == ItemData.TYPE_SYOUHI)
 			Form.Push(SubForm.MakePowerUpList(item));
-		else if (item.type_ == ItemData.TYPE_ITTEI_KIKAN)
+		// A finger that taps twice has only marked it.
+		else if (item.type_ == ItemData.TYPE_ITTEI_KIKAN && !canvas_.IsDoubleClick)
 			Use(item);
 	}
 

@@ -148,15 +148,8 @@ internal sealed class AchievementsWindow : ListWindow
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString("報酬を受け取りました！！", notice.Center.X, notice.Center.Y, CENTERED);
 		g.PopRenderMode();
-		if (frame_ < NOTICE_TIME)
-		{
-			// A tap too many doesn't close what nobody has read.
-			ZvGameView.AddTouch(
-				g, ZvGameView.ID_DLGSEL, 0, 0, view_.GetGameWidth(), view_.GetGameHeight(), ZvGameView.VALUE_DUMMY,
-				TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY).Keys(0));
-			return;
-		}
-		Com.Push.Draw(g, notice.Right - 10, notice.Bottom - 10);
+		if (frame_ >= NOTICE_TIME)
+			Com.Push.Draw(g, notice.Right - 10, notice.Bottom - 10);
 		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD, TouchOption.Create(TouchOption.FLAG_MAX_PRIORITY));
 	}
 }

@@ -14,6 +14,9 @@ public partial class SubForm
 	private const int TAB_ARROW_FAR = 50;
 	private const int TAB_ARROW_NEAR = -10;
 
+	/// <summary>Between two tabs, where a click means the left one.</summary>
+	private const int TAB_GAP = 1;
+
 	public static int TabHeight => Uif.Tab.GetBRect().Height;
 
 	/// <param name="page">Its page.</param>
@@ -29,7 +32,7 @@ public partial class SubForm
 		{
 			ZvGameView.AddTouch(
 				g, ZvGameView.ID_DLGSEL, tab.X, tab.Y, tab.Width, tab.Height, ZvGameView.VALUE_PAGE | page,
-				TouchOption.Create().Margin(0, 0, 30, 3).Keys(0));
+				TouchOption.Create().Margin(0, 0, 30, 3).MouseMargin(0, TAB_GAP, 0, 0).Keys(0));
 		}
 	}
 

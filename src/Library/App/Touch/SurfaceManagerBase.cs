@@ -25,10 +25,14 @@ public abstract class SurfaceManagerBase
 
 	/// <summary>The rectangles of all surfaces during an event pass.</summary>
 	private readonly List<TouchComponent> components_ = [];
+	private readonly QuickClicks clicks_ = new();
 	private readonly PaintTool paintTool_ = new();
 
 	/// <summary>The one that is being drawn, or null.</summary>
 	public static SurfaceBase CurrentSurface { get; private set; }
+
+	/// <summary>Is the present touch a click that followed another one in the same place at once?</summary>
+	public bool IsDoubleClick => clicks_.IsRepeated;
 
 	/// <summary>Is every surface drawn in a pass of its own, ordered by depth?</summary>
 	public static bool IsAutoGLRender() => autoGLRender_;
@@ -151,6 +155,18 @@ public abstract class SurfaceManagerBase
 		}
 	}
 
+	/// <summary>Hands a motion to every surface, the last one first, unless it was meant for what is gone.</summary>
+	public void OnTouchEvent(MotionEvent evt)
+	{
+		if (surfaceList_.Count == 0)
+			return;
+		object meaning = evt.GetAction() == MotionEvent.ACTION_DOWN ? GetMeaning(evt) : null;
+		if (!clicks_.Accept(evt.GetAction(), surfaceList_[0].ToLocal(evt), meaning))
+			return;
+		for (int i = surfaceList_.Count - 1; i >= 0; i--)
+			surfaceList_[i].OnReceiveTouchEvent(evt);
+	}
+
 	/// <summary>
 	/// Offers the latest touch to the rectangles of the last draw, until one keeps it. The highest priority comes first, then
 	/// the highest surface, then what was drawn last.
@@ -159,13 +175,9 @@ public abstract class SurfaceManagerBase
 	{
 		foreach (SurfaceBase surface in surfaceList_)
 			surface.DoBegin();
-		components_.Clear();
+		CollectComponents();
 		foreach (SurfaceBase surface in surfaceList_)
-		{
-			components_.AddRange(surface.Components);
 			surface.ProcessTouchDown();
-		}
-		TouchComponent.Sort(CollectionsMarshal.AsSpan(components_));
 		int keeper = components_.Count - 1;
 		while (keeper >= 0 && !components_[keeper].surface_.DoEvent(components_[keeper]))
 			keeper--;
@@ -224,16 +236,40 @@ public abstract class SurfaceManagerBase
 	/// <summary>Places the surfaces for the window's present size.</summary>
 	protected abstract void AdjustSurfaceLayout();
 
-	/// <summary>Tells the surfaces what the mouse is on. Of what lies there, only the uppermost is pointed at.</summary>
-	private void Point(Vector2 place)
+	private void CollectComponents()
+	{
+		components_.Clear();
+		foreach (SurfaceBase surface in surfaceList_)
+			components_.AddRange(surface.Components);
+		TouchComponent.Sort(CollectionsMarshal.AsSpan(components_));
+	}
+
+	/// <summary>What a press would do now; null for nothing.</summary>
+	private object GetMeaning(MotionEvent evt)
+	{
+		CollectComponents();
+		TouchComponent top = FindTop(surface => surface.ToLocal(evt), evt.IsMousePointer());
+		return top?.surface_.GetMeaning(top);
+	}
+
+	/// <summary>The uppermost rectangle at a place; null if there is none.</summary>
+	/// <param name="place">In a surface's own pixels.</param>
+	private TouchComponent FindTop(Func<SurfaceBase, Point> place, bool isMouse)
 	{
 		TouchComponent top = null;
 		foreach (TouchComponent component in components_)
 		{
-			Point own = component.surface_.ToLocal(place.X, place.Y);
-			if (component.Contains(own.X, own.Y, true) && !component.Check(TouchOption.FLAG_THROUGH))
+			Point own = place(component.surface_);
+			if (component.Contains(own.X, own.Y, isMouse) && !component.Check(TouchOption.FLAG_THROUGH))
 				top = component;
 		}
+		return top;
+	}
+
+	/// <summary>Tells the surfaces what the mouse is on. Of what lies there, only the uppermost is pointed at.</summary>
+	private void Point(Vector2 place)
+	{
+		TouchComponent top = FindTop(surface => surface.ToLocal(place.X, place.Y), true);
 		foreach (SurfaceBase surface in surfaceList_)
 			surface.DoPoint(top?.surface_ == surface ? top : null);
 	}

@@ -113,8 +113,8 @@ internal sealed partial class BuildWindow
 			apdat_.DrawNew(g, cell.X - 1, cell.Y + (MyFormBase.LanguageAddVersion() ? 1 : -2), Form.draw_, false, 0);
 		if (isChosen && !IsOpening)
 			Com.FingerR.Draw(g, cell.X - 5, cell.Center.Y - 6);
-		// Other lists are as wide as the view. These cells lie side by side.
-		TouchOption option = TouchOption.Create(TouchOption.FLAG_MARKER).Margin(index % COLUMNS == 0 ? 10 : 0, 0, 0, 0);
+		// Other lists are as wide as the view. These cells lie side by side, and no click gets lost between them.
+		TouchOption option = TouchOption.Create(TouchOption.FLAG_MARKER).Margin(index % COLUMNS == 0 ? 10 : 0, 0, 0, 0).MouseMargin(0, GAP, 0, GAP);
 		ZvGameView.AddTouch(g, ZvGameView.ID_SLIST, cell.X, cell.Y, cell.Width, cell.Height, ZvGameView.VALUE_SELECT | index, option);
 	}
 

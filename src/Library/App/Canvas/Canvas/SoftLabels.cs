@@ -16,9 +16,6 @@ public partial class Canvas
 	private readonly string[] softLabel_ = ["", "", null, null];
 	private readonly string[] showSoftLabel_ = ["", "", null, null];
 
-	/// <summary>When each of these came, in milliseconds by the clock that never jumps.</summary>
-	private readonly double[] softLabelTime_ = new double[4];
-
 	// The first that is shown decides which soft key it is.
 	private readonly List<string> backSoftLabels_ = ["戻る", "Back", "中止", "ｷｬﾝｾﾙ", "Cancel"];
 	private readonly List<string> menuSoftLabels_ = ["メニュー", "ﾒﾆｭｰ", "Menu"];
@@ -40,14 +37,7 @@ public partial class Canvas
 		UpdateSoftLabel();
 	}
 
-	public void UpdateSoftLabel()
-	{
-		for (int i = 0; i < softLabel_.Length; i++)
-		{
-			if (showSoftLabel_[i] != softLabel_[i])
-				(showSoftLabel_[i], softLabelTime_[i]) = (softLabel_[i], Machine.Current.Clock.Monotonic);
-		}
-	}
+	public void UpdateSoftLabel() => softLabel_.CopyTo(showSoftLabel_, 0);
 
 	public string GetSoftLabelL() => showSoftLabel_[SOFT_KEY_1];
 
@@ -55,10 +45,6 @@ public partial class Canvas
 
 	/// <param name="id">One of <c>SOFT_KEY_*</c>.</param>
 	public string GetSoftLabel(int id) => showSoftLabel_[id];
-
-	/// <summary>When a soft key got its present word, in milliseconds by the clock that never jumps.</summary>
-	/// <inheritdoc cref="GetSoftLabel"/>
-	public double GetSoftLabelTime(int id) => softLabelTime_[id];
 
 	/// <summary>The key of the keyboard that presses a soft key, as it is written there.</summary>
 	/// <param name="id">One of <c>SOFT_KEY_*</c>.</param>

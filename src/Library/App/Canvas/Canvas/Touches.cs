@@ -39,13 +39,11 @@ public partial class Canvas
 	/// <summary>Is what touches the screen the mouse?</summary>
 	public bool IsMouse => Machine.Current.Input.Touches.IsEmpty;
 
-	/// <summary>Hands a motion to every surface, the last one first.</summary>
-	public void OnTouchEvent(MotionEvent evt)
-	{
-		List<SurfaceBase> surfaces = surfaceManager_?.GetSurfaceList();
-		for (int i = surfaces?.Count - 1 ?? -1; i >= 0; i--)
-			surfaces[i].OnReceiveTouchEvent(evt);
-	}
+	/// <summary>Did the player click more than once in one place just now?</summary>
+	public bool IsDoubleClick => !KeysUsedLast && surfaceManager_?.IsDoubleClick == true;
+
+	/// <inheritdoc cref="SurfaceManagerBase.OnTouchEvent"/>
+	public void OnTouchEvent(MotionEvent evt) => surfaceManager_?.OnTouchEvent(evt);
 
 	/// <summary>Hands to the surfaces what mouse and fingers did. Comes at the start of a frame, so that the forms hear of it.</summary>
 	public void OnInputUpdate()

@@ -125,11 +125,7 @@ public abstract partial class SurfaceBase
 	/// <summary>
 	/// What the player touches now was meant for what is gone: that touch ends here. A surface whose touches go on overrides this.
 	/// </summary>
-	public virtual void ClearTouchEvent()
-	{
-		hasLedOn_ |= touch_ == 0;
-		(touch_, nextStart_, invalidTouchFrames_) = (0, null, INVALID_TOUCH_FRAMES);
-	}
+	public virtual void ClearTouchEvent() => (touch_, nextStart_, invalidTouchFrames_) = (0, null, INVALID_TOUCH_FRAMES);
 
 	private static int Find(List<TouchPoint> points, TouchComponent component)
 	{

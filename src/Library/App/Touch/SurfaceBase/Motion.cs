@@ -11,18 +11,6 @@ public abstract partial class SurfaceBase
 	/// <summary>By how many pixels a touch counts below the finger, at 320 dots per inch.</summary>
 	private const int TOUCH_OFFSET = -18;
 
-	/// <summary>Milliseconds in which a second press in the same place makes a double click.</summary>
-	private const int DOUBLE_CLICK = 500;
-
-	/// <summary>Where and when the surface was pressed last.</summary>
-	private (Point Place, double Time) press_ = (Point.Null, double.MinValue);
-
-	/// <summary>Has something else come since that click?</summary>
-	private bool hasLedOn_;
-
-	/// <summary>Is the present touch the second click of a double click that meant what was there before?</summary>
-	private bool isLate_;
-
 	/// <summary>The first motion since the last pass began, or null.</summary>
 	private MotionEventRecord? nextStart_;
 
@@ -45,10 +33,7 @@ public abstract partial class SurfaceBase
 
 	public virtual void OnReceiveTouchEvent(MotionEvent evt)
 	{
-		int offset = evt.IsMousePointer() ? 0 : GetTouchOffset();
-		Point place = ToLocal(evt.GetX(), evt.GetY() + offset);
-		if (IsLate(evt.GetAction(), place))
-			return;
+		Point place = ToLocal(evt);
 		float time = evt.GetDeltaTime();
 		nextLast_ = new MotionEventRecord(
 			evt.GetAction(),
@@ -58,24 +43,13 @@ public abstract partial class SurfaceBase
 			time > 0 ? evt.GetDeltaY() / time : 0,
 			evt.IsMousePointer());
 		nextStart_ ??= nextLast_;
-		TrackPinch(evt, offset);
+		TrackPinch(evt, GetOffset(evt));
 	}
 
-	/// <summary>One click is enough everywhere, but some players click twice. If the first one has led on, the second one comes too late.</summary>
-	private bool IsLate(int action, Point place)
-	{
-		if (action == MotionEvent.ACTION_DOWN)
-		{
-			double now = Machine.Current.Clock.Monotonic;
-			Point way = place - press_.Place;
-			isLate_ = hasLedOn_ && now - press_.Time < DOUBLE_CLICK && way.Length2 < CLICK_DISTANCE * CLICK_DISTANCE;
-			if (!isLate_)
-				(press_, hasLedOn_) = ((place, now), false);
-		}
-		bool isLate = isLate_;
-		isLate_ &= action is not (MotionEvent.ACTION_UP or MotionEvent.ACTION_CANCEL);
-		return isLate;
-	}
+	/// <summary>Where the mouse or the first finger is, in the surface's own pixels.</summary>
+	internal Point ToLocal(MotionEvent evt) => ToLocal(evt.GetX(), evt.GetY() + GetOffset(evt));
+
+	private int GetOffset(MotionEvent evt) => evt.IsMousePointer() ? 0 : GetTouchOffset();
 
 	/// <summary>By how many pixels of the screen a touch counts below the finger.</summary>
 	private int GetTouchOffset()

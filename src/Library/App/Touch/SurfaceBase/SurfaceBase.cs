@@ -8,6 +8,9 @@ namespace zorva.vessa.surface;
 /// </summary>
 public abstract partial class SurfaceBase
 {
+	/// <summary>What a touch does to all that is only read.</summary>
+	public static readonly object Reading = new();
+
 	/// <summary>Do its rectangles belong to the game's forms, and go when those change?</summary>
 	public abstract bool IsGameSurface();
 
@@ -22,6 +25,9 @@ public abstract partial class SurfaceBase
 
 	/// <summary>What the mouse wheel does on the first surface: 1 presses keys, 2 pinches, others leave it to the forms.</summary>
 	public virtual int GetMouseWheelMode() => 0;
+
+	/// <summary>What touching a rectangle does, to be compared: the same is equal. It is <see cref="Reading"/> where that only leads on.</summary>
+	public virtual object GetMeaning(TouchComponent c) => (this, c.GetKey(), FormManagerBase.GetInstance()?.GetTopForm());
 
 	/// <summary>The mouse has moved without a button.</summary>
 	/// <param name="c">The rectangle of this surface that it is on; null if it is on none, or something lies above that.</param>

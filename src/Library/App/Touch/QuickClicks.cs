@@ -1,0 +1,64 @@
+using System;
+using Host;
+using zorva.vessa.type;
+using zorva.vessa.ui;
+
+namespace zorva.vessa.surface;
+
+/// <summary>
+/// One click is enough everywhere, but some players click twice, or go on clicking. Quick clicks in one place all mean what the first one was
+/// on: whatever else that has led to takes none of them.
+/// </summary>
+internal sealed class QuickClicks
+{
+	/// <summary>Milliseconds after a click until the next one means whatever is there by then.</summary>
+	private const int PAUSE = 500;
+
+	/// <summary>A longer frame counts for no more milliseconds: nobody knows when in it the next click came.</summary>
+	private const int LONGEST_FRAME = 100;
+
+	/// <summary>How far from the first click the others may be, in pixels of the game.</summary>
+	private const int REACH = 15;
+
+	/// <summary>What the first click was on; null without one.</summary>
+	private object meaning_;
+	private Point place_;
+
+	/// <summary>When the last one came, and in which frame.</summary>
+	private (double Time, int Frame) last_;
+	private bool isLost_;
+
+	/// <summary>Did the present click, or the last one, follow another in the same place at once?</summary>
+	public bool IsRepeated { get; private set; }
+
+	/// <summary>Hears of each motion before the surfaces do.</summary>
+	/// <param name="place">In pixels of the game.</param>
+	/// <param name="meaning">What a press would do there; null for nothing, as between two windows.</param>
+	/// <returns>Do the surfaces hear of it, too?</returns>
+	public bool Accept(int action, Point place, object meaning)
+	{
+		bool isNear = (place - place_).Length2 < REACH * REACH;
+		if (action == MotionEvent.ACTION_DOWN)
+			isLost_ = meaning != null && !Press(place, isNear, meaning);
+		// A drag is no click.
+		else if (!isNear)
+			meaning_ = null;
+		bool isAccepted = !isLost_;
+		isLost_ &= action is not (MotionEvent.ACTION_UP or MotionEvent.ACTION_CANCEL);
+		return isAccepted;
+	}
+
+	private bool Press(Point place, bool isNear, object meaning)
+	{
+		(double Time, int Frame) now = (Machine.Current.Clock.Monotonic, IApplication.TotalFrames);
+		double pause = Math.Min(now.Time - last_.Time, (now.Frame - last_.Frame) * LONGEST_FRAME);
+		IsRepeated = meaning_ != null && isNear && pause < PAUSE;
+		if (!IsRepeated)
+			(meaning_, place_) = (meaning, place);
+		bool isMeant = meaning.Equals(meaning_);
+		// Who only reads on needn't rest.
+		if (isMeant || meaning != SurfaceBase.Reading)
+			last_ = now;
+		return isMeant;
+	}
+}

@@ -1,0 +1,70 @@
+using System.Linq;
+using Host;
+using Xunit;
+
+/// <summary>Somebody clicks in one place, where each time there is something: the same, another thing, only more to read (r), or nothing (.).</summary>
+public sealed class QuickClicksTest : CanvasTest
+{
+	[Theory]
+	[InlineData("AA", 100, "xx")]
+	[InlineData("AB", 100, "x-")]
+	[InlineData("AB", 450, "x-")]
+	[InlineData("AB", 550, "xx")]
+	[InlineData("ABBB", 300, "x---")]
+	[InlineData("ABA", 300, "x-x")]
+	[InlineData("A.B", 200, "xx-")]
+	[InlineData("rrrr", 200, "xxxx")]
+	[InlineData("rrAA", 200, "xx--")]
+	[InlineData("Arrr", 300, "x-xx")]
+	public void TheyMeanWhatTheFirstOneWasOn(string things, int pause, string heard) =>
+		Assert.Equal(heard, string.Concat(things.Select(thing => Click(thing, 100, pause))));
+
+	[Fact]
+	public void ClicksElsewhereAreNewOnes() => Assert.Equal("xx", Click('A', 100, 100) + Click('B', 120, 100));
+
+	/// <summary>What the first click opens may take its time to appear.</summary>
+	[Fact]
+	public void ASlowFrameIsNoPause()
+	{
+		Click('A', 100, 100);
+		machine_.Clock.Advance(900);
+		Assert.Equal("-", Click('B', 100, 100));
+	}
+
+	/// <summary>Whoever drags a list again and again gets hold of another row each time.</summary>
+	[Fact]
+	public void ADragIsNoClick()
+	{
+		for (int row = 0; row < 3; row++)
+		{
+			Show((char)('A' + row));
+			machine_.Input.Move(100, 100);
+			machine_.Input.Press(PointerButton.Left);
+			Assert.Equal("0 0@100,100", Frame());
+			machine_.Input.Move(100, 40);
+			Assert.Equal("2 0@100,40", Frame());
+			machine_.Input.Release(PointerButton.Left);
+			Frame();
+		}
+	}
+
+	private void Show(char thing)
+	{
+		surface_.ClearTouchComponent();
+		surface_.SetTouchRegistEnable(true);
+		surface_.IsRead = thing == 'r';
+		if (thing != '.')
+			surface_.AddTouchComponent(thing, 0, 0, 200, 200, 0, null);
+	}
+
+	/// <returns>Did the surface hear of it?</returns>
+	private string Click(char thing, int x, int pause)
+	{
+		Show(thing);
+		machine_.Input.Click(x, 100);
+		string motions = Frame() + Frame();
+		for (int frame = 2; frame < pause / 50; frame++)
+			Frame();
+		return motions == "" ? "-" : "x";
+	}
+}
