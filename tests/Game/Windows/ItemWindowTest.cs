@@ -38,10 +38,11 @@ public sealed class ItemWindowTest
 	[InlineData(ItemData.TYPE_SYOUHI)]
 	public void TwoQuickTapsUseNothing(int type)
 	{
-		ItemData item = ItemData.data.First(row => row?.type_ == type && (type == ItemData.TYPE_ITTEI_KIKAN || row.powerupParam0_ > 0));
+		ItemData item = ItemData.data.First(row => row?.type_ == type && (row.powerupParam0_ > 0 || row.koukaType_ == ItemData.KOUKATYPE_0));
 		item.AddStockNum(1);
 		player_.Screen.Push(type == ItemData.TYPE_SYOUHI ? SubForm.MakePowerUpList(item) : new SubForm(SubForm.TYPE_ITEM_LIST));
 		player_.Wait(10);
+		ZvGameView.ClearMarker();
 		(FormBase list, Vector2 row) = (FormManager.GetInstance().GetTopForm(), FindFirstRow());
 		int stock = item.GetStockNum();
 		Tap(2);

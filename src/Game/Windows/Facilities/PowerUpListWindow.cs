@@ -46,17 +46,17 @@ internal sealed class PowerUpListWindow : ListWindow
 			DrawEmpty(g, window, "パワーアップできる\n施設がありません。");
 			return;
 		}
-		DrawRows(g, window, TouchOption.FLAG_MARKER);
+		DrawRows(g, window, TouchOption.FLAG_MARKER | TouchOption.FLAG_CAREFUL);
 		Com.IconZisseki.Draw(g, window.Box.Left, window.Footer.Y - 2, 1, -1);
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString(item_.name_, window.Box.Left + 20, window.Footer.Y);
 		g.DrawString(stock_, window.Box.Right, window.Footer.Y, Graphics.ANCHOR_RIGHT);
 	}
 
-	/// <summary>A facility that has got all that it can stays in the list, and takes no more items. A finger that taps twice has only marked it.</summary>
+	/// <summary>A facility that has got all that it can stays in the list, and takes no more items.</summary>
 	protected override void Choose(int index)
 	{
-		if (!Helps(models_[index]) || canvas_.IsDoubleClick)
+		if (!Helps(models_[index]))
 			return;
 		Form.Push(SubForm.MakeFacilityPowerUp(models_[index], item_), _ =>
 		{

@@ -39,7 +39,7 @@ internal sealed class ItemListWindow : ListWindow
 		Rect row = GetFirstRow(window);
 		DrawHead(g, window, "名前", row.X);
 		DrawHead(g, window, "所持数", row.Right - NUMBER, Graphics.ANCHOR_CENTER);
-		DrawRows(g, window, TouchOption.FLAG_MARKER);
+		DrawRows(g, window, TouchOption.FLAG_MARKER | TouchOption.FLAG_CAREFUL);
 		Rect text = GUtil.DrawBox2(g, window.Box.Left, window.Box.Bottom + 2, window.Box.Right, window.Bottom - 8, 0);
 		if (Count == 0)
 			DrawEmpty(g, window, "アイテムがありません");
@@ -56,8 +56,7 @@ internal sealed class ItemListWindow : ListWindow
 			ChooseNothing();
 		else if (item.type_ == ItemData.TYPE_SYOUHI)
 			Form.Push(SubForm.MakePowerUpList(item));
-		// A finger that taps twice has only marked it.
-		else if (item.type_ == ItemData.TYPE_ITTEI_KIKAN && !canvas_.IsDoubleClick)
+		else if (item.type_ == ItemData.TYPE_ITTEI_KIKAN)
 			Use(item);
 	}
 
