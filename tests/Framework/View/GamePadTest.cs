@@ -58,24 +58,25 @@ public class GamePadTest : ViewTest
 
 	/// <summary>One click too many was still meant for the word before.</summary>
 	[Fact]
-	public void ASoftKeyWithANewWordTakesNoClickAtFirst()
+	public void ASoftKeyWithANewWordTakesNoQuickClick()
 	{
 		Show();
 		machine_.Step(6);
 		System.Numerics.Vector2 place = machine_.Find("戻る");
+		Tap(place.X / 2, place.Y / 2);
 		form_.SoftR = ZvSoftLabel.KAKUNIN.Id;
 		machine_.Step(2);
 		Tap(place.X / 2, place.Y / 2);
 		Assert.Contains("確認", machine_.DrawnText);
-		Assert.Empty(form_.Keys);
-		machine_.Step(3);
-		Tap(place.X / 2, place.Y / 2);
 		Assert.Equal([Canvas.KEY_SOFT2], form_.Keys);
+		machine_.Step(12);
+		Tap(place.X / 2, place.Y / 2);
+		Assert.Equal([Canvas.KEY_SOFT2, Canvas.KEY_SOFT2], form_.Keys);
 		// The other one says what it said.
 		form_.SoftR = ZvSoftLabel.MODORU.Id;
 		machine_.Step(2);
 		Tap("メニュー");
-		Assert.Equal([Canvas.KEY_SOFT2, Canvas.KEY_SOFT1], form_.Keys);
+		Assert.Equal([Canvas.KEY_SOFT2, Canvas.KEY_SOFT2, Canvas.KEY_SOFT1], form_.Keys);
 	}
 
 	[Fact]

@@ -82,6 +82,8 @@ public class TouchAreaTest : ViewTest
 		Tap(x, y);
 		Assert.Equal(byMouse, form_.Values.GetValueOrDefault(ZvGameView.VALUE_SELECT));
 		form_.Values.Clear();
+		// A quick tap would still mean what the click was on.
+		machine_.Step(12);
 		TapByFinger(x, y);
 		Assert.Equal(byFinger, form_.Values.GetValueOrDefault(ZvGameView.VALUE_SELECT));
 	}

@@ -45,7 +45,7 @@ public class TouchOption
 	public const int FLAG_PINCH_THROUGH = 4096;
 
 	/// <summary>Choosing it can't be taken back, so two quick taps only mark it.</summary>
-	public const int FLAG_CAREFUL = 8192;
+	public const int FLAG_CAREFUL = 16384;
 
 	/// <summary>Its picture is round: the mouse misses it at the corners.</summary>
 	public const int FLAG_ROUND = 8192;
