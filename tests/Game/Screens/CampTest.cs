@@ -248,7 +248,7 @@ public sealed class CampTest
 		player_.Click(there, player_.Map.GetCellCenter(second));
 		Assert.Equal((second, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
 		PointF view = Screen.world_.Camera.Position;
-		player_.Click(there, there + new PointF(30, 10, 0));
+		player_.Click(there, there - new PointF(30, 10, 0));
 		Assert.NotEqual(view, Screen.world_.Camera.Position);
 
 		player_.Click(there);
@@ -256,18 +256,21 @@ public sealed class CampTest
 		Assert.Equal(bench.id_, player_[first].ModelId);
 	}
 
-	/// <summary>The view has gone on to where the first click was, when the second one comes at the same place of the screen.</summary>
+	/// <summary>A third one right after the first doesn't count: so he sees the place before he pays.</summary>
 	[Theory]
-	[InlineData(0)]
-	[InlineData(10)]
-	public void TwoClicksInOnePlaceBuildThere(int wait)
+	[InlineData(false)]
+	[InlineData(true)]
+	public void TwoClicksInOnePlaceBuildThere(bool isDouble)
 	{
 		ChipModel bench = ChipModel.data[61];
 		Point corner = player_.Map.GetCellCenter(from_);
 		Screen.world_.SetCursor(corner.X, corner.Y);
 		Screen.BuildMode(bench, -1);
 		Location there = new(from_.Xi + 4, from_.Yi + 1, 0);
-		player_.Click(player_.Map.GetCellCenter(there), null, wait);
+		player_.Click(player_.Map.GetCellCenter(there), wait: isDouble ? 0 : 10);
+		if (isDouble)
+			player_.ClickAgain();
+		Assert.Equal((there, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
 		player_.ClickAgain();
 		Assert.Equal(bench.id_, player_[there].ModelId);
 		Assert.Equal(there, Screen.GetCursorLocation());

@@ -74,10 +74,8 @@ public sealed class DoubleClickTest
 			Attempt attempt = new(GetNumber(SEED, 2) * 1_000_000 + i);
 			Possessions before = Play(attempt, isDouble: false);
 			Possessions once = new();
-			bool isBrought = attempt.IsPlacing && once.Compare(before, before) == "";
 			before = Play(attempt, isDouble: true);
-			// What he has in his hand he puts down where the first click has brought it: the manual tells him to click twice.
-			if (!isBrought && !attempt.HasStrayed && new Possessions().Compare(once, before) is { Length: > 0 } loss)
+			if (!attempt.HasStrayed && new Possessions().Compare(once, before) is { Length: > 0 } loss)
 				losses.Add($"{attempt}: {loss}");
 		}
 		Assert.True(losses.Count == 0, string.Join('\n', losses));
@@ -115,7 +113,6 @@ public sealed class DoubleClickTest
 			Vector2 view = attempt.Choose(() => new Vector2(map.world_.Camera.Center.X, map.world_.Camera.Center.Y));
 			map.world_.Camera.SetFollowTarget(null, 1, 0, 0);
 			map.world_.Camera.Center = new PointF(view.X, view.Y, 0);
-			attempt.IsPlacing = !map.Placed.IsEmpty && map.state_ != MapFormBase.STATE_MAIN && map.state_ != MapFormBase.STATE_DESTRUCT;
 		}
 		attempt.Note($"{Top} {(Top as SubForm)?.page_} {(Top as SubForm)?.select_}: {clicks} clicks {(isFinger ? "of a finger " : "")}at {place}, {gap} ms apart{(isSlow ? ", in slow frames" : "")}");
 
@@ -230,9 +227,6 @@ public sealed class DoubleClickTest
 		private readonly List<Vector2> places_ = [];
 		private int next_;
 		private string scene_ = "";
-
-		/// <summary>Has he something in his hand, to build or to move?</summary>
-		public bool IsPlacing { get; set; }
 
 		/// <summary>Has he come to something else the second time?</summary>
 		public bool HasStrayed { get; private set; }

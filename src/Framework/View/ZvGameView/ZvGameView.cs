@@ -35,11 +35,14 @@ public partial class ZvGameView : ZvSurfaceBase<ZvGameView>
 	/// <inheritdoc cref="GetSideSoftWidth"/>
 	public int GetSideSoftHeight() => GetSideSoftWidth() > 0 ? SIDE_SOFT_HEIGHT : 0;
 
-	/// <summary>What goes on wherever it is touched is only read. A screen that builds does something else than one that looks on.</summary>
+	/// <summary>
+	/// What goes on wherever it is touched is only read, and beside all windows lies the way back. A screen that builds does something
+	/// else than one that looks on.
+	/// </summary>
 	public override object GetMeaning(TouchComponent c)
 	{
 		FormBase top = FormManager.GetInstance().GetTopForm();
-		return c is { id: ID_DLGCMD, value: VALUE_KEY } ? Reading : (c.GetKey(), top, (top as ZvFormBase)?.state_);
+		return c is { id: ID_DLGCMD, value: VALUE_KEY } ? Reading : c.id == ID_BACK ? ID_BACK : (c.GetKey(), top, (top as ZvFormBase)?.state_);
 	}
 
 	public override void RotateClear() => ClearMarker();

@@ -43,14 +43,13 @@ public partial class MapFormBase
 	private void OnTouchBuildCommand(TouchEvent e)
 	{
 		Point finger = new(e.x, e.y, 0);
-		// The view may have brought the button under a finger that taps twice.
 		if (e.type == TouchEvent.TYPE_DOWN)
-			press_ = CreatePress(press_.IsRepeated(finger, update_) ? Press.Aims.Placement : Press.Aims.Button);
-		if (press_.Aim is not (Press.Aims.Button or Press.Aims.Placement))
+			press_ = CreatePress(Press.Aims.Button);
+		if (press_.Aim != Press.Aims.Button)
 			return;
 		Point way = press_.GetWay(finger);
 		if (e.type == TouchEvent.TYPE_CLICK)
-			Command(press_.Aim == Press.Aims.Placement ? BUILDCMD_OK : e.component.value);
+			Command(e.component.value);
 		else if (e.type is TouchEvent.TYPE_LEAVE or TouchEvent.TYPE_DRAG && (way.X, way.Y) != (0, 0) && press_.IsDown)
 		{
 			press_ = CreatePress(Press.Aims.Map);

@@ -52,8 +52,8 @@ public partial class MapFormBase
 	/// <summary>Does what the player has chosen.</summary>
 	protected virtual void Confirm()
 	{
-		// Nothing is built up again as quickly as it is torn down.
-		if (state_ == STATE_DESTRUCT && canvas_.IsDoubleClick)
+		// The first click has brought or marked it. What that costs is only seen now.
+		if (canvas_.IsDoubleClick)
 			return;
 		if (!Placed.Corner.IsEmpty)
 			ConfirmRange();

@@ -16,9 +16,6 @@ public sealed class Press(Press.Aims aim, Point place, int time, int touch)
 	/// <summary>A finger that goes no farther still presses what it went down on.</summary>
 	private const int PRESS_DISTANCE = 3;
 
-	/// <summary>So many updates after a click, another one in the same place means what that one meant.</summary>
-	private const int DOUBLE_CLICK = 12;
-
 	public enum Aims
 	{
 		/// <summary>The map: a click chooses what can be seen there, and a drag moves the view.</summary>
@@ -74,8 +71,4 @@ public sealed class Press(Press.Aims aim, Point place, int time, int touch)
 		Point way = finger - place;
 		return Math.Max(Math.Abs(way.X), Math.Abs(way.Y)) <= PRESS_DISTANCE ? default : way;
 	}
-
-	/// <summary>Would a press be the second of a double click?</summary>
-	public bool IsRepeated(Point finger, int now) =>
-		aim == Aims.Map && !IsDrag && GetAge(now) <= DOUBLE_CLICK && GetWay(finger).Equals(default(Point));
 }

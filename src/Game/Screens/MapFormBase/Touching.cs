@@ -61,8 +61,7 @@ public partial class MapFormBase
 		if (IsWatching)
 			return CreatePress(Press.Aims.Map);
 		MapChip chip = IsEditing && !IsPicking ? null : map_.FindForemost(e.x, e.y, out _);
-		bool isOnPlacement = IsEditing
-			&& (press_.IsRepeated(TouchedPoint, update_) || (IsPicking ? IsMarked(chip) : Placed.IsAt(e.x, e.y)));
+		bool isOnPlacement = IsEditing && (IsPicking ? IsMarked(chip) : Placed.IsAt(e.x, e.y));
 		return CreatePress(
 			isOnPlacement ? Press.Aims.Placement : Press.Aims.Map, chip, grip: world_.Cursor - new Point(e.x, e.y, 0));
 	}
@@ -93,7 +92,9 @@ public partial class MapFormBase
 			if (!map_.CheckLot(cell.Xi, cell.Yi))
 				return;
 			Placed.MoveTo(cell);
-			StartCatch3(world_.Cursor);
+			// Else it stays under the mouse, for the click that puts it down.
+			if (!IsEditedInView())
+				StartCatch3(world_.Cursor);
 		}
 		else if (press_.Visitor is { } visitor)
 			Choose(visitor);

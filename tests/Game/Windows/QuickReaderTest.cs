@@ -1,0 +1,71 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using data;
+using form;
+using Game.Tests.Screens;
+using Host.Headless;
+using Xunit;
+using zorva.framework.form;
+using zorva.framework.script;
+using zorva.vessa.type;
+
+namespace Game.Tests.Windows;
+
+/// <summary>Somebody reads quickly, and clicks where his hand lies. Nobody who does so with each click elsewhere needs fewer of them.</summary>
+public sealed class QuickReaderTest
+{
+	/// <summary>One event of so many is told.</summary>
+	private const int STEP = 9;
+	private const int MOST = 60;
+
+	private readonly Player player_ = new(static hub => hub.frmGame_);
+
+	private static HeadlessMachine Machine => RunningGame.Instance.Machine;
+
+	private static bool IsReading => FormManager.GetInstance().GetTopForm() is SubForm;
+
+	/// <param name="pause">Milliseconds from one click to the next.</param>
+	[Theory]
+	[InlineData(333)]
+	[InlineData(200)]
+	public void NoneOfHisClicksIsLost(int pause)
+	{
+		// When he has read all, he clicks on grass.
+		Map.Camp.Mow(player_.Map, new Rect(22, 20, 12, 12));
+		player_.Screen.world_.Camera.Center = player_.Map.GetCellCenter(28, 26);
+		List<Action> tales =
+		[
+			.. EventData.data.OfType<EventData>().Where(static row => row.id_ % STEP == 0 && !ScriptData.CheckEmpty(row.execsScript_))
+				.Select(static row => (Action)(() => row.Execute(null, null))),
+			() => player_.Screen.Push(new SubForm(SubForm.TYPE_NENMATSU)),
+			() => player_.Screen.Push(SubForm.MakeNews(5, "")),
+		];
+		foreach (Action tell in tales)
+			Assert.InRange(Read(tell, pause, 0), 1, Read(tell, pause, 100));
+	}
+
+	/// <param name="way">From one click to the next, and back.</param>
+	/// <returns>How many clicks it took.</returns>
+	private int Read(Action tell, int pause, int way)
+	{
+		tell();
+		player_.Wait(6);
+		double next = Machine.Clock.Monotonic;
+		int clicks = 0;
+		// Something more may be told a moment later.
+		for (int rest = 0; rest < 10 && clicks < MOST; rest = IsReading ? 0 : rest + 1)
+		{
+			if (IsReading && Machine.Clock.Monotonic >= next)
+			{
+				Machine.Input.Click(Machine.Window.Width / 2 + (clicks % 2 * way), Machine.Window.Height / 2);
+				next += pause;
+				clicks++;
+			}
+			player_.Wait(1);
+		}
+		player_.CloseWindows();
+		player_.Wait(20);
+		return clicks;
+	}
+}
