@@ -276,6 +276,21 @@ public sealed class CampTest
 		Assert.Equal(there, Screen.GetCursorLocation());
 	}
 
+	/// <inheritdoc cref="TwoClicksInOnePlaceBuildThere"/>
+	[Fact]
+	public void SitesWaitForTheSecondClick()
+	{
+		Screen.BuildKukakuMode(KukakuData.data[KukakuData.ID_3], true, -1);
+		Location there = new(from_.Xi + 4, from_.Yi + 1, 0);
+		Screen.world_.Camera.Center = player_.Map.GetCellCenter(there);
+		player_.Wait(2);
+		player_.Click(player_.Map.GetCellCenter(there), wait: 0);
+		player_.ClickAgain();
+		Assert.Equal((there, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
+		player_.ClickAgain();
+		Assert.NotNull(player_.Map.GetKukaku(there.Xi, there.Yi, false));
+	}
+
 	[Fact]
 	public void OneReceptionStays()
 	{

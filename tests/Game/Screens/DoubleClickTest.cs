@@ -6,7 +6,6 @@ using Album;
 using data;
 using form;
 using Host.Headless;
-using map;
 using ui;
 using Xunit;
 using zorva.framework.component;
@@ -169,18 +168,20 @@ public sealed class DoubleClickTest
 	private Vector2 FindPlace(Random random)
 	{
 		Vector2 place = places_[random.Next(places_.Count)];
-		if (Top is not MapFormBase map || map.state_ != MapFormBase.STATE_MAIN)
+		if (Top is not MapFormBase map || map.state_ != MapFormBase.STATE_MAIN && random.Next(2) == 0)
 		{
 			Vector2[] places = [.. places_.Where(static place => Things.Any(thing => IsAt(thing, place)))];
 			return random.Next(4) > 0 && places.Length > 0 ? places[random.Next(places.Length)] : place;
 		}
-		// On the map, everything can come to lie there.
+		// On the map, everything can come to lie there: what stands on it, or a place for what he has in his hand.
 		bool isThicket = random.Next(3) == 0;
-		Building[] buildings = [.. map.map_.buildings_.Where(building => building.IsJamamono() == isThicket && map.map_.CheckLot2(building.xi_, building.yi_))];
-		if (buildings.Length == 0)
+		Point[] points = map.Placed.IsEmpty
+			? [.. map.map_.buildings_.Where(building => building.IsJamamono() == isThicket && map.map_.CheckLot2(building.xi_, building.yi_)).Select(static building => building.GetCenter())]
+			: [.. map.Placed.Permissions.SelectMany((row, yi) => row.Index().Where(static cell => cell.Item).Select(cell => map.map_.GetCellCenter(cell.Index, yi)))];
+		if (points.Length == 0)
 			return place;
 		Vector2 beside = (place - new Vector2(machine_.Window.Width, machine_.Window.Height) / 2) * GameView.GetInstance().GetGameHeight() / machine_.Window.Height;
-		map.world_.Camera.Center = buildings[random.Next(buildings.Length)].GetCenter() - new PointF(beside.X, beside.Y, 0) * (100f / map.world_.Camera.Zoom);
+		map.world_.Camera.Center = points[random.Next(points.Length)] - new PointF(beside.X, beside.Y, 0) * (100f / map.world_.Camera.Zoom);
 		return place;
 	}
 
