@@ -276,13 +276,17 @@ public sealed class CampTest
 		Assert.Equal(there, Screen.GetCursorLocation());
 	}
 
-	/// <inheritdoc cref="TwoClicksInOnePlaceBuildThere"/>
-	[Fact]
-	public void SitesWaitForTheSecondClick()
+	/// <summary>At an edge, the view moves until all of it can be seen. Even then it stays under the mouse.</summary>
+	/// <param name="y">From the middle of the view to where he clicks.</param>
+	[Theory]
+	[InlineData(0)]
+	[InlineData(-90)]
+	[InlineData(80)]
+	public void TwoClicksInOnePlaceLayOutASiteThere(int y)
 	{
 		Screen.BuildKukakuMode(KukakuData.data[KukakuData.ID_3], true, -1);
 		Location there = new(from_.Xi + 4, from_.Yi + 1, 0);
-		Screen.world_.Camera.Center = player_.Map.GetCellCenter(there);
+		Screen.world_.Camera.Center = (PointF)player_.Map.GetCellCenter(there) - new PointF(0, y, 0);
 		player_.Wait(2);
 		player_.Click(player_.Map.GetCellCenter(there), wait: 0);
 		player_.ClickAgain();

@@ -107,9 +107,9 @@ public partial class MapFormBase
 		int y = (int)place.Y + VIEW_Y;
 		int highest = VIEW_Y + COMMAND_STEP / 2;
 		int lowest = ViewBottom - Math.Max(BOTTOM_BAR_HEIGHT, view_.GetSideSoftHeight()) - COMMAND_STEP / 2;
-		(int top, int bottom) = GetEditedEdges();
-		bool isBelow = bottom + COMMAND_STEP / 2 <= lowest || top - COMMAND_STEP / 2 < highest;
-		int free = isBelow ? y + COMMAND_Y : top - COMMAND_STEP;
+		Rect area = GetEditedArea();
+		bool isBelow = area.Bottom + COMMAND_STEP / 2 <= lowest || area.Top - COMMAND_STEP / 2 < highest;
+		int free = isBelow ? y + COMMAND_Y : area.Top - COMMAND_STEP;
 		y = Math.Clamp(free, highest, lowest);
 		// At an edge they stand still.
 		if ((x, y) == ((int)place.X - width / 2 + COMMAND_STEP / 2, free))
@@ -126,16 +126,25 @@ public partial class MapFormBase
 	private bool IsEditedInView()
 	{
 		const int SLIVER = 8;
-		Rect cells = GetEditedCells();
-		float left = world_.GetScreenPosition(map_.GetCellPosition(cells.Left, cells.Bottom - 1).X, 0).X;
-		float right = world_.GetScreenPosition(map_.GetCellPosition(cells.Right - 1, cells.Top).X + GameMap.SIZE_W, 0).X;
-		(int top, int bottom) = GetEditedEdges();
-		return Math.Min(right, VIEW_W) - Math.Max(left, 0) > SLIVER
-			&& Math.Min(bottom, ViewBottom - BOTTOM_BAR_HEIGHT) - Math.Max(top, VIEW_Y) > SLIVER;
+		Rect area = GetEditedArea();
+		return Math.Min(area.Right, VIEW_W) - Math.Max(area.Left, 0) > SLIVER
+			&& Math.Min(area.Bottom, ViewBottom - BOTTOM_BAR_HEIGHT) - Math.Max(area.Top, VIEW_Y) > SLIVER;
 	}
 
-	/// <summary>Where what is being placed, or chosen, begins and ends on the screen: its cells, and what stands on them.</summary>
-	private (int Top, int Bottom) GetEditedEdges()
+	/// <summary>Moves the view just so far that all of that can be seen. So it mostly stays under the mouse, for the click that puts it down.</summary>
+	private void BringIntoView()
+	{
+		Rect area = GetEditedArea();
+		PointF way = new(
+			GetWay(area.Left, area.Right, 0, VIEW_W), GetWay(area.Top, area.Bottom, VIEW_Y, ViewBottom - BOTTOM_BAR_HEIGHT), 0);
+		if ((way.X, way.Y) != (0, 0))
+			StartCatch3((Point)(world_.Camera.Center + way * (100f / world_.Camera.Zoom)));
+
+		static int GetWay(int from, int to, int first, int last) => from < first ? from - first : Math.Max(to - last, 0);
+	}
+
+	/// <summary>Where what is being placed, or chosen, is on the screen: its cells, and what stands on them.</summary>
+	private Rect GetEditedArea()
 	{
 		ChipModel model = Placed.IsEmpty ? GetCursorChip()?.Model : Placed.Plot == null ? Placed.Model : Placed.Plot.BuildingModel;
 		Rect cells = GetEditedCells();
@@ -144,9 +153,9 @@ public partial class MapFormBase
 		int back = map_.GetCellPosition(cells.Left, cells.Top).Y;
 		int front = back + (cells.Width + cells.Height) * GameMap.STEP_Y;
 		int roof = map_.GetCellPosition(cells.Right - 1, cells.Bottom - 1).Y + (model?.GetSeb()?.GetBRect().Y ?? 0);
-		return (GetScreenY(Math.Min(back, roof) - height), GetScreenY(front - height));
-
-		int GetScreenY(int y) => (int)world_.GetScreenPosition(0, y).Y + VIEW_Y;
+		PointF first = world_.GetScreenPosition(map_.GetCellPosition(cells.Left, cells.Bottom - 1).X, Math.Min(back, roof) - height);
+		PointF last = world_.GetScreenPosition(map_.GetCellPosition(cells.Right - 1, cells.Top).X + GameMap.SIZE_W, front - height);
+		return new Rect((int)first.X, (int)first.Y + VIEW_Y, (int)(last.X - first.X), (int)(last.Y - first.Y));
 	}
 
 	private void DrawCommand(Graphics g, int x, int y, int command)

@@ -92,9 +92,7 @@ public partial class MapFormBase
 			if (!map_.CheckLot(cell.Xi, cell.Yi))
 				return;
 			Placed.MoveTo(cell);
-			// Else it stays under the mouse, for the click that puts it down.
-			if (!IsEditedInView())
-				StartCatch3(world_.Cursor);
+			BringIntoView();
 		}
 		else if (press_.Visitor is { } visitor)
 			Choose(visitor);
