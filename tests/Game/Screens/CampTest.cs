@@ -258,21 +258,27 @@ public sealed class CampTest
 
 	/// <summary>A third one right after the first doesn't count: so he sees the place before he pays.</summary>
 	[Theory]
-	[InlineData(false)]
-	[InlineData(true)]
-	public void TwoClicksInOnePlaceBuildThere(bool isDouble)
+	[InlineData(false, false)]
+	[InlineData(true, false)]
+	[InlineData(true, true)]
+	public void TwoClicksInOnePlaceBuildThere(bool isDouble, bool isSite)
 	{
 		ChipModel bench = ChipModel.data[61];
+		KukakuData site = KukakuData.data.OfType<KukakuData>().First();
 		Point corner = player_.Map.GetCellCenter(from_);
 		Screen.world_.SetCursor(corner.X, corner.Y);
-		Screen.BuildMode(bench, -1);
+		if (isSite)
+			Screen.BuildKukakuMode(site, true, -1);
+		else
+			Screen.BuildMode(bench, -1);
 		Location there = new(from_.Xi + 4, from_.Yi + 1, 0);
 		player_.Click(player_.Map.GetCellCenter(there), wait: isDouble ? 0 : 10);
 		if (isDouble)
 			player_.ClickAgain();
 		Assert.Equal((there, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
 		player_.ClickAgain();
-		Assert.Equal(bench.id_, player_[there].ModelId);
+		Assert.Equal(isSite ? site : null, player_[there].GetKukaku()?.data_);
+		Assert.Equal(!isSite, player_[there].ModelId == bench.id_);
 		Assert.Equal(there, Screen.GetCursorLocation());
 	}
 

@@ -50,7 +50,7 @@ public partial class MapFormBase
 	}
 
 	/// <summary>Does what the player has chosen.</summary>
-	protected virtual void Confirm()
+	protected void Confirm()
 	{
 		// The first click has brought or marked it. What that costs is only seen now.
 		if (canvas_.IsDoubleClick)
@@ -94,7 +94,8 @@ public partial class MapFormBase
 			StartCatch3(world_.Cursor);
 	}
 
-	private void Confirm(MapChip chip)
+	/// <summary>Does on a cell what the player has chosen.</summary>
+	protected virtual void Confirm(MapChip chip)
 	{
 		if (state_ == STATE_BUILD)
 			Build(chip);

@@ -31,14 +31,14 @@ public partial class GameForm
 	/// <summary>A site belongs together, but not with what the player has built on it.</summary>
 	protected override Rect GetThing(MapChip chip) => GetPlot(chip) is { } plot ? GetCells(plot) : base.GetThing(chip);
 
-	protected override void Confirm()
+	protected override void Confirm(MapChip chip)
 	{
-		if (!IsEditingPlot)
-			base.Confirm();
-		else if (GetCursorChip() is { } chip && state_ == STATE_BUILD_KUKAKU)
+		if (state_ == STATE_BUILD_KUKAKU)
 			BuildPlot(chip);
-		else if (GetCursorChip() is { } place)
-			PutDownPlot(place);
+		else if (state_ == STATE_REPLACE_KUKAKU)
+			PutDownPlot(chip);
+		else
+			base.Confirm(chip);
 	}
 
 	protected override void PickUp(MapChip chip)
