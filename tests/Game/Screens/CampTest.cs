@@ -282,6 +282,18 @@ public sealed class CampTest
 		Assert.Equal(there, Screen.GetCursorLocation());
 	}
 
+	/// <summary>He has seen the place by the third click, however quickly he goes on.</summary>
+	[Fact]
+	public void WhoClicksOnBuildsAtLast()
+	{
+		Screen.BuildMode(ChipModel.data[61], -1);
+		player_.Click(player_.Map.GetCellCenter(Screen.GetCursorLocation()) + new Point(GameMap.SIZE_W * 2, 0, 0), wait: 6);
+		player_.ClickAgain(wait: 7);
+		Assert.Equal(Player.MONEY, S.Money);
+		player_.ClickAgain(wait: 7);
+		Assert.NotEqual(Player.MONEY, S.Money);
+	}
+
 	[Fact]
 	public void OneReceptionStays()
 	{

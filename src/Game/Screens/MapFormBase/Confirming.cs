@@ -52,9 +52,11 @@ public partial class MapFormBase
 	/// <summary>Does what the player has chosen.</summary>
 	protected void Confirm()
 	{
-		// The first click has brought or marked it. What that costs is only seen now.
-		if (canvas_.IsDoubleClick)
+		// What a quick click before has brought or marked is only seen now, and so is what it costs. To take something up costs nothing.
+		bool isFree = state_ == STATE_REPLACE && Placed.IsEmpty;
+		if (!isFree && canvas_.IsDoubleClick && update_ - clickTime_ < CLICK_REST)
 			return;
+		clickTime_ = update_;
 		if (!Placed.Corner.IsEmpty)
 			ConfirmRange();
 		else if (GetCursorChip() is { } chip)
