@@ -294,6 +294,21 @@ public sealed class CampTest
 		Assert.NotEqual(Player.MONEY, S.Money);
 	}
 
+	/// <summary>It costs nothing until he has said where it ends.</summary>
+	[Fact]
+	public void ADoubleClickBeginsAPath()
+	{
+		Point corner = player_.Map.GetCellCenter(from_);
+		Screen.world_.SetCursor(corner.X, corner.Y);
+		Screen.BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
+		Location there = new(from_.Xi + 4, from_.Yi + 1, 0);
+		player_.Click(player_.Map.GetCellCenter(there), wait: 2);
+		player_.ClickAgain(wait: 2);
+		Assert.Equal(there, Screen.Placed.Corner);
+		player_.ClickAgain();
+		Assert.Equal((there, Player.MONEY), (Screen.Placed.Corner, S.Money));
+	}
+
 	[Fact]
 	public void OneReceptionStays()
 	{
