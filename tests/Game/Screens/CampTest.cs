@@ -295,6 +295,33 @@ public sealed class CampTest
 		Assert.NotNull(player_.Map.GetKukaku(there.Xi, there.Yi, false));
 	}
 
+	/// <summary>He has seen the place by the third click, however quickly he goes on.</summary>
+	[Fact]
+	public void WhoClicksOnBuildsAtLast()
+	{
+		Screen.BuildMode(ChipModel.data[61], -1);
+		player_.Click(player_.Map.GetCellCenter(Screen.GetCursorLocation()) + new Point(GameMap.SIZE_W * 2, 0, 0), wait: 6);
+		player_.ClickAgain(wait: 7);
+		Assert.Equal(Player.MONEY, S.Money);
+		player_.ClickAgain(wait: 7);
+		Assert.NotEqual(Player.MONEY, S.Money);
+	}
+
+	/// <summary>It costs nothing until he has said where it ends.</summary>
+	[Fact]
+	public void ADoubleClickBeginsAPath()
+	{
+		Point corner = player_.Map.GetCellCenter(from_);
+		Screen.world_.SetCursor(corner.X, corner.Y);
+		Screen.BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
+		Location there = new(from_.Xi + 4, from_.Yi + 1, 0);
+		player_.Click(player_.Map.GetCellCenter(there), wait: 2);
+		player_.ClickAgain(wait: 2);
+		Assert.Equal(there, Screen.Placed.Corner);
+		player_.ClickAgain();
+		Assert.Equal((there, Player.MONEY), (Screen.Placed.Corner, S.Money));
+	}
+
 	[Fact]
 	public void OneReceptionStays()
 	{

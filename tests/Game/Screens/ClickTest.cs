@@ -91,6 +91,27 @@ public sealed class ClickTest
 		}
 	}
 
+	/// <summary>What he has just built hides cells behind it, as anything else does. The next one goes there all the same.</summary>
+	[Fact]
+	public void TheNextOneGoesBehindWhatWasJustBuilt()
+	{
+		ChipModel model = Enter(false, 100).Model;
+		Screen.BuildMode(model, -1);
+		Location place = Screen.Placed.Cell;
+		PointF middle = player_.Map.GetCellCenter(place);
+		LookAt(middle);
+		player_.Click(middle);
+		Building built = (Building)player_[place].Building;
+		Assert.Same(model, built.Model);
+		player_.Click(middle);
+		Assert.True(Screen.IsTop());
+		PointF roof = GetPoints(built)[^1];
+		Location behind = player_.Map.GetSeenCell(roof.X, roof.Y);
+		Assert.False(built.Footprint.Contains(behind.Xi, behind.Yi));
+		player_.Click(roof);
+		Assert.Equal((true, behind), (Screen.IsTop(), Screen.Placed.Cell));
+	}
+
 	/// <summary>Wherever a site is in the view, its middle can be taken hold of: no button lies there.</summary>
 	[Theory]
 	[InlineData(50)]
@@ -345,6 +366,23 @@ public sealed class ClickTest
 		Assert.Same(thing, Screen.GetCursorChip().Building);
 		player_.Click(point);
 		Assert.True(thing.IsDisposed);
+	}
+
+	/// <summary>That costs nothing yet.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void ADoubleClickTakesUpWhatIsToBeMoved(bool isShop)
+	{
+		Building thing = Enter(isShop, 100);
+		PointF point = GetPoints(thing)[1];
+		Screen.ReplaceMode(null);
+		LookAt(point);
+		player_.Click(point, wait: 2);
+		player_.ClickAgain(wait: 2);
+		Assert.Same(thing, Screen.Placed.Facility);
+		player_.ClickAgain();
+		Assert.Same(thing, Screen.Placed.Facility);
 	}
 
 	/// <summary>What he had chosen before may be far away.</summary>

@@ -31,6 +31,8 @@ public sealed class DoubleClickTest
 
 	// In milliseconds: the pause after which a click is a new one, and the time in which all comes that clicks lead to.
 	private const int PAUSE = 700;
+	private const int CLICK_REST = 450;
+	private const int FRAME = 50;
 	private const int END = 2000;
 
 	/// <summary>What is larger is touched anywhere, or is the map.</summary>
@@ -106,6 +108,9 @@ public sealed class DoubleClickTest
 			Click(attempt.Choose(() => Things.ToArray() is [_, ..] things ? GetMiddle(things[random.Next(things.Length)]) : places_[0]), false);
 			Wait(PAUSE);
 		}
+		// What he has in his hand he may put down half a second later.
+		if (Top is MapFormBase screen && screen.state_ != MapFormBase.STATE_MAIN)
+			clicks = Math.Clamp(CLICK_REST / (gap + FRAME), 1, clicks - 1) + 1;
 		Vector2 place = attempt.Choose(() => FindPlace(random));
 		if (Top is MapFormBase map)
 		{

@@ -112,12 +112,13 @@ internal sealed class Player
 	}
 
 	/// <summary>Clicks where the mouse is.</summary>
-	public void ClickAgain(PointerButton button = PointerButton.Left)
+	/// <param name="wait">Frames until he goes on.</param>
+	public void ClickAgain(PointerButton button = PointerButton.Left, int wait = 10)
 	{
 		game_.Machine.Input.Press(button);
 		Wait(1);
 		game_.Machine.Input.Release(button);
-		Wait(10);
+		Wait(wait);
 	}
 
 	/// <summary>Touches a point of the world with a finger.</summary>

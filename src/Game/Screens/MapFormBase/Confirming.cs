@@ -52,9 +52,12 @@ public partial class MapFormBase
 	/// <summary>Does what the player has chosen.</summary>
 	protected void Confirm()
 	{
-		// The first click has brought or marked it. What that costs is only seen now.
-		if (canvas_.IsDoubleClick)
+		// What a quick click before has brought or marked is only seen now, and so is what it costs. To take something up, or to begin a path,
+		// costs nothing.
+		bool isFree = state_ == STATE_REPLACE && Placed.IsEmpty || state_ == STATE_BUILD_RANGE && Placed.Corner.IsEmpty;
+		if (!isFree && canvas_.IsDoubleClick && update_ - clickTime_ < CLICK_REST)
 			return;
+		clickTime_ = update_;
 		if (!Placed.Corner.IsEmpty)
 			ConfirmRange();
 		else if (GetCursorChip() is { } chip)
@@ -94,7 +97,7 @@ public partial class MapFormBase
 			StartCatch3(world_.Cursor);
 	}
 
-	/// <summary>Does it on a cell.</summary>
+	/// <summary>Does on a cell what the player has chosen.</summary>
 	protected virtual void Confirm(MapChip chip)
 	{
 		if (state_ == STATE_BUILD)

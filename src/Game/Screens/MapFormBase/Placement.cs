@@ -132,13 +132,14 @@ public sealed class Placement(WorldComponent world, GameMap map)
 	}
 
 	/// <summary>Does it show itself at a point of the world, or do its cells?</summary>
-	public bool IsAt(float x, float y)
+	/// <param name="isSeen">Is it drawn? Else it has only its cells.</param>
+	public bool IsAt(float x, float y, bool isSeen)
 	{
 		Location touched = map.GetSeenCell(x, y);
 		if (Cells.Contains(touched.Xi, touched.Yi))
 			return true;
 		ChipModel upright = Plot == null ? Model : Plot.BuildingModel;
-		if (upright == null || upright.Check(ChipModel.FLAG_CONTINUE))
+		if (!isSeen || upright == null || upright.Check(ChipModel.FLAG_CONTINUE))
 			return false;
 		Location cell = Cell;
 		Point foot = map.GetCellPosition(cell);

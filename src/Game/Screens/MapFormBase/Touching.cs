@@ -9,6 +9,12 @@ namespace form;
 // was, and a click on it puts it down.
 public partial class MapFormBase
 {
+	/// <summary>Updates after a click that has changed something, in which another one in the same place does nothing.</summary>
+	private const int CLICK_REST = 10;
+
+	/// <summary>The update in which a click last brought, marked or did something.</summary>
+	private int clickTime_;
+
 	/// <summary>The present press, or the last one.</summary>
 	private protected Press press_ = new(Press.Aims.Nothing, Point.Null, 0, 0);
 
@@ -61,7 +67,7 @@ public partial class MapFormBase
 		if (IsWatching)
 			return CreatePress(Press.Aims.Map);
 		MapChip chip = IsEditing && !IsPicking ? null : map_.FindForemost(e.x, e.y, out _);
-		bool isOnPlacement = IsEditing && (IsPicking ? IsMarked(chip) : Placed.IsAt(e.x, e.y));
+		bool isOnPlacement = IsEditing && (IsPicking ? IsMarked(chip) : Placed.IsAt(e.x, e.y, isSeen: !buildEffectWait_));
 		return CreatePress(
 			isOnPlacement ? Press.Aims.Placement : Press.Aims.Map, chip, grip: world_.Cursor - new Point(e.x, e.y, 0));
 	}
@@ -85,7 +91,11 @@ public partial class MapFormBase
 	private void Click(TouchEvent e)
 	{
 		if (IsEditing && press_.Aim == Press.Aims.Placement)
-			Confirm();
+		{
+			// Nothing more can go on what was just built.
+			if (!buildEffectWait_)
+				Confirm();
+		}
 		else if (IsEditing && press_.Aim == Press.Aims.Map)
 		{
 			Location cell = press_.Chip is { } chip ? new Location(chip.Xi, chip.Yi, 0) : map_.GetSeenCell(e.x, e.y);
@@ -93,6 +103,7 @@ public partial class MapFormBase
 				return;
 			Placed.MoveTo(cell);
 			BringIntoView();
+			clickTime_ = update_;
 		}
 		else if (press_.Visitor is { } visitor)
 			Choose(visitor);
