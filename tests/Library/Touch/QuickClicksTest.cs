@@ -15,7 +15,8 @@ public sealed class QuickClicksTest : CanvasTest
 	[InlineData("A.B", 200, "xx-")]
 	[InlineData("rrrr", 200, "xxxx")]
 	[InlineData("rrAA", 200, "xx--")]
-	[InlineData("Arrr", 300, "x-xx")]
+	[InlineData("Arrr", 200, "x-xx")]
+	[InlineData("Ar", 350, "xx")]
 	public void TheyMeanWhatTheFirstOneWasOn(string things, int pause, string heard) =>
 		Assert.Equal(heard, string.Concat(things.Select(thing => Click(thing, 100, pause))));
 

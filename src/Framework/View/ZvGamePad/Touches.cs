@@ -22,9 +22,9 @@ public partial class ZvGamePad
 	/// <summary>Does a finger slide over the cross key?</summary>
 	public bool TapCursorKey { get; private set; }
 
-	/// <summary>A soft key does what its word says, and the key in the middle also leads on.</summary>
+	/// <summary>A soft key does what its word says, and the key in the middle also leads on. So does the menu.</summary>
 	public override object GetMeaning(TouchComponent c) =>
-		GetSoftLabel(c.id) is { } word ? (c.id, word)
+		GetSoftLabel(c.id) is { } word ? c.value == canvas_.GetShowMenuSoftKey() ? Reading : (c.id, word)
 		: c.id == ID_SELECT && ZvGameView.GetInstance().GetComponent(ZvGameView.ID_DLGCMD, ZvGameView.VALUE_KEY) != null ? Reading
 		: base.GetMeaning(c);
 
