@@ -59,6 +59,26 @@ public sealed class ItemWindowTest
 		}
 	}
 
+	/// <summary>Nobody has to watch it to the end, nor to hit the button.</summary>
+	[Fact]
+	public void AClickAnywhereHurriesItsWork()
+	{
+		ItemData item = ItemData.data.First(static row => row is { type_: ItemData.TYPE_SYOUHI, powerupParam0_: > 0 });
+		item.AddStockNum(2);
+		player_.Screen.Push(SubForm.MakePowerUpList(item));
+		player_.Wait(10);
+		FormBase list = FormManager.GetInstance().GetTopForm();
+		player_.Press(Key.Enter);
+		player_.Wait(10);
+		Assert.NotSame(list, FormManager.GetInstance().GetTopForm());
+		for (int i = 0; i < 2; i++)
+		{
+			RunningGame.Instance.Machine.Input.Click(640, 360);
+			player_.Wait(12);
+		}
+		Assert.Same(list, FormManager.GetInstance().GetTopForm());
+	}
+
 	[Fact]
 	public void WhatHeHasUsedIsNoLongerNew()
 	{

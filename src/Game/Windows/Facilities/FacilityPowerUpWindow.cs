@@ -80,6 +80,7 @@ internal sealed class FacilityPowerUpWindow : GameWindow
 		DrawItem(g, picture);
 		DrawEffect(g, picture);
 		Form.DrawSingleButton(g, window, frame_ >= BUTTON);
+		AddTouchAnywhere();
 	}
 
 	/// <summary>No number rises above its highest, nor by more than items can add.</summary>
