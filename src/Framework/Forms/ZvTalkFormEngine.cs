@@ -36,6 +36,9 @@ public class ZvTalkFormEngine : FormEngine
 	/// <summary>Is it this one's turn?</summary>
 	private bool show_ = true;
 
+	/// <summary>Has the player pressed "select"? He may do so before anything is in view.</summary>
+	private bool isPressed_;
+
 	public string Title { get; set; } = "会話ウィンドウ";
 
 	/// <summary>Who speaks; null for nobody.</summary>
@@ -107,13 +110,15 @@ public class ZvTalkFormEngine : FormEngine
 		long now = JSystem.CurrentTimeMillis();
 		// The clock may have been set back.
 		show_ = speaker == lastTalkChara_ || Math.Abs(now - lastTalkTime_) >= PAUSE;
+		Canvas canvas = Canvas.GetInstance();
+		isPressed_ |= canvas.CheckKeyPulse(Canvas.KEY_SELECT);
 		if (!show_)
 			return false;
 		(lastTalkChara_, lastTalkTime_) = (speaker, now);
 
-		Canvas canvas = Canvas.GetInstance();
-		if (textIndex_ >= textList_.Length || !canvas.CheckKeyPulse(Canvas.KEY_SELECT) && !canvas.IsMessageSkip())
+		if (textIndex_ >= textList_.Length || !isPressed_ && !canvas.IsMessageSkip())
 			return true;
+		isPressed_ = false;
 		if (textLay_.IsEnd())
 			return TurnPage();
 		textLay_.Flush();
@@ -123,6 +128,7 @@ public class ZvTalkFormEngine : FormEngine
 	public override bool PreDraw(Graphics g)
 	{
 		const int USUAL_MARGINS = 38;
+		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD);
 		if (!show_)
 			return false;
 		int height = HeaderSize + (int)Size.Height + FooterSize - USUAL_MARGINS;
@@ -139,7 +145,6 @@ public class ZvTalkFormEngine : FormEngine
 			DrawChara(g, CharaPosition.X, CharaPosition.Y, Chara);
 			DrawName(g, NameArea, Chara);
 		}
-		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD);
 		return true;
 	}
 

@@ -44,6 +44,20 @@ public sealed class TalkTest : ViewTest
 		Assert.True(Shows("last") && Shows("Bob"));
 	}
 
+	/// <summary>Whoever reads quickly clicks on before the next one speaks. Then all that he says is there at once.</summary>
+	[Fact]
+	public void AClickInThePauseIsNotLost()
+	{
+		engine_.SetText(new Talk("Ann", "first", new Talk("Bob", "There is a lot to tell about this camp.", null)), null);
+		ShowTalk();
+		Press();
+		Assert.False(Shows("Bob"));
+		Press();
+		machine_.Step(4);
+		Assert.True(Shows("Bob") && Shows("this camp."));
+		Assert.Same(talk_, forms_.GetTopForm());
+	}
+
 	[Fact]
 	public void TheWindowIsLaidOut()
 	{
