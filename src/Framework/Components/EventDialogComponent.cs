@@ -166,10 +166,11 @@ public class EventDialogComponent : ComponentBase
 		DrawText(g, box, area.Bottom + TextPadding.Top);
 		if (charaSeb_?.GetMaxFrame() > 0)
 			DrawPeople(g, area);
-		if (!switch_ || PushOffset.IsEmpty)
+		if (PushOffset.IsEmpty)
 			return;
-		Art.Push.Draw(g, box.Right + PushOffset.X - 7, box.Bottom + PushOffset.Y - 4);
 		ZvGameView.AddTouch(ZvGameView.ID_DLGCMD);
+		if (switch_)
+			Art.Push.Draw(g, box.Right + PushOffset.X - 7, box.Bottom + PushOffset.Y - 4);
 	}
 
 	protected override void OnUpdate()

@@ -103,8 +103,11 @@ public sealed class DialogsTest : WidgetTest
 		}
 	}
 
-	[Fact]
-	public void SelectTurnsThePagesOfAnEvent()
+	/// <summary>The first press shows all of a page that is still appearing.</summary>
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void PressesTurnThePagesOfAnEvent(bool isTap)
 	{
 		EventDialogComponent dialog = Add(() =>
 		{
@@ -112,13 +115,21 @@ public sealed class DialogsTest : WidgetTest
 			dialog.SetText(["One", "Two"], 3);
 			return dialog;
 		});
-		Press(Canvas.KEY_SELECT);
+		GoOn();
 		Assert.Equal("One", dialog.Text);
-		Press(Canvas.KEY_SELECT);
+		GoOn();
 		Assert.Equal("Two", dialog.Text);
 		Assert.False(dialog.IsFinished());
-		Tap(5, 5);
+		GoOn();
 		Assert.True(dialog.IsFinished());
+
+		void GoOn()
+		{
+			if (isTap)
+				Tap(5, 5);
+			else
+				Press(Canvas.KEY_SELECT);
+		}
 	}
 
 	[Theory]
