@@ -110,6 +110,7 @@ public class ZvTalkFormEngine : FormEngine
 		long now = JSystem.CurrentTimeMillis();
 		// The clock may have been set back.
 		show_ = speaker == lastTalkChara_ || Math.Abs(now - lastTalkTime_) >= PAUSE;
+		Form.BeginInput();
 		Canvas canvas = Canvas.GetInstance();
 		isPressed_ |= canvas.CheckKeyPulse(Canvas.KEY_SELECT);
 		if (!show_)

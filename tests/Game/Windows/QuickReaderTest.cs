@@ -19,6 +19,9 @@ public sealed class QuickReaderTest
 	private const int STEP = 9;
 	private const int MOST = 60;
 
+	/// <summary>The event in which the boy speaks, and then the secretary.</summary>
+	private const int SHOOTING_STAR = 303;
+
 	private readonly Player player_ = new(static hub => hub.frmGame_);
 
 	private static HeadlessMachine Machine => RunningGame.Instance.Machine;
@@ -43,6 +46,29 @@ public sealed class QuickReaderTest
 		];
 		foreach (Action tell in tales)
 			Assert.InRange(Read(tell, pause, 0), 1, Read(tell, pause, 100));
+	}
+
+	/// <summary>Between two who speak there is a pause. A click then, or right after it, shows all that the second one says.</summary>
+	/// <param name="frames">From the click that ends what the first one says.</param>
+	[Theory]
+	[InlineData(4)]
+	[InlineData(7)]
+	public void HeNeedNotWaitForTheNextOneToSpeak(int frames)
+	{
+		EventData.data.First(static row => row?.id_ == SHOOTING_STAR).Execute(null, null);
+		player_.Wait(30);
+		Click(frames);
+		Click(4);
+		string text = player_.Text;
+		player_.Wait(30);
+		Assert.True(IsReading);
+		Assert.Equal(text, player_.Text);
+
+		void Click(int wait)
+		{
+			Machine.Input.Click(Machine.Window.Width / 2, Machine.Window.Height / 2);
+			player_.Wait(wait);
+		}
 	}
 
 	/// <param name="way">From one click to the next, and back.</param>

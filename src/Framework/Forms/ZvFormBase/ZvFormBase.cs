@@ -145,13 +145,18 @@ public partial class ZvFormBase : FormBase
 		return Init();
 	}
 
+	/// <summary>What the player has pressed before was meant for other forms. Comes before the first update.</summary>
+	internal void BeginInput()
+	{
+		if (updated_)
+			return;
+		canvas_.ClearKeyBuffer();
+		updated_ = true;
+	}
+
 	internal bool DoUpdate()
 	{
-		if (!updated_)
-		{
-			canvas_.ClearKeyBuffer();
-			updated_ = true;
-		}
+		BeginInput();
 		try
 		{
 			if (!HearDialogs())
