@@ -403,6 +403,22 @@ public sealed class ClickTest
 		Assert.InRange(Math.Abs(way.X) + Math.Abs(way.Y), 0, MapFormBase.VIEW_H);
 	}
 
+	/// <summary>What is to be built next, he chooses in the menu, whose key lies where he has just gone back. And back again.</summary>
+	[Theory]
+	[InlineData(0, false)]
+	[InlineData(4, true)]
+	public void AfterADoubleClickTheMenuIsOpenToHim(int wait, bool isOpen)
+	{
+		ChipModel model = Enter(false, 100).Model;
+		Screen.BuildMode(model, -1);
+		player_.Click("戻る");
+		player_.Wait(wait);
+		player_.ClickAgain(wait: 6);
+		Assert.Equal((MapFormBase.STATE_MAIN, !isOpen), (Screen.state_, Screen.IsTop()));
+		player_.ClickAgain(wait: 5);
+		Assert.Equal(isOpen, Screen.IsTop());
+	}
+
 	/// <summary>As everywhere else. The first corner of a path is one step, and laying paths another.</summary>
 	[Fact]
 	public void EscapeGoesBackOneStep()

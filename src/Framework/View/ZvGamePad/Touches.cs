@@ -22,9 +22,10 @@ public partial class ZvGamePad
 	/// <summary>Does a finger slide over the cross key?</summary>
 	public bool TapCursorKey { get; private set; }
 
-	/// <summary>A soft key does what its word says, and the key in the middle also leads on. So does the menu.</summary>
+	/// <summary>A soft key does what its word says, and the key in the middle also leads on.</summary>
 	public override object GetMeaning(TouchComponent c) =>
-		GetSoftLabel(c.id) is { } word ? c.value == canvas_.GetShowMenuSoftKey() ? Reading : (c.id, word)
+		c.value == canvas_.GetShowMenuSoftKey() || c.value == canvas_.GetShowBackSoftKey() ? new Passage(GetSoftLabel(c.id))
+		: GetSoftLabel(c.id) is { } word ? (c.id, word)
 		: c.id == ID_SELECT && ZvGameView.GetInstance().GetComponent(ZvGameView.ID_DLGCMD, ZvGameView.VALUE_KEY) != null ? Reading
 		: base.GetMeaning(c);
 

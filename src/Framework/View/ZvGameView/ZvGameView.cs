@@ -42,7 +42,7 @@ public partial class ZvGameView : ZvSurfaceBase<ZvGameView>
 	public override object GetMeaning(TouchComponent c)
 	{
 		FormBase top = FormManager.GetInstance().GetTopForm();
-		return c is { id: ID_DLGCMD, value: VALUE_KEY } ? Reading : c.id == ID_BACK ? ID_BACK : (c.GetKey(), top, (top as ZvFormBase)?.state_);
+		return c is { id: ID_DLGCMD, value: VALUE_KEY } ? Reading : c.id == ID_BACK ? new Passage(ID_BACK) : (c.GetKey(), top, (top as ZvFormBase)?.state_);
 	}
 
 	public override void RotateClear() => ClearMarker();

@@ -14,8 +14,8 @@ internal sealed class QuickClicks
 	/// <summary>Milliseconds after a click until the next one means whatever is there by then.</summary>
 	private const int PAUSE = 500;
 
-	/// <summary>The same for what only leads on: nothing is lost by it.</summary>
-	private const int READING_PAUSE = 300;
+	/// <summary>The same for what costs nothing.</summary>
+	private const int SHORT_PAUSE = 300;
 
 	/// <summary>A longer frame counts for no more milliseconds: nobody knows when in it the next click came.</summary>
 	private const int LONGEST_FRAME = 100;
@@ -55,12 +55,12 @@ internal sealed class QuickClicks
 	{
 		(double Time, int Frame) now = (Machine.Current.Clock.Monotonic, IApplication.TotalFrames);
 		double pause = Math.Min(now.Time - last_.Time, (now.Frame - last_.Frame) * LONGEST_FRAME);
-		IsRepeated = meaning_ != null && isNear && pause < (meaning == SurfaceBase.Reading ? READING_PAUSE : PAUSE);
+		IsRepeated = meaning_ != null && isNear && pause < (meaning is Passage ? SHORT_PAUSE : PAUSE);
 		if (!IsRepeated)
 			(meaning_, place_) = (meaning, place);
 		bool isMeant = meaning.Equals(meaning_);
-		// Who only reads on needn't rest.
-		if (isMeant || meaning != SurfaceBase.Reading)
+		// Who only goes on needn't rest.
+		if (isMeant || meaning is not Passage)
 			last_ = now;
 		return isMeant;
 	}
