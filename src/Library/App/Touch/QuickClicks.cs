@@ -7,7 +7,7 @@ namespace zorva.vessa.surface;
 
 /// <summary>
 /// One click is enough everywhere, but some players click twice, or go on clicking. Quick clicks in one place all mean what the first one was
-/// on: whatever else that has led to takes none of them.
+/// on: whatever else that has led to takes none of them. What costs nothing waits only until nobody takes them for a double click.
 /// </summary>
 internal sealed class QuickClicks
 {
