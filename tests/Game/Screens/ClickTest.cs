@@ -112,6 +112,30 @@ public sealed class ClickTest
 		Assert.Equal((true, behind), (Screen.IsTop(), Screen.Placed.Cell));
 	}
 
+	/// <summary>Half of the time only the cells are marked of what is placed. Nobody is to take its roof for the grass behind it then.</summary>
+	[Fact]
+	public void WhatIsPlacedDoesNotBlinkWhileTheMouseIsOnItsRoof()
+	{
+		Building thing = Enter(false, 100);
+		PointF roof = GetPoints(thing)[^1] - (PointF)player_.Map.GetCellCenter(thing.xi_, thing.yi_);
+		Screen.BuildMode(thing.Model, -1);
+		PointF foot = player_.Map.GetCellCenter(Screen.Placed.Cell);
+		LookAt(foot);
+		player_.MouseTo(foot);
+		Assert.Equal(2, CountLooks());
+		player_.MouseTo(foot + roof);
+		player_.Wait(1);
+		Assert.Equal(1, CountLooks());
+		player_.ClickAgain();
+		Assert.True(S.Money < Player.MONEY);
+
+		int CountLooks() => Enumerable.Range(0, 20).Select(_ =>
+		{
+			player_.Wait(1);
+			return Screen.constructBlinkWait_ < 10;
+		}).Distinct().Count();
+	}
+
 	/// <summary>Wherever a site is in the view, its middle can be taken hold of: no button lies there.</summary>
 	[Theory]
 	[InlineData(50)]

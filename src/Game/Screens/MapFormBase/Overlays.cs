@@ -21,7 +21,7 @@ public partial class MapFormBase
 	protected bool IsGhostVisible => constructBlinkWait_ < BLINK_TIME;
 
 	/// <summary>Is something being placed, one piece at a time?</summary>
-	private bool IsPlacing => !Placed.IsEmpty && IsEditing && state_ != STATE_BUILD_RANGE && state_ != STATE_DESTRUCT;
+	public bool IsPlacing => !Placed.IsEmpty && IsEditing && state_ != STATE_BUILD_RANGE && state_ != STATE_DESTRUCT;
 
 	/// <summary>The cell that is highlighted while nothing is being placed, or null.</summary>
 	private MapChip Chosen =>
@@ -82,7 +82,7 @@ public partial class MapFormBase
 	/// <param name="chip">At the cursor; null outside the map.</param>
 	private void DrawEditing(Graphics g, MapChip chip)
 	{
-		constructBlinkWait_ = (constructBlinkWait_ + 1) % (2 * BLINK_TIME);
+		constructBlinkWait_ = IsMouseOnRoof() ? 0 : (constructBlinkWait_ + 1) % (2 * BLINK_TIME);
 		// Flat things don't hide the marks.
 		bool isHidden = IsPlacing && IsGhostVisible && !Placed.Model.Core.CheckSpace(Placed.Frame);
 		if (chip != null && !isHidden)
@@ -90,6 +90,16 @@ public partial class MapFormBase
 		if (IsPlacing && IsGhostVisible)
 			DrawGhost(g);
 		DrawRange(g);
+	}
+
+	/// <summary>Is the mouse on what is placed, but beside its cells? Then that doesn't blink, so nobody takes it for the ground behind.</summary>
+	private bool IsMouseOnRoof()
+	{
+		if (!IsPlacing || buildEffectWait_ || canvas_.MousePlace is not { } mouse)
+			return false;
+		Point place = view_.ToLocal(mouse.X, mouse.Y);
+		PointF point = world_.GetWorldPosition(place.X, place.Y - VIEW_Y);
+		return Placed.IsAt(point.X, point.Y, isSeen: true) && !Placed.IsAt(point.X, point.Y, isSeen: false);
 	}
 
 	/// <summary>Marks the cells of what is placed, taken up or removed, in blue if that can be done.</summary>

@@ -37,6 +37,9 @@ public partial class Canvas
 	/// <summary>Did the player last use keys or buttons, and not the mouse or a finger?</summary>
 	public bool KeysUsedLast { get; private set; }
 
+	/// <summary>Where the mouse is, in pixels of the screen; null while the player uses keys or fingers.</summary>
+	public Vector2? MousePlace => KeysUsedLast || !IsMouse ? null : mouse_.Position;
+
 	/// <summary>Where the mouse has come to or was pressed in this frame, in pixels of the screen; null if it rests or does anything else.</summary>
 	public Vector2? PointedPlace { get; private set; }
 

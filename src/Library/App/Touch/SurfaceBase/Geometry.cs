@@ -134,5 +134,5 @@ public abstract partial class SurfaceBase
 	}
 
 	/// <summary>From pixels of the screen to the surface's own.</summary>
-	internal Point ToLocal(float x, float y) => new((int)((x - x_) / Ratio), (int)((y - y_) / Ratio), 0);
+	public Point ToLocal(float x, float y) => new((int)((x - x_) / Ratio), (int)((y - y_) / Ratio), 0);
 }
