@@ -256,24 +256,25 @@ public sealed class CampTest
 		Assert.Equal(bench.id_, player_[first].ModelId);
 	}
 
-	/// <summary>A third one right after the first doesn't count: so he sees the place before he pays.</summary>
+	/// <summary>The first brings it there, the second puts it down, however quickly he clicks: he knows what it costs.</summary>
 	[Theory]
-	[InlineData(false)]
-	[InlineData(true)]
-	public void TwoClicksInOnePlaceBuildThere(bool isDouble)
+	[InlineData(2)]
+	[InlineData(10)]
+	public void TwoClicksInOnePlaceBuildThere(int pause)
 	{
 		ChipModel bench = ChipModel.data[61];
 		Point corner = player_.Map.GetCellCenter(from_);
 		Screen.world_.SetCursor(corner.X, corner.Y);
 		Screen.BuildMode(bench, -1);
-		Location there = new(from_.Xi + 4, from_.Yi + 1, 0);
-		player_.Click(player_.Map.GetCellCenter(there), wait: isDouble ? 0 : 10);
-		if (isDouble)
-			player_.ClickAgain();
-		Assert.Equal((there, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
-		player_.ClickAgain();
-		Assert.Equal(bench.id_, player_[there].ModelId);
-		Assert.Equal(there, Screen.GetCursorLocation());
+		for (int x = 0; x < 3; x++)
+		{
+			Location there = new(from_.Xi + 2 + x, from_.Yi + 1, 0);
+			long money = S.Money;
+			player_.Click(player_.Map.GetCellCenter(there), wait: pause);
+			Assert.Equal((there, money), (Screen.GetCursorLocation(), S.Money));
+			player_.ClickAgain(wait: pause);
+			Assert.Equal(bench.id_, player_[there].ModelId);
+		}
 	}
 
 	/// <summary>At an edge, the view moves until all of it can be seen. Even then it stays under the mouse.</summary>
@@ -289,22 +290,26 @@ public sealed class CampTest
 		Screen.world_.Camera.Center = (PointF)player_.Map.GetCellCenter(there) - new PointF(0, y, 0);
 		player_.Wait(2);
 		player_.Click(player_.Map.GetCellCenter(there), wait: 0);
-		player_.ClickAgain();
 		Assert.Equal((there, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
 		player_.ClickAgain();
 		Assert.NotNull(player_.Map.GetKukaku(there.Xi, there.Yi, false));
 	}
 
-	/// <summary>He has seen the place by the third click, however quickly he goes on.</summary>
+	/// <summary>The second of two quick clicks does nothing. He has seen what is marked by the third, however quickly he goes on.</summary>
 	[Fact]
-	public void WhoClicksOnBuildsAtLast()
+	public void ADoubleClickOnlyMarksWhatIsRemoved()
 	{
-		Screen.BuildMode(ChipModel.data[61], -1);
-		player_.Click(player_.Map.GetCellCenter(Screen.GetCursorLocation()) + new Point(GameMap.SIZE_W * 2, 0, 0), wait: 6);
-		player_.ClickAgain(wait: 7);
-		Assert.Equal(Player.MONEY, S.Money);
-		player_.ClickAgain(wait: 7);
-		Assert.NotEqual(Player.MONEY, S.Money);
+		ChipModel bench = ChipModel.data[61];
+		Screen.BuildMode(bench, -1);
+		Location there = player_.FindPlace();
+		player_.Choose(there);
+		player_.MouseTo(player_.Map.GetCellCenter(there));
+		Screen.DestructMode();
+		player_.Click(player_.Map.GetCellCenter(there), wait: 2);
+		player_.ClickAgain(wait: 2);
+		Assert.Equal((there, bench.id_), (Screen.GetCursorLocation(), player_[there].ModelId));
+		player_.ClickAgain();
+		Assert.NotEqual(bench.id_, player_[there].ModelId);
 	}
 
 	/// <summary>It costs nothing until he has said where it ends.</summary>
@@ -320,6 +325,21 @@ public sealed class CampTest
 		Assert.Equal(there, Screen.Placed.Corner);
 		player_.ClickAgain();
 		Assert.Equal((there, Player.MONEY), (Screen.Placed.Corner, S.Money));
+	}
+
+	/// <summary>However quickly he clicks: else the next path he lays would begin where this one did.</summary>
+	[Theory]
+	[InlineData(2)]
+	[InlineData(10)]
+	public void TwoClicksEndAPath(int pause)
+	{
+		Screen.BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
+		Location from = Screen.GetCursorLocation();
+		player_.Click(player_.Map.GetCellCenter(from));
+		player_.Click(player_.Map.GetCellCenter(from.Xi + 2, from.Yi), wait: pause);
+		player_.ClickAgain(wait: pause);
+		Assert.True(Screen.Placed.Corner.IsEmpty);
+		Assert.Equal(ChipModel.ID_MICHI, player_[new Location(from.Xi + 2, from.Yi, 0)].ModelId);
 	}
 
 	[Fact]

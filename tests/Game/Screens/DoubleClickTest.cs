@@ -31,7 +31,7 @@ public sealed class DoubleClickTest
 
 	// In milliseconds: the pause after which a click is a new one, and the time in which all comes that clicks lead to.
 	private const int PAUSE = 700;
-	private const int CLICK_REST = 450;
+	private const int CLICK_REST = 250;
 	private const int FRAME = 50;
 	private const int END = 2000;
 
@@ -108,9 +108,15 @@ public sealed class DoubleClickTest
 			Click(attempt.Choose(() => Things.ToArray() is [_, ..] things ? GetMiddle(things[random.Next(things.Length)]) : places_[0]), false);
 			Wait(PAUSE);
 		}
-		// What he has in his hand he may put down half a second later.
+		// Two clicks bring what he has in his hand and put it down, or begin or end a path. A little later another one would do more.
+		int meant = 1;
 		if (Top is MapFormBase screen && screen.state_ != MapFormBase.STATE_MAIN)
-			clicks = Math.Clamp(CLICK_REST / (gap + FRAME), 1, clicks - 1) + 1;
+		{
+			bool isPath = screen.state_ == MapFormBase.STATE_BUILD_RANGE
+				&& (screen.Placed.Corner.IsEmpty || screen.Placed.Model.type_ == ChipModel.TYPE_MICHI);
+			meant = screen.IsPlacing || isPath ? 2 : 1;
+			clicks = meant + (screen.IsPlacing ? clicks - 1 : Math.Min(CLICK_REST / (gap + FRAME), clicks - 1));
+		}
 		Vector2 place = attempt.Choose(() => FindPlace(random));
 		if (Top is MapFormBase map)
 		{
@@ -125,7 +131,7 @@ public sealed class DoubleClickTest
 		Wait(100);
 		Possessions before = new();
 		Click(place, isFinger);
-		for (int i = 1; i < clicks && isDouble; i++)
+		for (int i = 1; i < (isDouble ? clicks : meant); i++)
 		{
 			Wait(isSlow ? 1 : gap);
 			Click(place, isFinger);

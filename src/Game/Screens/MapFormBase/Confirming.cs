@@ -52,12 +52,10 @@ public partial class MapFormBase
 	/// <summary>Does what the player has chosen.</summary>
 	protected void Confirm()
 	{
-		// What a quick click before has brought or marked is only seen now, and so is what it costs. To take something up, or to begin a path,
-		// costs nothing.
-		bool isFree = state_ == STATE_REPLACE && Placed.IsEmpty || state_ == STATE_BUILD_RANGE && Placed.Corner.IsEmpty;
-		if (!isFree && canvas_.IsDoubleClick && update_ - clickTime_ < CLICK_REST)
+		// Nothing more can go on what was just built.
+		if (buildEffectWait_ || canvas_.IsDoubleClick && update_ < restEnd_)
 			return;
-		clickTime_ = update_;
+		restEnd_ = update_ + CLICK_REST;
 		if (!Placed.Corner.IsEmpty)
 			ConfirmRange();
 		else if (GetCursorChip() is { } chip)

@@ -1,3 +1,4 @@
+using data;
 using map;
 using zorva.framework.map.objects;
 using zorva.vessa.surface;
@@ -9,11 +10,11 @@ namespace form;
 // was, and a click on it puts it down.
 public partial class MapFormBase
 {
-	/// <summary>Updates after a click that has changed something, in which another one in the same place does nothing.</summary>
-	private const int CLICK_REST = 10;
+	/// <summary>How many updates a double click takes.</summary>
+	private const int CLICK_REST = 6;
 
-	/// <summary>The update in which a click last brought, marked or did something.</summary>
-	private int clickTime_;
+	/// <summary>Until this update, another click in the same place does nothing.</summary>
+	private int restEnd_;
 
 	/// <summary>The present press, or the last one.</summary>
 	private protected Press press_ = new(Press.Aims.Nothing, Point.Null, 0, 0);
@@ -91,11 +92,7 @@ public partial class MapFormBase
 	private void Click(TouchEvent e)
 	{
 		if (IsEditing && press_.Aim == Press.Aims.Placement)
-		{
-			// Nothing more can go on what was just built.
-			if (!buildEffectWait_)
-				Confirm();
-		}
+			Confirm();
 		else if (IsEditing && press_.Aim == Press.Aims.Map)
 		{
 			Location cell = press_.Chip is { } chip ? new Location(chip.Xi, chip.Yi, 0) : map_.GetSeenCell(e.x, e.y);
@@ -103,7 +100,9 @@ public partial class MapFormBase
 				return;
 			Placed.MoveTo(cell);
 			BringIntoView();
-			clickTime_ = update_;
+			// What he has in his hand he wants there, and his path to end there. What he removes, or covers with water, he has to see first.
+			bool isCareful = state_ == STATE_DESTRUCT || !Placed.Corner.IsEmpty && Placed.Model.type_ != ChipModel.TYPE_MICHI;
+			restEnd_ = isCareful ? update_ + CLICK_REST : 0;
 		}
 		else if (press_.Visitor is { } visitor)
 			Choose(visitor);
