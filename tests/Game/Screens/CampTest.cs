@@ -342,6 +342,20 @@ public sealed class CampTest
 		Assert.Equal(ChipModel.ID_MICHI, player_[new Location(from.Xi + 2, from.Yi, 0)].ModelId);
 	}
 
+	/// <summary>He has seen where he wants it before he opened the list, and goes there at once.</summary>
+	[Fact]
+	public void WhatHeChoosesDoesNotMoveTheView()
+	{
+		Building reception = player_.Map.GetBuildingList2(ChipModel.TYPE_KANRIGOYA)[0];
+		Point middle = player_.Map.GetCellCenter(reception.xi_, reception.yi_);
+		Screen.world_.SetCursor(middle.X, middle.Y);
+		player_.Wait(10);
+		PointF view = Screen.world_.Camera.Position;
+		Screen.BuildMode(ChipModel.data[61], -1);
+		player_.Wait(10);
+		Assert.Equal(view, Screen.world_.Camera.Position);
+	}
+
 	[Fact]
 	public void OneReceptionStays()
 	{

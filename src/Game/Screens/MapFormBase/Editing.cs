@@ -141,7 +141,11 @@ public partial class MapFormBase
 		if (best is 0 or int.MaxValue)
 			return;
 		Placed.MoveTo(nearest);
-		world_.Camera.Center = world_.Cursor;
+		// The player goes where he saw room before he opened the list.
+		if (IsKeyMode())
+			world_.Camera.Center = world_.Cursor;
+		else
+			BringIntoView();
 	}
 
 	private bool IsAcrossPath(Rect cells)
