@@ -342,6 +342,31 @@ public sealed class CampTest
 		Assert.Equal(ChipModel.ID_MICHI, player_[new Location(from.Xi + 2, from.Yi, 0)].ModelId);
 	}
 
+	/// <summary>He knows what the first one costs. The eleventh bench costs ten times as much, the second site twice.</summary>
+	[Theory]
+	[InlineData(false, 10, "値段が10倍です！")]
+	[InlineData(true, 1, "値段が2倍です！")]
+	public void WhoBuildsARowIsAskedWhenItGetsDearer(bool isSite, int known, string question)
+	{
+		KukakuData site = KukakuData.data[KukakuData.ID_3];
+		ChipModel bench = ChipModel.data[61];
+		int price = isSite ? site.GetBuildPrice() : bench.GetBuildPrice();
+		if (isSite)
+			Screen.BuildKukakuMode(site, true, -1);
+		else
+			Screen.BuildMode(bench, -1);
+		for (int i = 0; i < known; i++)
+			player_.Choose(player_.FindPlace());
+		Assert.Equal(Player.MONEY - known * price, S.Money);
+		player_.Choose(player_.FindPlace());
+		Assert.Contains(question, player_.Text, StringComparison.Ordinal);
+		player_.Click("いいえ");
+		Assert.Equal(Player.MONEY - known * price, S.Money);
+		player_.Choose(player_.FindPlace());
+		player_.Click("はい");
+		Assert.Equal(Player.MONEY - known * price - (isSite ? 2 : 10) * price, S.Money);
+	}
+
 	/// <summary>He has seen where he wants it before he opened the list, and goes there at once.</summary>
 	[Fact]
 	public void WhatHeChoosesDoesNotMoveTheView()

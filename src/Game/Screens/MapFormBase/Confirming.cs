@@ -10,6 +10,9 @@ namespace form;
 // The player confirms what he builds, moves or removes. What is refused costs nothing.
 public partial class MapFormBase
 {
+	/// <summary>What it costs to put down what the player has in his hand, as far as he knows.</summary>
+	private int knownPrice_;
+
 	/// <summary>Builds the model at the cursor, or puts down there what is carried.</summary>
 	[Obsolete("Nothing in the game calls this.")]
 	public void BuildRun() => BuildRun(GetCursorLocation());
@@ -62,14 +65,22 @@ public partial class MapFormBase
 			Confirm(chip);
 	}
 
-	/// <summary>Says why what is being placed can't go to a cell, or can't be paid.</summary>
+	/// <summary>Says why what is being placed can't go to a cell, or can't be paid. When it has become dearer, the player is asked.</summary>
 	/// <returns>May it be done?</returns>
 	protected bool Check(MapChip chip)
 	{
-		string refusal = Placed.GetRefusal(chip);
-		if (refusal != null)
+		int price = Placed.Price;
+		if (Placed.GetRefusal(chip) is { } refusal)
 			Push(LT(refusal));
-		return refusal == null;
+		else if (price > knownPrice_)
+			Ask(LT(TIMES_THE_PRICE, price / Placed.UsualPrice) + "\n" + LT("設置しますか？"), () =>
+			{
+				knownPrice_ = price;
+				Confirm(chip);
+			});
+		else
+			return true;
+		return false;
 	}
 
 	/// <summary>The player has built a facility.</summary>

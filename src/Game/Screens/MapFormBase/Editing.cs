@@ -86,6 +86,7 @@ public partial class MapFormBase
 		if (isFirst)
 			world_.ResetCursor();
 		Placed.Begin(model, plot, frame, from);
+		knownPrice_ = model == null ? 0 : Placed.Price;
 		catchHuman_ = null;
 		constructBlinkWait_ = 0;
 		buildEffectWait_ = false;

@@ -75,6 +75,9 @@ public sealed class Placement(WorldComponent world, GameMap map)
 		(_, true) => Site.data_.GetReplacePrice(),
 	};
 
+	/// <summary>What the first of its kind costs.</summary>
+	public int UsualPrice => Plot?.buildPrice_ ?? Model.buildPrice_;
+
 	/// <summary>Begins with something else, or with nothing.</summary>
 	/// <param name="from">Where it is taken from; empty when it is new.</param>
 	public void Begin(ChipModel model, KukakuData plot, int frame, Location from)

@@ -12,6 +12,7 @@ namespace form;
 public partial class MapFormBase
 {
 	protected const string NOT_THERE = "そこには設置できません";
+	private const string TIMES_THE_PRICE = "値段が<0>倍です！";
 
 	/// <summary>What is to be put where, and the text that says so.</summary>
 	private (ChipModel Model, int Xi, int Yi, string Text) address_;
@@ -71,8 +72,8 @@ public partial class MapFormBase
 			return;
 		if (chip == null || !CanEdit(chip))
 			bar.Refuse(LT(NOT_THERE));
-		else if (price > Placed.Model.buildPrice_)
-			bar.Write(LT("値段が<0>倍です！", price / Placed.Model.buildPrice_), price, Paper.WORD);
+		else if (price > Placed.UsualPrice)
+			bar.Write(LT(TIMES_THE_PRICE, price / Placed.UsualPrice), price, Paper.WORD);
 		else
 			bar.Write(GetAddress(chip), price);
 	}
