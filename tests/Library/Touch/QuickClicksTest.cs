@@ -20,8 +20,9 @@ public sealed class QuickClicksTest : CanvasTest
 	public void TheyMeanWhatTheFirstOneWasOn(string things, int pause, string heard) =>
 		Assert.Equal(heard, string.Concat(things.Select(thing => Click(thing, 100, pause))));
 
+	/// <summary>The next row of a list is 18 pixels away, but nobody hits the middle of both.</summary>
 	[Fact]
-	public void ClicksElsewhereAreNewOnes() => Assert.Equal("xx", Click('A', 100, 100) + Click('B', 120, 100));
+	public void ClicksElsewhereAreNewOnes() => Assert.Equal("xx", Click('A', 100, 100) + Click('B', 112, 100));
 
 	/// <summary>What the first click opens may take its time to appear.</summary>
 	[Fact]

@@ -20,14 +20,14 @@ internal sealed class QuickClicks
 	/// <summary>A longer frame counts for no more milliseconds: nobody knows when in it the next click came.</summary>
 	private const int LONGEST_FRAME = 100;
 
-	/// <summary>How far from the first click the others may be, in pixels of the game.</summary>
-	private const int REACH = 15;
+	/// <summary>How far from the last click the next one may be, in pixels of the game. Hands waver, but the next row of a list is 18 away.</summary>
+	private const int REACH = 11;
 
 	/// <summary>What the first click was on; null without one.</summary>
 	private object meaning_;
-	private Point place_;
 
-	/// <summary>When the last one came, and in which frame.</summary>
+	/// <summary>Where the last one was, when it came, and in which frame.</summary>
+	private Point place_;
 	private (double Time, int Frame) last_;
 	private bool isLost_;
 
@@ -40,24 +40,26 @@ internal sealed class QuickClicks
 	/// <returns>Do the surfaces hear of it, too?</returns>
 	public bool Accept(int action, Point place, object meaning)
 	{
-		bool isNear = (place - place_).Length2 < REACH * REACH;
 		if (action == MotionEvent.ACTION_DOWN)
-			isLost_ = meaning != null && !Press(place, isNear, meaning);
+			isLost_ = meaning != null && !Press(place, meaning);
 		// A drag is no click.
-		else if (!isNear)
+		else if (!IsNear(place, SurfaceBase.CLICK_DISTANCE))
 			meaning_ = null;
 		bool isAccepted = !isLost_;
 		isLost_ &= action is not (MotionEvent.ACTION_UP or MotionEvent.ACTION_CANCEL);
 		return isAccepted;
 	}
 
-	private bool Press(Point place, bool isNear, object meaning)
+	private bool IsNear(Point place, int distance) => (place - place_).Length2 < distance * distance;
+
+	private bool Press(Point place, object meaning)
 	{
 		(double Time, int Frame) now = (Machine.Current.Clock.Monotonic, IApplication.TotalFrames);
 		double pause = Math.Min(now.Time - last_.Time, (now.Frame - last_.Frame) * LONGEST_FRAME);
-		IsRepeated = meaning_ != null && isNear && pause < (meaning is Passage ? SHORT_PAUSE : PAUSE);
+		IsRepeated = meaning_ != null && IsNear(place, REACH) && pause < (meaning is Passage ? SHORT_PAUSE : PAUSE);
+		place_ = place;
 		if (!IsRepeated)
-			(meaning_, place_) = (meaning, place);
+			meaning_ = meaning;
 		bool isMeant = meaning.Equals(meaning_);
 		// Who only goes on needn't rest.
 		if (isMeant || meaning is not Passage)

@@ -8,7 +8,7 @@ namespace zorva.vessa.surface;
 public abstract partial class SurfaceBase
 {
 	/// <summary>A touch that is let go nearer than this to where it went down is a click.</summary>
-	private const int CLICK_DISTANCE = 15;
+	internal const int CLICK_DISTANCE = 15;
 
 	/// <summary>Offers this pass's motion to a rectangle of the surface.</summary>
 	/// <returns>Does it keep the motion from those below?</returns>
