@@ -50,6 +50,37 @@ public sealed class QuickClicksTest : CanvasTest
 		}
 	}
 
+	/// <summary>Whoever drags what has just appeared means that.</summary>
+	[Fact]
+	public void ADragCountsAtOnce()
+	{
+		Click('A', 100, 100);
+		Show('B');
+		machine_.Input.Press(PointerButton.Left);
+		Assert.Equal("", Frame());
+		machine_.Input.Move(100, 40);
+		Assert.Equal("0 0@100,100", Frame());
+		machine_.Input.Move(100, 30);
+		Assert.Equal("2 0@100,30", Frame());
+		machine_.Input.Release(PointerButton.Left);
+		Assert.Equal("1 0@100,30", Frame());
+	}
+
+	/// <summary>The second click isn't quite where the first one was, and the mouse moves a little during it.</summary>
+	[Fact]
+	public void AShakyDoubleClickIsNoDrag()
+	{
+		Click('A', 100, 100);
+		Show('B');
+		machine_.Input.Move(107, 100);
+		machine_.Input.Press(PointerButton.Left);
+		string motions = Frame();
+		machine_.Input.Move(117, 100);
+		motions += Frame();
+		machine_.Input.Release(PointerButton.Left);
+		Assert.Equal("", motions + Frame());
+	}
+
 	private void Show(char thing)
 	{
 		surface_.ClearTouchComponent();

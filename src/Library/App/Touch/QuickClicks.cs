@@ -29,7 +29,9 @@ internal sealed class QuickClicks
 	/// <summary>Where the last one was, when it came, and in which frame.</summary>
 	private Point place_;
 	private (double Time, int Frame) last_;
-	private bool isLost_;
+
+	/// <summary>The present press if it came too soon to mean anything; else null.</summary>
+	private MotionEvent? lost_;
 
 	/// <summary>Did the present click, or the last one, follow another in the same place at once?</summary>
 	public bool IsRepeated { get; private set; }
@@ -37,17 +39,26 @@ internal sealed class QuickClicks
 	/// <summary>Hears of each motion before the surfaces do.</summary>
 	/// <param name="place">In pixels of the game.</param>
 	/// <param name="meaning">What a press would do there; null for nothing, as between two windows.</param>
-	/// <returns>Do the surfaces hear of it, too?</returns>
-	public bool Accept(int action, Point place, object meaning)
+	/// <returns>What they hear of; null for nothing. A press that came too soon is told of when it has become a drag, which costs nothing.</returns>
+	public MotionEvent? Filter(MotionEvent motion, Point place, object meaning)
 	{
+		int action = motion.GetAction();
 		if (action == MotionEvent.ACTION_DOWN)
-			isLost_ = meaning != null && !Press(place, meaning);
+		{
+			bool isMeant = meaning == null || Press(place, meaning);
+			// The arrays of a motion are filled anew for the next one.
+			lost_ = isMeant ? null
+				: new MotionEvent(action, [motion.GetPointerId(0)], [motion.GetX(), motion.GetY()], null, motion.IsMousePointer());
+			return isMeant ? motion : null;
+		}
 		// A drag is no click.
-		else if (!IsNear(place, SurfaceBase.CLICK_DISTANCE))
+		bool isDrag = !IsNear(place, SurfaceBase.CLICK_DISTANCE);
+		if (isDrag)
 			meaning_ = null;
-		bool isAccepted = !isLost_;
-		isLost_ &= action is not (MotionEvent.ACTION_UP or MotionEvent.ACTION_CANCEL);
-		return isAccepted;
+		MotionEvent? heard = lost_ == null ? motion : isDrag && action == MotionEvent.ACTION_MOVE ? lost_ : null;
+		if (heard != null || action is MotionEvent.ACTION_UP or MotionEvent.ACTION_CANCEL)
+			lost_ = null;
+		return heard;
 	}
 
 	private bool IsNear(Point place, int distance) => (place - place_).Length2 < distance * distance;

@@ -161,10 +161,10 @@ public abstract class SurfaceManagerBase
 		if (surfaceList_.Count == 0)
 			return;
 		object meaning = evt.GetAction() == MotionEvent.ACTION_DOWN ? GetMeaning(evt) : null;
-		if (!clicks_.Accept(evt.GetAction(), surfaceList_[0].ToLocal(evt), meaning))
+		if (clicks_.Filter(evt, surfaceList_[0].ToLocal(evt), meaning) is not { } heard)
 			return;
 		for (int i = surfaceList_.Count - 1; i >= 0; i--)
-			surfaceList_[i].OnReceiveTouchEvent(evt);
+			surfaceList_[i].OnReceiveTouchEvent(heard);
 	}
 
 	/// <summary>
