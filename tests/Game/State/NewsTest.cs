@@ -113,6 +113,15 @@ public sealed class NewsTest
 		Assert.True(wish.IsDue());
 	}
 
+	[Theory]
+	[InlineData(9, "fan-lesson")]
+	[InlineData(10, "fans-10")]
+	public void NobodySpeaksOfAFirstFanWhenThereAreTen(int fans, string story)
+	{
+		MachiData.data[0].AddFun(fans);
+		Assert.Equal([story], new[] { "fan-lesson", "fans-10" }.Where(name => EventData.data[EventData.GetId(name)].IsDue()));
+	}
+
 	/// <summary>The issue says what the seeds are for.</summary>
 	[Fact]
 	public void APresentComesAfterTheIssueThatBringsIt()
