@@ -12,6 +12,7 @@ public sealed class ArchivesTest : CommandTest
 	{
 		Write("in/b.txt", "two");
 		Write("in/Sub/a.txt", "one");
+		Write("in/Sub/.DS_Store", "what a system notes");
 		foreach (string _ in new[] { "new", "replaced" })
 			Assert.Equal(0, Run("pack", At("in"), At("in/pack.dat")));
 		Assert.Equal(0, Run("list", At("in/pack.dat")));

@@ -25,6 +25,7 @@ public sealed class BuildTest : CommandTest
 	public void OnlyWhatChangedIsMadeAnew()
 	{
 		Assert.Equal(["a.dat", "b.dat", "chip/0.png", "chip/0.tsv", "chip/A.seb", "chip/img.txt", "chip/seb.txt", "made.txt"], Build().Order());
+		Write("content/sprites/common/.b.txt.swp", "what an editor notes");
 		Assert.Equal(["made.txt"], Build());
 		Write("content/sprites/a.txt", SPRITE + "sprite 1 B\n\tdot\n");
 		Assert.Equal(["a.dat", "made.txt"], Build().Order());

@@ -100,6 +100,7 @@ public sealed class TablesTest : CommandTest
 	public void EveryTableHasItsFile()
 	{
 		Write("content/tables/others.tsv", "");
+		Write("content/tables/.goods.tsv.swp", "what an editor notes");
 		Assert.Equal(
 			At("content/tables/goods.tsv: the table of GoodsData is missing\n") + At("content/tables/others.tsv: the game has no such table\n"),
 			Build());

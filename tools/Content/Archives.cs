@@ -14,9 +14,7 @@ internal static class Archives
 	public static byte[] Pack(string folder, string file)
 	{
 		JarWriter jar = new();
-		IEnumerable<string> paths = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-			.Where(path => Path.GetFullPath(path) != Path.GetFullPath(file));
-		foreach (string path in paths.Order(StringComparer.Ordinal))
+		foreach (string path in SourceLine.FindFiles(folder, depth: SearchOption.AllDirectories).Where(path => Path.GetFullPath(path) != Path.GetFullPath(file)))
 		{
 			string name = Path.GetRelativePath(folder, path).Replace(Path.DirectorySeparatorChar, '/');
 			byte[] content = File.ReadAllBytes(path);

@@ -1,7 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 using System.Text.RegularExpressions;
 
 namespace Content;
@@ -18,10 +16,10 @@ internal static partial class Messages
 	/// <summary>Something to know that keeps nobody from playing.</summary>
 	public static void Note(string line) => Console.WriteLine(ForBuild ? Mark(line, NOTE) : line);
 
-	/// <summary>Tells of files that lie among the sources and aren't any. Hidden ones belong to the system.</summary>
+	/// <summary>Tells of files that lie among the sources and aren't any.</summary>
 	public static void NoteStrays(IEnumerable<string> files, string reason)
 	{
-		foreach (string file in files.Where(file => !Path.GetFileName(file).StartsWith('.')).Order(StringComparer.Ordinal))
+		foreach (string file in files)
 			Note($"{file}: nobody reads this file; {reason}");
 	}
 

@@ -15,6 +15,10 @@ internal readonly record struct SourceLine(string File, int Number, string Text)
 
 	public string[] Words => Split(Text);
 
+	/// <summary>The files of a folder, in their order. Hidden ones belong to the system or an editor.</summary>
+	public static IEnumerable<string> FindFiles(string folder, string pattern = "*", SearchOption depth = SearchOption.TopDirectoryOnly) =>
+		Directory.EnumerateFiles(folder, pattern, depth).Where(file => !Path.GetFileName(file).StartsWith('.')).Order(StringComparer.Ordinal);
+
 	/// <summary>All but empty lines and those that begin with "#".</summary>
 	public static IEnumerable<SourceLine> Read(string file, string text) =>
 		ReadAll(file, text).Where(line => line.Text.Length > 0 && line.Text.TrimStart()[0] != '#');

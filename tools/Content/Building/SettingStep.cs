@@ -19,7 +19,7 @@ internal sealed class SettingStep : BuildStep
 
 	public override IEnumerable<string> Sources => [SETTINGS];
 
-	public override void Run(string content, Output output) => ContentException.ForEach(Directory.EnumerateFiles(Path.Join(content, SETTINGS)), file =>
+	public override void Run(string content, Output output) => ContentException.ForEach(SourceLine.FindFiles(Path.Join(content, SETTINGS)), file =>
 	{
 		Check(file);
 		output.Write(OBJECTS + Path.GetFileNameWithoutExtension(file), File.ReadAllBytes(file));

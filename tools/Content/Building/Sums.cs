@@ -29,7 +29,7 @@ internal sealed class Sums(string content)
 	{
 		string path = Path.Join(content, source);
 		if (Directory.Exists(path))
-			return Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+			return SourceLine.FindFiles(path, depth: SearchOption.AllDirectories);
 		return File.Exists(path) ? [path] : [];
 	}
 

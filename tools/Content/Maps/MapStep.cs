@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.IO;
-using System.Linq;
 using Content.Building;
 using Content.Rules;
 using Content.Tables;
@@ -23,7 +22,7 @@ internal sealed class MapStep : BuildStep
 		string folder = Path.Join(content, MAPS);
 		if (!Directory.Exists(folder))
 			return;
-		foreach (string text in Directory.EnumerateFiles(folder, "*.txt").Order(System.StringComparer.Ordinal))
+		foreach (string text in SourceLine.FindFiles(folder, "*.txt"))
 		{
 			string name = Path.GetFileNameWithoutExtension(text);
 			MapPackage package = MapSource.Read(text, TableList.ReadModels(Path.Join(content, TableStep.TABLES), name));

@@ -36,11 +36,11 @@ internal sealed class SoundStep : BuildStep
 		SortedDictionary<int, string> sounds = [];
 		ContentException.ForEach<Action>(
 		[
-			() => ContentException.ForEach(Directory.EnumerateFiles(Path.Join(content, SOUNDS), "*.score").Order(StringComparer.Ordinal), Check),
+			() => ContentException.ForEach(SourceLine.FindFiles(Path.Join(content, SOUNDS), "*.score"), Check),
 			() => ContentException.ForEach(SourceLine.Read(list, File.ReadAllText(list)), line => Add(line, sounds, output)),
 		], check => check());
 		Messages.NoteStrays(
-			Directory.EnumerateFiles(Path.Join(content, SOUNDS), "*.ogg").Where(file => !sounds.ContainsValue(Path.GetFileName(file))),
+			SourceLine.FindFiles(Path.Join(content, SOUNDS), "*.ogg").Where(file => !sounds.ContainsValue(Path.GetFileName(file))),
 			$"{LIST} gives it no number");
 		output.Write($"{PACK}/{LIST}", Encoding.UTF8.GetBytes(string.Join('\n', sounds.Select(sound => $"{sound.Key}\t{sound.Value}"))));
 	}

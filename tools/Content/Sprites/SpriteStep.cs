@@ -29,9 +29,8 @@ internal sealed class SpriteStep(string pack) : BuildStep
 	public static IEnumerable<SpriteStep> FindAll(string content)
 	{
 		string folder = Path.Join(content, SPRITES);
-		return !Directory.Exists(folder) ? [] : Directory.EnumerateFiles(folder, "*.txt")
+		return !Directory.Exists(folder) ? [] : SourceLine.FindFiles(folder, "*.txt")
 			.Select(file => Path.GetFileNameWithoutExtension(file))
-			.Order(StringComparer.Ordinal)
 			.Select(pack => new SpriteStep(pack));
 	}
 

@@ -91,7 +91,7 @@ internal static class TableList
 	private static List<(DataTable Table, TableSource Source)> Load(string folder)
 	{
 		ILookup<string, DataTable> tables = Find().ToLookup(table => Path.Join(folder, SourceNames.Find(table)));
-		string[] files = Directory.GetFiles(folder);
+		string[] files = [.. SourceLine.FindFiles(folder)];
 		List<(DataTable Table, TableSource Source)> sources = [];
 		ContentException.ForEach(tables.Select(table => table.Key).Union(files), file => sources.Add(tables[file].ToArray() switch
 		{

@@ -20,7 +20,7 @@ internal static partial class CodeTexts
 	}
 
 	public static IEnumerable<Text> Find(string folder) =>
-		from file in Directory.EnumerateFiles(folder, "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+		from file in SourceLine.FindFiles(folder, "*.cs", SearchOption.AllDirectories)
 		from line in File.ReadLines(file).Index()
 		where !Developers().IsMatch(line.Item)
 		from Match text in Literal().Matches(line.Item)

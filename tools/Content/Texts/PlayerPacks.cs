@@ -1,6 +1,4 @@
-using System;
 using System.IO;
-using System.Linq;
 using System.Text.RegularExpressions;
 using zorva.vessa.ui;
 
@@ -18,8 +16,7 @@ internal static partial class PlayerPacks
 	/// <param name="template">The English template.</param>
 	public static void Check(string folder, string template)
 	{
-		string[] files = Directory.Exists(folder) ? Directory.GetFiles(folder) : [];
-		ContentException.ForEach(files.Order(StringComparer.Ordinal), file =>
+		ContentException.ForEach(Directory.Exists(folder) ? SourceLine.FindFiles(folder) : [], file =>
 		{
 			try
 			{

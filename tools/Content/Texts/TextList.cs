@@ -38,10 +38,9 @@ internal sealed partial class TextList
 	/// <param name="folder">Holds the sources.</param>
 	public TextList(string folder)
 	{
-		Messages.NoteStrays(Directory.EnumerateFiles(folder).Where(file => Path.GetExtension(file) != ENDING), $"texts stand in {ENDING} files");
+		Messages.NoteStrays(SourceLine.FindFiles(folder).Where(file => Path.GetExtension(file) != ENDING), $"texts stand in {ENDING} files");
 		ContentException.ForEach(
-			Directory.EnumerateFiles(folder, "*" + ENDING).Order(StringComparer.Ordinal)
-				.SelectMany(file => SourceLine.Read(file, File.ReadAllText(file))),
+			SourceLine.FindFiles(folder, "*" + ENDING).SelectMany(file => SourceLine.Read(file, File.ReadAllText(file))),
 			line => Add(line, Path.GetFileName(line.File) == SOFTKEYS ? softkeys_ : texts_));
 	}
 
