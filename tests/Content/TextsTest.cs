@@ -47,7 +47,7 @@ public sealed class TextsTest : CommandTest
 
 		// A word may mean something else on a soft key.
 		Assert.True(Language.SetLanguagePack("fr.csv", null, false));
-		Assert.Equal(("xTours", "xList"), (Language.LT("体験ﾂｱｰ"), Language.TranslateSoftLabel("一覧")));
+		Assert.Equal(("xTours", "xHigh scores", "xList"), (Language.LT("体験ﾂｱｰ"), Language.LT("ﾊｲｽｺｱ"), Language.TranslateSoftLabel("一覧")));
 		foreach ((string text, string message, string softkey) in new[] { ("確認", "xMessage", "xCheck"), ("決定", "xOK", "xConfirm"), ("はい", "xYes", "xYes") })
 			Assert.Equal((message, softkey), (Language.LT(text), Language.TranslateSoftLabel(text)));
 

@@ -27,12 +27,10 @@ internal sealed partial class TextList
 	/// <summary>The latest text of each column that has its English, where that stands.</summary>
 	private readonly Dictionary<(string File, string Column), Text> above_ = [];
 
-	/// <summary>What the library translates itself.</summary>
+	/// <summary>What the library translates itself, and language packs can, too.</summary>
 	private readonly HashSet<string> builtIn_ =
 	[
-		.. new[] { Language.BUILTIN_TRANSLATE_TABLE, Language.BUILTIN_SOFTLABEL_TABLE, Language.BUILTIN_MULTI_LANG_TABLE }
-			.SelectMany(table => table)
-			.Select(row => Key(row[0])),
+		.. Language.BUILTIN_TRANSLATE_TABLE.Concat(Language.BUILTIN_SOFTLABEL_TABLE).Select(row => Key(row[0])),
 	];
 
 	/// <param name="folder">Holds the sources.</param>
