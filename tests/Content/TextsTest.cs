@@ -58,7 +58,7 @@ public sealed class TextsTest : CommandTest
 	[Fact]
 	public void TextsWithoutEnglishAreListed()
 	{
-		Write("content/texts/a.tsv", "# Heading\n\n山\tHill\n海\n池\t\n");
+		Write("content/texts/a.tsv", "# Heading\n\n山\tHill\n海\n池\t\n<0>個\t<0> is left\n今月<0>個\t<0> sold this month\n");
 		Write("content/languages/config.inf", "");
 		Assert.Equal(0, Run("build", At("content"), At("out"), "texts"));
 		Assert.Equal([At("content/texts/a.tsv:4: 海 (no English)"), At("content/texts/a.tsv:5: 池 (no English)")], Lines());

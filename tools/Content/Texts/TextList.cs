@@ -88,8 +88,8 @@ internal sealed partial class TextList
 			untranslated_.Add(text);
 	}
 
-	/// <summary>Is a slot followed by a word that goes with many?</summary>
-	private static bool HasPlural(string english, string slot) => Regex.IsMatch(english, slot + @"(</co>)? (\w+ )?\w+s\b");
+	/// <summary>Is a slot followed by a word that goes with many? Some short ones only end like those.</summary>
+	private static bool HasPlural(string english, string slot) => Regex.IsMatch(english, slot + @"(</co>)? (\w+ )?(?!(as|has|is|this|was)\b)\w+s\b");
 
 	/// <summary>A slot for how many there are.</summary>
 	[GeneratedRegex(@"(<\d+>)(</co>)?[人回コｺ個件種組匹頭枚年日ﾍﾏ]")]
