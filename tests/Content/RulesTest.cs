@@ -2,6 +2,7 @@ using System;
 using System.Diagnostics;
 using System.IO;
 using System.Linq;
+using Host;
 using Xunit;
 
 namespace Content.Tests;
@@ -113,6 +114,22 @@ public sealed class RulesTest : CommandTest
 		Assert.Equal(benches[0], benches[1]);
 		string fault = Change("facilities", 61, "fukidashi", "ふー,ねむい", "fukidashi: there is no balloon \"ねむい\"");
 		Assert.Contains(Build().Split('\n'), line => Matches(line, fault));
+	}
+
+	/// <summary>The last picture of a pack may have other things on it.</summary>
+	[Fact]
+	public void AGuestLooksLikeOne()
+	{
+		foreach (string sheet in new[] { "guest", "horse" })
+		{
+			File.WriteAllBytes(At(sheet + ".png"), Png.Encode(new Picture(1, 1)));
+			Write(sheet + ".tsv", $"name\tx\ty\twidth\theight\tanchor x\tanchor y\tshadow\n{sheet}\t0\t0\t1\t1\t0\t0\t\n");
+		}
+		Write("body.txt", "art horse\npicture 0 guest\npicture 1 guest\nsprite 0 A\n\thorse\n");
+		Run("sprites", At("body.txt"), At(""), At("out/body"));
+		string said = Run("build", At("content"), At("out"), "entries");
+		Assert.DoesNotContain("魚屋さん body: ", said);
+		Assert.Contains("パン屋さん body: sprites/body.txt has no figure 2", said);
 	}
 
 	/// <summary>A build drops messages of any other form.</summary>

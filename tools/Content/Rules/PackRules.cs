@@ -94,7 +94,7 @@ internal sealed class PackRules(string folder) : RuleSet
 			return null;
 		string source = SpriteStep.GetSource(ResourceClass.GetPack(entry.Pack));
 		if (!lengths.TryGetValue(entry.Number, out int length))
-			return $"{source} has no {(entry.List == PackFiles.SPRITES ? "sprite" : "picture")} {entry.Number}";
+			return $"{source} has no {(entry.List == PackFiles.SPRITES ? "sprite" : "figure")} {entry.Number}";
 		return Seb.GetRemoveFlipFrame(entry.Frame) < length ? null : $"sprite {entry.Number} of {source} has no frame {entry.Frame}, only {length}";
 	}
 
@@ -105,7 +105,7 @@ internal sealed class PackRules(string folder) : RuleSet
 		{
 			lengths = PackFiles.Find(folder, ResourceClass.GetPack(type)) is not { } pack ? null
 				: list == PackFiles.SPRITES ? PackFiles.ReadLengths(pack)
-				: PackFiles.ReadNames(pack, list).ToDictionary(picture => picture.Key, _ => 1);
+				: PackFiles.ReadFigures(pack).ToDictionary(figure => figure, _ => 1);
 			lengths_.Add((type, list), lengths);
 		}
 		return lengths;

@@ -49,6 +49,15 @@ internal static class PackFiles
 	public static Dictionary<int, string> ReadNames(string pack, string list) => ReadList(pack, list, ReadFiles(pack))
 		.ToDictionary(fields => int.Parse(fields[0]), fields => Path.GetFileNameWithoutExtension(fields[^1]));
 
+	/// <summary>The numbers of the pictures whose pieces lie as on the first one, so that they can take its place: all people, say.</summary>
+	public static IEnumerable<int> ReadFigures(string pack)
+	{
+		Dictionary<string, byte[]> files = ReadFiles(pack);
+		return ReadList(pack, PICTURES, files)
+			.GroupBy(fields => Encoding.UTF8.GetString(files[Path.ChangeExtension(fields[^1], ".tsv")]), fields => int.Parse(fields[0]))
+			.Take(1).SelectMany(figures => figures);
+	}
+
 	/// <summary>How many frames each sprite has, by its number.</summary>
 	public static Dictionary<int, int> ReadLengths(string pack)
 	{
