@@ -77,7 +77,7 @@ public sealed class TablesTest : CommandTest
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお金 = 1\\nお金 >= 0\tお金 = 5", ":2: terms: " + EQUAL, ":2: effect: " + EQUAL)]
 	[InlineData(
 		GOODS + "1\t0\ta\t0\t\t\tお金 > 1\\n!お宝(1)\t[Find]b",
-		":2: terms: \"お宝(1)\" means nothing in (!お宝(1)); docs/scripts.md has all words", ":2: effect: goods.tsv has no row \"b\"")]
+		":2: terms: \"お宝(1)\" means nothing in (!お宝(1)): docs/scripts.md has no such word, or a bracket or \"&&\" is missing", ":2: effect: goods.tsv has no row \"b\"")]
 	[InlineData(GOODS + "1\t0\ta\t0\t\t\tお金 > 1\\nGoods\t[Goods]a", ":2: terms: " + GOODS_WORD, ":2: effect: " + GOODS_WORD)]
 	[InlineData(
 		GOODS + "1\t0\ta\t0\t\t\tFind(a)\t[Found]3",

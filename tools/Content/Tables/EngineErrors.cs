@@ -20,7 +20,7 @@ internal static partial class EngineErrors
 	[
 		("^数式の解析に失敗 : @@", "each action needs a line of its own"),
 		(@"^数式の解析に失敗 : (.*) By \1$", "\"$1\" means nothing; docs/scripts.md has all words"),
-		("^数式の解析に失敗 : (.*) By (.*)$", "\"$1\" means nothing in $2; docs/scripts.md has all words"),
+		("^数式の解析に失敗 : (.*) By (.*)$", "\"$1\" means nothing in $2: docs/scripts.md has no such word, or a bracket or \"&&\" is missing"),
 		("^プロパティ引数が数値じゃありません : (.*)$", "\"$1\" isn't a number"),
 		("^プロパティ引数の解析に失敗しました : (.*)$", "\"$1\" can't stand there"),
 		("^動作には値がありません : .*[^=!<>]=[^=].*$", ASSIGNMENT),
