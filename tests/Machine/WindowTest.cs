@@ -159,17 +159,21 @@ public class WindowTest(Desktop desktop)
 		Assert.False(window.Fullscreen);
 	});
 
-	[Fact]
-	public void AltAndEnterFillTheScreenUnheard() => desktop.Do(machine =>
+	/// <param name="held">In how many frames Alt is seen to be held before a long one in which both keys go up.</param>
+	[Theory]
+	[InlineData(0)]
+	[InlineData(2)]
+	public void AltAndEnterFillTheScreenUnheard(int held) => desktop.Do(machine =>
 	{
 		using var player = new Player(Desktop.TITLE);
 		var filled = new List<bool>();
 		machine.Run(new Frames(machine, 30, number =>
 		{
 			Assert.False(machine.Input.IsHeld(Key.Enter));
+			if (number + held is 5 or 15)
+				player.Turn(ALT, true);
 			if (number is 5 or 15)
 			{
-				player.Turn(ALT, true);
 				player.Tap(ENTER);
 				player.Turn(ALT, false);
 			}
@@ -181,19 +185,23 @@ public class WindowTest(Desktop desktop)
 
 	/// <summary>Some systems never tell that Alt went up when it was used to close the window or to leave it.</summary>
 	[Theory]
-	[InlineData(true, 8)]
-	[InlineData(false, 32)]
-	public void AnAltThatNeverWentUpLeavesEnterAlone(bool isClosing, int enter) => desktop.Do(machine =>
+	[InlineData("close", 8)]
+	[InlineData("leave", 8)]
+	[InlineData("", 32)]
+	public void AnAltThatNeverWentUpLeavesEnterAlone(string use, int enter) => desktop.Do(machine =>
 	{
 		using var player = new Player(Desktop.TITLE);
 		machine.Window.FrameRate = 20;
+		player.Focus(true);
 		var heard = false;
 		machine.Run(new Frames(machine, 40, number =>
 		{
 			if (number is 5 or 36)
 				player.Turn(ALT, number == 5);
-			if (number == 6 && isClosing)
+			if (number == 6 && use == "close")
 				player.Close();
+			if (number is 6 or 7 && use == "leave")
+				player.Focus(number == 7);
 			if (number == enter)
 				player.Tap(ENTER);
 			heard |= machine.Input.IsPressed(Key.Enter);

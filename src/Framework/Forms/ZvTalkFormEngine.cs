@@ -19,6 +19,9 @@ public class ZvTalkFormEngine : FormEngine
 	/// <summary>Milliseconds before somebody else speaks.</summary>
 	private const int PAUSE = 250;
 
+	/// <summary>A page can be turned once it is whole for so many updates. Who presses sooner wanted the rest of it, or has pressed twice.</summary>
+	private const int GLANCE = 4;
+
 	private static object lastTalkChara_;
 
 	/// <summary>When that one was last in view, in milliseconds.</summary>
@@ -38,6 +41,9 @@ public class ZvTalkFormEngine : FormEngine
 
 	/// <summary>Has the player pressed "select"? He may do so before anything is in view.</summary>
 	private bool isPressed_;
+
+	/// <summary>For how many updates the present page has been whole.</summary>
+	private int seen_;
 
 	public string Title { get; set; } = "会話ウィンドウ";
 
@@ -102,6 +108,7 @@ public class ZvTalkFormEngine : FormEngine
 			textLay_.SetTextCheckSize(-1);
 		}
 		textLay_.SetText(Language.LT(text, args));
+		seen_ = 0;
 	}
 
 	public override bool PreUpdate()
@@ -117,10 +124,11 @@ public class ZvTalkFormEngine : FormEngine
 			return false;
 		(lastTalkChara_, lastTalkTime_) = (speaker, now);
 
+		seen_ = textLay_.IsEnd() ? seen_ + 1 : 0;
 		if (textIndex_ >= textList_.Length || !isPressed_ && !canvas.IsMessageSkip())
 			return true;
 		isPressed_ = false;
-		if (textLay_.IsEnd())
+		if (seen_ >= GLANCE)
 			return TurnPage();
 		textLay_.Flush();
 		return true;

@@ -12,24 +12,18 @@ public abstract class SebSet<T> : SebSet
 	/// <summary>By the numbers of the sprites; null for a sprite that isn't described.</summary>
 	private static readonly List<Record> records_ = [];
 
+	/// <summary>The animation for each direction of an action. One that was added for several looks in the last of them.</summary>
+	private static readonly Dictionary<(int Group, int Dir), int> variants_ = [];
+
 	private static SebSet instance_;
 	private static int groupCount_;
 	private static int group_ = NONE;
 
 	public static SebSet GetInstance() => instance_ ??= new T();
 
-	/// <summary>The variant of an animation that looks in a direction, or the animation itself if there is none.</summary>
-	public static int GetSeb(int seb, int dir)
-	{
-		if (Find(seb) is not { Group: not NONE } record || record.Dir == dir)
-			return seb;
-		for (int i = 0; i < records_.Count; i++)
-		{
-			if (records_[i]?.Group == record.Group && records_[i].Dir == dir)
-				return i;
-		}
-		return seb;
-	}
+	/// <summary>The variant of an animation for a direction, or the animation itself if there is none.</summary>
+	public static int GetSeb(int seb, int dir) =>
+		Find(seb) is { Group: not NONE } record ? variants_.GetValueOrDefault((record.Group, dir), seb) : seb;
 
 	/// <summary>What to draw of an animation that looks in a direction.</summary>
 	/// <param name="frame">Frames of the game since it began.</param>
@@ -86,6 +80,7 @@ public abstract class SebSet<T> : SebSet
 		while (records_.Count <= seb)
 			records_.Add(null);
 		records_[seb] = new Record(speed, dir, group_, option);
+		variants_[(group_, dir)] = seb;
 	}
 
 	private static Record Find(int seb)

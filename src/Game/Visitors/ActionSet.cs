@@ -11,20 +11,17 @@ public abstract class ActionSet<T> : SebSet<T>
 	/// <summary>An action that has a picture from each side.</summary>
 	/// <param name="up">The first of its four animations.</param>
 	/// <param name="speed">Frames of the game for each of its own.</param>
-	protected static void AddAction(int up, int speed)
+	protected static void AddAction(int up, int speed) => AddAction([up, up + 1, up + 2, up + 3], speed);
+
+	/// <summary>An action that is only seen from two sides. The directions up and right lead to the right of the screen.</summary>
+	protected static void AddSideAction(int right, int left, int speed) => AddAction([right, right, left, left], speed);
+
+	/// <param name="sides">Its animation for each direction.</param>
+	private static void AddAction(int[] sides, int speed)
 	{
 		BeginGroup();
 		for (int dir = 0; dir < Dir.END; dir++)
-			Add(up + dir, speed, dir, 0, 0, 0);
-		EndGroup();
-	}
-
-	/// <summary>An action that is only seen from the right and from the left.</summary>
-	protected static void AddSideAction(int right, int left, int speed)
-	{
-		BeginGroup();
-		Add(right, speed, Dir.RIGHT, 0, 0, 0);
-		Add(left, speed, Dir.LEFT, 0, 0, 0);
+			Add(sides[dir], speed, dir, 0, 0, 0);
 		EndGroup();
 	}
 }

@@ -57,7 +57,7 @@ internal sealed class InputReader(LatchedInput input, Action fill)
 	/// <summary>Raylib's queue has every press, even of a key that is up again.</summary>
 	private void ReadKeys()
 	{
-		bool alt = IsKeyDown(KeyboardKey.LeftAlt) || IsKeyDown(KeyboardKey.RightAlt);
+		bool alt = WasHeld(KeyboardKey.LeftAlt) || WasHeld(KeyboardKey.RightAlt);
 		while ((KeyboardKey)GetKeyPressed() is var pressed and not KeyboardKey.Null)
 		{
 			if (pressed is KeyboardKey.LeftAlt or KeyboardKey.RightAlt)
@@ -84,6 +84,9 @@ internal sealed class InputReader(LatchedInput input, Action fill)
 		for (var character = GetCharPressed(); character != 0; character = GetCharPressed())
 			Type(character);
 	}
+
+	/// <summary>Was it at any time since the last look? In a long frame it may have gone up by now.</summary>
+	private static bool WasHeld(KeyboardKey key) => IsKeyDown(key) || IsKeyReleased(key);
 
 	/// <summary>Some systems tell of a letter beyond the first 65,536 in two halves.</summary>
 	private void Type(int character)

@@ -22,8 +22,10 @@ public sealed class TalkTest : ViewTest
 		Assert.True(Shows("this camp."));
 		Press();
 		Assert.True(Shows("second"));
+		machine_.Step();
 		Press();
 		Assert.True(Shows("third"));
+		machine_.Step();
 		Press();
 		Assert.Same(form_, forms_.GetTopForm());
 	}
@@ -37,6 +39,7 @@ public sealed class TalkTest : ViewTest
 		Assert.True(Shows("first") && Shows("Ann"));
 		Press();
 		Assert.True(Shows("more") && Shows("Ann"));
+		machine_.Step();
 		Press();
 		Assert.Same(last, engine_.TalkData);
 		Assert.False(Shows("last") || Shows("Bob"));
@@ -56,6 +59,36 @@ public sealed class TalkTest : ViewTest
 		machine_.Step(4);
 		Assert.True(Shows("Bob") && Shows("this camp."));
 		Assert.Same(talk_, forms_.GetTopForm());
+	}
+
+	/// <summary>Whoever wants the rest of a page sees it, even if its last word comes just then, and whoever clicks twice turns only one.</summary>
+	/// <param name="isWhole">Has the page come by itself before he clicks?</param>
+	[Theory]
+	[InlineData("There is a lot to tell about this camp.|last", true)]
+	[InlineData("There is a lot to tell about this camp.|last", false)]
+	[InlineData("first|Oh!|last", false)]
+	public void NoPageIsTurnedUnseen(string pages, bool isWhole)
+	{
+		string[] texts = pages.Split('|');
+		engine_.SetText(null, texts, null);
+		ShowTalk();
+		for (int frame = 0; isWhole && !Shows(texts[^2]); frame++)
+		{
+			Assert.InRange(frame, 0, 20);
+			machine_.Step();
+		}
+		if (!isWhole)
+			Click(3);
+		Click(4);
+		Assert.True(Shows(texts[^2]));
+		Press();
+		Assert.True(Shows("last"));
+
+		void Click(int wait)
+		{
+			machine_.Input.Click(240, 300);
+			machine_.Step(wait);
+		}
 	}
 
 	[Fact]

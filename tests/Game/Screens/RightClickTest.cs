@@ -103,7 +103,7 @@ public sealed class RightClickTest
 	private string[] Play(string doing, Action back)
 	{
 		DOINGS[doing](player_);
-		player_.Wait(10);
+		player_.Wait(20);
 		string before = Describe();
 		back();
 		player_.Wait(10);

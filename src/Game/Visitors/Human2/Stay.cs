@@ -85,7 +85,7 @@ public partial class Human2
 			Stop();
 			return false;
 		}
-		int seb = dir_ is Dir.UP or Dir.RIGHT ? Body.KAGONI_IRERU_R : Body.KAGONI_IRERU_L;
+		int seb = BodySet.GetSeb(Body.KAGONI_IRERU_R, dir_);
 		task.Paint.SetSeb(seb, BodySet.GetFrame(seb, task.Frame - BUY_FRAME, true));
 		if (task.Frame == BUY_FRAME)
 		{

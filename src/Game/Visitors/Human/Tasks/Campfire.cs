@@ -79,7 +79,7 @@ internal static class Campfire
 		if (isWorking)
 		{
 			guest.dir_ = Formation.GetTakibiDir(guest.group_.GetIndex(guest));
-			guest.PoseFromSide(task, Body.TENT0_R);
+			guest.Pose(task, Body.TENT0_R);
 			if (guest.IsGroupOwner && task.Frame == BUILD_FRAME)
 				isWorking = LightFire(guest);
 		}
@@ -143,10 +143,7 @@ internal static class Campfire
 		guest.VisitAnime = VisitAnimeData.data[FIRE_ANIMES[guest.actionNum_ % FIRE_ANIMES.Length]];
 		if (guest.IsGroupOwner)
 			EnjoyFire(guest, task);
-		if (guest.VisitAnime.sebChara_ == Body.HINOTYOUSEI_R)
-			guest.PoseFromSide(task, Body.HINOTYOUSEI_R);
-		else
-			guest.Pose(task, guest.VisitAnime.sebChara_);
+		guest.Pose(task, guest.VisitAnime.sebChara_);
 		bool finished = guest.EndAfter(task, new CampTask(task).Time);
 		guest.WaitIfAnimal(task);
 		if (!guest.IsGroupOwner && !guest.group_.CheckTask(guest.GroupOwner, HumanTask.ID_TAKIBI_RANDOM))

@@ -17,10 +17,6 @@ public partial class Human
 	/// <summary>Frames that it thinks before it plans anew.</summary>
 	internal const int THINK_TIME = 10;
 
-	/// <summary>Does something that is only drawn from two sides.</summary>
-	/// <param name="right">The first of the two.</param>
-	internal Task.PaintInfo PoseFromSide(Task task, int right) => PoseExactly(task, dir_ is Dir.UP or Dir.RIGHT ? right : right + 1);
-
 	/// <summary>Does something as animals do.</summary>
 	internal Task.PaintInfo PoseAnimal(Task task, int seb)
 	{

@@ -32,7 +32,7 @@ internal static class Handicraft
 	{
 		CraftTask craft = new(task);
 		ChipModel model = craft.Model;
-		guest.PoseFromSide(task, VisitAnimeData.Find(model.seisakuAnime_)?.sebChara_ ?? Body.TENT0_R);
+		guest.Pose(task, VisitAnimeData.Find(model.seisakuAnime_)?.sebChara_ ?? Body.TENT0_R);
 		bool finished = task.Frame >= craft.Time;
 		if (!guest.IsGroupOwner)
 			return finished;

@@ -1,7 +1,6 @@
 using data;
 using map;
 using map.effect;
-using R;
 using ui;
 using zorva.vessa.type;
 using zorva.vessa.util;
@@ -76,11 +75,7 @@ internal static class Harvest
 			Paint(task);
 			return guest.EndAfter(task, 0);
 		}
-		int seb = item.data_.VisitAmine.sebChara_;
-		if (seb == Body.MUSHITORI_R)
-			guest.PoseFromSide(task, seb);
-		else
-			guest.Pose(task, seb);
+		guest.Pose(task, item.data_.VisitAmine.sebChara_);
 		if (guest.IsGroupOwner)
 			LeadHarvest(guest, task, item);
 		int time = new TimedTask(task).Time;
