@@ -125,6 +125,7 @@ public sealed class DialogsTest : WidgetTest
 
 		void GoOn()
 		{
+			machine_.Step();
 			if (isTap)
 				Tap(5, 5);
 			else

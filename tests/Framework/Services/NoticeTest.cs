@@ -69,5 +69,9 @@ public sealed class NoticeTest : ViewTest
 		machine_.Step(4);
 	}
 
-	private void Press() => Tap(120, 150);
+	private void Press()
+	{
+		machine_.Step();
+		Tap(120, 150);
+	}
 }

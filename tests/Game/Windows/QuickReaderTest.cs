@@ -63,11 +63,27 @@ public sealed class QuickReaderTest
 		player_.Wait(30);
 		Assert.True(IsReading);
 		Assert.Equal(text, player_.Text);
+	}
 
-		void Click(int wait)
+	/// <summary>The first click shows all of a window that appears bit by bit. Only a click of its own closes it.</summary>
+	[Fact]
+	public void ADoubleClickClosesNothingUnread()
+	{
+		SubForm[] windows =
+		[
+			SubForm.MakeMoney(1000), SubForm.MakePopularity(3), SubForm.MakeEvent(EventMessageData.data.First(static row => row != null), ""), new SubForm(SubForm.TYPE_GETSUMATSU_GAMEN),
+		];
+		foreach (SubForm window in windows)
 		{
-			Machine.Input.Click(Machine.Window.Width / 2, Machine.Window.Height / 2);
-			player_.Wait(wait);
+			player_.Screen.Push(window);
+			player_.Wait(10);
+			Click(3);
+			Click(10);
+			Assert.Same(window, FormManager.GetInstance().GetTopForm());
+			Click(10);
+			Assert.NotSame(window, FormManager.GetInstance().GetTopForm());
+			player_.CloseWindows();
+			player_.Wait(20);
 		}
 	}
 
@@ -93,5 +109,11 @@ public sealed class QuickReaderTest
 		player_.CloseWindows();
 		player_.Wait(20);
 		return clicks;
+	}
+
+	private void Click(int wait)
+	{
+		Machine.Input.Click(Machine.Window.Width / 2, Machine.Window.Height / 2);
+		player_.Wait(wait);
 	}
 }

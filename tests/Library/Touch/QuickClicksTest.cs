@@ -14,6 +14,7 @@ public sealed class QuickClicksTest : CanvasTest
 	[InlineData("ABA", 300, "x-x")]
 	[InlineData("A.B", 200, "xx-")]
 	[InlineData("rrrr", 200, "xxxx")]
+	[InlineData("rrrr", 150, "x-x-")]
 	[InlineData("rrAA", 200, "xx--")]
 	[InlineData("Arrr", 200, "x-xx")]
 	[InlineData("Ar", 350, "xx")]

@@ -17,6 +17,9 @@ internal sealed class QuickClicks
 	/// <summary>The same for what costs nothing.</summary>
 	private const int SHORT_PAUSE = 300;
 
+	/// <summary>Who only reads goes on as quickly as he likes, but no double click shows him two things at once.</summary>
+	private const int DOUBLE_CLICK = 180;
+
 	/// <summary>A longer frame counts for no more milliseconds: nobody knows when in it the next click came.</summary>
 	private const int LONGEST_FRAME = 100;
 
@@ -71,7 +74,7 @@ internal sealed class QuickClicks
 		place_ = place;
 		if (!IsRepeated)
 			meaning_ = meaning;
-		bool isMeant = meaning.Equals(meaning_);
+		bool isMeant = meaning.Equals(meaning_) && !(IsRepeated && SurfaceBase.Reading.Equals(meaning) && pause < DOUBLE_CLICK);
 		// Who only goes on needn't rest.
 		if (isMeant || meaning is not Passage)
 			last_ = now;
