@@ -186,6 +186,21 @@ public sealed class CampTest
 		Assert.Equal(before, player_.ReadMap());
 	}
 
+	/// <summary>Nothing brings back what it has cost.</summary>
+	[Fact]
+	public void WhoBuildsATerraceOverFacilitiesIsAsked()
+	{
+		Location place = new(from_.Xi + 2, from_.Yi + 2, 0);
+		player_.Map.Build(61, place.Xi, place.Yi, true);
+		Lay(ChipModel.ID_DANSA1, from_, to_);
+		player_.Click("いいえ");
+		Assert.Equal((61, Player.MONEY), (player_[place].ModelId, S.Money));
+		player_.Choose(to_);
+		player_.Click("はい");
+		Assert.Equal(ChipModel.ID_DANSA1, player_[place].ModelId);
+		Assert.NotEqual(Player.MONEY, S.Money);
+	}
+
 	[Fact]
 	public void WaterfallsGoWithTheirRiver()
 	{
