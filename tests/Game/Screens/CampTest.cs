@@ -201,6 +201,25 @@ public sealed class CampTest
 		Assert.NotEqual(Player.MONEY, S.Money);
 	}
 
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void WhoTakesATerraceAwayIsAskedAboutWhatStandsOnIt(bool isSite)
+	{
+		Lay(ChipModel.ID_DANSA1, from_, to_);
+		Location place = new(from_.Xi + 3, from_.Yi + 3, 0);
+		if (isSite)
+			player_.Map.BuildKukaku(place.Xi, place.Yi, KukakuData.data[KukakuData.ID_3], 0, false);
+		else
+			player_.Map.Build(61, place.Xi, place.Yi, true);
+		string[] before = player_.ReadMap();
+		Screen.DestructMode();
+		player_.Choose(new Location(from_.Xi, to_.Yi, 0));
+		player_.Choose(new Location(to_.Xi, from_.Yi, 0));
+		player_.Click("いいえ");
+		Assert.Equal(before, player_.ReadMap());
+	}
+
 	[Fact]
 	public void WaterfallsGoWithTheirRiver()
 	{
