@@ -105,6 +105,10 @@ internal sealed class Builder(Action<string> save, int interval)
 					save($"camp-lays-{model}");
 				Confirm();
 				yield return 2;
+				// He wants the hill, whatever stands there.
+				if (Forms.GetTopForm() is SubForm question)
+					question.Pop(0);
+				yield return 2;
 				CloseWindows(camp);
 				yield return 1;
 			}

@@ -186,6 +186,40 @@ public sealed class CampTest
 		Assert.Equal(before, player_.ReadMap());
 	}
 
+	/// <summary>Nothing brings back what it has cost.</summary>
+	[Fact]
+	public void WhoBuildsATerraceOverFacilitiesIsAsked()
+	{
+		Location place = new(from_.Xi + 2, from_.Yi + 2, 0);
+		player_.Map.Build(61, place.Xi, place.Yi, true);
+		Lay(ChipModel.ID_DANSA1, from_, to_);
+		player_.Click("いいえ");
+		Assert.Equal((61, Player.MONEY), (player_[place].ModelId, S.Money));
+		player_.Choose(to_);
+		player_.Click("はい");
+		Assert.Equal(ChipModel.ID_DANSA1, player_[place].ModelId);
+		Assert.NotEqual(Player.MONEY, S.Money);
+	}
+
+	[Theory]
+	[InlineData(false)]
+	[InlineData(true)]
+	public void WhoTakesATerraceAwayIsAskedAboutWhatStandsOnIt(bool isSite)
+	{
+		Lay(ChipModel.ID_DANSA1, from_, to_);
+		Location place = new(from_.Xi + 3, from_.Yi + 3, 0);
+		if (isSite)
+			player_.Map.BuildKukaku(place.Xi, place.Yi, KukakuData.data[KukakuData.ID_3], 0, false);
+		else
+			player_.Map.Build(61, place.Xi, place.Yi, true);
+		string[] before = player_.ReadMap();
+		Screen.DestructMode();
+		player_.Choose(new Location(from_.Xi, to_.Yi, 0));
+		player_.Choose(new Location(to_.Xi, from_.Yi, 0));
+		player_.Click("いいえ");
+		Assert.Equal(before, player_.ReadMap());
+	}
+
 	[Fact]
 	public void WaterfallsGoWithTheirRiver()
 	{

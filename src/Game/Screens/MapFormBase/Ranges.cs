@@ -30,8 +30,14 @@ public partial class MapFormBase
 		return isPossible && chip.ModelId != model.id_ ? model : null;
 	}
 
-	/// <summary>Is there something that must not be built over? Then the player is told.</summary>
-	protected virtual bool CanLay(ChipModel model) => true;
+	/// <summary>Can a model be built all over the chosen rectangle? Else the player is told why, or asked.</summary>
+	protected virtual bool CanLay(ChipModel model)
+	{
+		if (apdat_.CheckMoney(GetBuildPrice(model)))
+			return true;
+		Push(LT("資金が足りません"));
+		return false;
+	}
 
 	/// <summary>Removes what gives way to that.</summary>
 	protected virtual void MakeRoom(MapChip chip, ChipModel model)
@@ -69,20 +75,14 @@ public partial class MapFormBase
 	{
 		if (state_ == STATE_DESTRUCT)
 			Dig(Placed.Model, [.. GetBuildRange()]);
-		else
+		else if (CanLay(Placed.Model))
 			Lay(Placed.Model);
 	}
 
-	private void Lay(ChipModel model)
+	/// <summary>Builds a model all over the chosen rectangle.</summary>
+	protected void Lay(ChipModel model)
 	{
-		if (!CanLay(model))
-			return;
 		int price = GetBuildPrice(model);
-		if (!apdat_.CheckMoney(price))
-		{
-			Push(LT("資金が足りません"));
-			return;
-		}
 		BuildBefore();
 		List<(MapChip Chip, ChipModel Model)> plan = [];
 		foreach (MapChip chip in GetBuildRange())

@@ -42,7 +42,7 @@ public partial class GameForm
 			DestructMode();
 			Push(LT("近くの丘の上に<co=25,85,255><0></co>があるので実行できません", name));
 		}
-		else if (Array.Exists(cells, static chip => chip.Building != null))
+		else if (Array.Exists(cells, static chip => chip.Building != null || chip.IsOnKukaku()))
 			Ask(LT(AFFECTS_FACILITIES), Level);
 		else
 			Level();
