@@ -311,19 +311,20 @@ public sealed class CampTest
 		}
 	}
 
-	/// <summary>At an edge, the view moves until all of it can be seen. Even then it stays under the mouse.</summary>
-	/// <param name="y">From the middle of the view to where he clicks.</param>
+	/// <summary>At an edge, the view moves until all of it can be seen, but never away from the mouse.</summary>
+	/// <param name="x">From the middle of the view to where he clicks.</param>
 	[Theory]
-	[InlineData(0)]
-	[InlineData(-90)]
-	[InlineData(80)]
-	public void TwoClicksInOnePlaceLayOutASiteThere(int y)
+	[InlineData(0, 0)]
+	[InlineData(0, -90)]
+	[InlineData(0, 80)]
+	[InlineData(200, 0)]
+	public void TwoClicksInOnePlaceLayOutASiteThere(int x, int y)
 	{
 		Screen.BuildKukakuMode(KukakuData.data[KukakuData.ID_3], true, -1);
 		Location there = new(from_.Xi + 4, from_.Yi + 1, 0);
-		Screen.world_.Camera.Center = (PointF)player_.Map.GetCellCenter(there) - new PointF(0, y, 0);
+		Screen.world_.Camera.Center = (PointF)player_.Map.GetCellCenter(there) - new PointF(x, y, 0);
 		player_.Wait(2);
-		player_.Click(player_.Map.GetCellCenter(there), wait: 0);
+		player_.Click(player_.Map.GetCellCenter(there), wait: 5);
 		Assert.Equal((there, Player.MONEY), (Screen.GetCursorLocation(), S.Money));
 		player_.ClickAgain();
 		Assert.NotNull(player_.Map.GetKukaku(there.Xi, there.Yi, false));

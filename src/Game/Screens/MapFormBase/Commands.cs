@@ -131,14 +131,17 @@ public partial class MapFormBase
 			&& Math.Min(area.Bottom, ViewBottom - BOTTOM_BAR_HEIGHT) - Math.Max(area.Top, VIEW_Y) > SLIVER;
 	}
 
-	/// <summary>Moves the view just so far that all of that can be seen. So it mostly stays under the mouse, for the click that puts it down.</summary>
-	private void BringIntoView()
+	/// <summary>Moves the view just so far that all of that can be seen; or not at all if it would leave the mouse, which puts it down there.</summary>
+	/// <param name="click">Where the player has clicked in the world; null if he hasn't.</param>
+	private void BringIntoView(PointF? click = null)
 	{
 		Rect area = GetEditedArea();
 		PointF way = new(
 			GetWay(area.Left, area.Right, 0, VIEW_W), GetWay(area.Top, area.Bottom, VIEW_Y, ViewBottom - BOTTOM_BAR_HEIGHT), 0);
-		if ((way.X, way.Y) != (0, 0))
-			StartCatch3((Point)(world_.Camera.Center + way * (100f / world_.Camera.Zoom)));
+		way *= 100f / world_.Camera.Zoom;
+		bool leavesMouse = !Placed.IsEmpty && click + way is { } mouse && !Placed.IsAt(mouse.X, mouse.Y, isSeen: true);
+		if ((way.X, way.Y) != (0, 0) && !leavesMouse)
+			StartCatch3((Point)(world_.Camera.Center + way));
 
 		static int GetWay(int from, int to, int first, int last) => from < first ? from - first : Math.Max(to - last, 0);
 	}

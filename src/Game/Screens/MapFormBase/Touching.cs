@@ -99,7 +99,7 @@ public partial class MapFormBase
 			if (!map_.CheckLot(cell.Xi, cell.Yi))
 				return;
 			Placed.MoveTo(cell);
-			BringIntoView();
+			BringIntoView(new PointF(e.x, e.y, 0));
 			// What he has in his hand he wants there, and his path to end there. What he removes, or covers with water, he has to see first.
 			bool isCareful = state_ == STATE_DESTRUCT || !Placed.Corner.IsEmpty && Placed.Model.type_ != ChipModel.TYPE_MICHI;
 			restEnd_ = isCareful ? update_ + CLICK_REST : 0;
