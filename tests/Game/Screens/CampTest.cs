@@ -377,7 +377,10 @@ public sealed class CampTest
 		Assert.Equal(ChipModel.ID_MICHI, player_[new Location(from.Xi + 2, from.Yi, 0)].ModelId);
 	}
 
-	/// <summary>He knows what the first one costs. The eleventh bench costs ten times as much, the second site twice.</summary>
+	/// <summary>
+	/// He knows what the first one costs. The eleventh bench costs ten times as much, the second site twice. The next one costs the same, or
+	/// little more.
+	/// </summary>
 	[Theory]
 	[InlineData(false, 10, "値段が10倍です！")]
 	[InlineData(true, 1, "値段が2倍です！")]
@@ -400,6 +403,8 @@ public sealed class CampTest
 		player_.Choose(player_.FindPlace());
 		player_.Click("はい");
 		Assert.Equal(Player.MONEY - known * price - (isSite ? 2 : 10) * price, S.Money);
+		player_.Choose(player_.FindPlace());
+		Assert.Equal(Player.MONEY - known * price - (isSite ? 5 : 20) * price, S.Money);
 	}
 
 	/// <summary>He has seen where he wants it before he opened the list, and goes there at once.</summary>

@@ -65,14 +65,15 @@ public partial class MapFormBase
 			Confirm(chip);
 	}
 
-	/// <summary>Says why what is being placed can't go to a cell, or can't be paid. When it has become dearer, the player is asked.</summary>
+	/// <summary>Says why what is being placed can't go to a cell, or can't be paid. When it has become much dearer, the player is asked.</summary>
 	/// <returns>May it be done?</returns>
 	protected bool Check(MapChip chip)
 	{
 		int price = Placed.Price;
 		if (Placed.GetRefusal(chip) is { } refusal)
 			Push(LT(refusal));
-		else if (price > knownPrice_)
+		// Each site is dearer than the last one. Nobody wants to be asked about all of them.
+		else if (price > knownPrice_ * 3 / 2)
 			Ask(LT(TIMES_THE_PRICE, price / Placed.UsualPrice) + "\n" + LT("設置しますか？"), () =>
 			{
 				knownPrice_ = price;
