@@ -112,6 +112,21 @@ public sealed class ClickTest
 		Assert.Equal((true, behind), (Screen.IsTop(), Screen.Placed.Cell));
 	}
 
+	[Fact]
+	public void WhoClicksQuicklyOnARoofBuildsOne()
+	{
+		Building thing = Enter(false, 100);
+		PointF roof = GetPoints(thing)[^1] - (PointF)player_.Map.GetCellCenter(thing.xi_, thing.yi_);
+		Screen.BuildMode(thing.Model, -1);
+		PointF foot = player_.Map.GetCellCenter(Screen.Placed.Cell);
+		LookAt(foot);
+		int price = thing.Model.GetBuildPrice();
+		player_.Click(foot + roof, wait: 2);
+		for (int i = 0; i < 3; i++)
+			player_.ClickAgain(wait: 2);
+		Assert.Equal(Player.MONEY - price, S.Money);
+	}
+
 	/// <summary>Half of the time only the cells are marked of what is placed. Nobody is to take its roof for the grass behind it then.</summary>
 	[Fact]
 	public void WhatIsPlacedDoesNotBlinkWhileTheMouseIsOnItsRoof()

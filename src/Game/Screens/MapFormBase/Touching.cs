@@ -68,7 +68,9 @@ public partial class MapFormBase
 		if (IsWatching)
 			return CreatePress(Press.Aims.Map);
 		MapChip chip = IsEditing && !IsPicking ? null : map_.FindForemost(e.x, e.y, out _);
-		bool isOnPlacement = IsEditing && (IsPicking ? IsMarked(chip) : Placed.IsAt(e.x, e.y, isSeen: !buildEffectWait_));
+		// Whoever only goes on clicking doesn't mean the cells behind what he has just built.
+		bool isSeen = !buildEffectWait_ || canvas_.IsDoubleClick;
+		bool isOnPlacement = IsEditing && (IsPicking ? IsMarked(chip) : Placed.IsAt(e.x, e.y, isSeen));
 		return CreatePress(
 			isOnPlacement ? Press.Aims.Placement : Press.Aims.Map, chip, grip: world_.Cursor - new Point(e.x, e.y, 0));
 	}
