@@ -421,6 +421,15 @@ public sealed class CampTest
 		Assert.Equal(view, Screen.world_.Camera.Position);
 	}
 
+	/// <summary>At the edge, half of it might lie under a button.</summary>
+	[Fact]
+	public void WhereNothingCanStandTheViewGoesToWhatHeChooses()
+	{
+		Screen.world_.Camera.Center = player_.Map.GetCellCenter(2, 16);
+		Screen.BuildMode(ChipModel.data[61], -1);
+		Assert.Equal(Screen.world_.Cursor, (Point)Screen.world_.Camera.Center);
+	}
+
 	[Fact]
 	public void OneReceptionStays()
 	{

@@ -142,8 +142,8 @@ public partial class MapFormBase
 		if (best is 0 or int.MaxValue)
 			return;
 		Placed.MoveTo(nearest);
-		// The player goes where he saw room before he opened the list.
-		if (IsKeyMode())
+		// The player goes where he saw room before he opened the list, if he saw any.
+		if (IsKeyMode() || !IsEditedInView())
 			world_.Camera.Center = world_.Cursor;
 		else
 			BringIntoView();
