@@ -407,6 +407,20 @@ public sealed class CampTest
 		Assert.Equal(Player.MONEY - known * price - (isSite ? 5 : 20) * price, S.Money);
 	}
 
+	/// <summary>Whoever builds a row goes on clicking, and where the next one is to go may lie "yes".</summary>
+	[Theory]
+	[InlineData(3, true)]
+	[InlineData(20, false)]
+	public void NobodySaysYesBeforeHeHasReadTheQuestion(int pause, bool isKept)
+	{
+		bool wasKept = true;
+		Screen.Ask("?", () => wasKept = false);
+		player_.Wait(pause);
+		RunningGame.Instance.Click("はい");
+		player_.Wait(10);
+		Assert.Equal((isKept, true), (wasKept, Screen.IsTop()));
+	}
+
 	/// <summary>He has seen where he wants it before he opened the list, and goes there at once.</summary>
 	[Fact]
 	public void WhatHeChoosesDoesNotMoveTheView()
