@@ -408,17 +408,21 @@ public sealed class CampTest
 	}
 
 	/// <summary>Whoever builds a row goes on clicking, and where the next one is to go may lie "yes".</summary>
-	[Theory]
-	[InlineData(3, true)]
-	[InlineData(20, false)]
-	public void NobodySaysYesBeforeHeHasReadTheQuestion(int pause, bool isKept)
+	[Fact]
+	public void NobodySaysYesBeforeHeHasReadTheQuestion()
 	{
-		bool wasKept = true;
-		Screen.Ask("?", () => wasKept = false);
-		player_.Wait(pause);
-		RunningGame.Instance.Click("はい");
+		bool isMeant = false;
+		Screen.Ask("?", () => isMeant = true);
+		for (int i = 0; i < 3; i++)
+		{
+			player_.Wait(4);
+			RunningGame.Instance.Click("はい");
+		}
 		player_.Wait(10);
-		Assert.Equal((isKept, true), (wasKept, Screen.IsTop()));
+		Assert.Equal((false, false), (isMeant, Screen.IsTop()));
+		player_.Click("はい");
+		player_.Wait(10);
+		Assert.Equal((true, true), (isMeant, Screen.IsTop()));
 	}
 
 	/// <summary>He has seen where he wants it before he opened the list, and goes there at once.</summary>

@@ -150,7 +150,8 @@ public sealed class EveryWindowTest : LogListener
 				page.Then?.Invoke();
 			for (int i = 0; i < page.Presses; i++)
 				game_.Strike(Key.Enter);
-			game_.Machine.Step(4);
+			// Nobody answers a question that he hasn't read.
+			game_.Machine.Step(10);
 		});
 		return Top is SubForm;
 	}

@@ -8,9 +8,6 @@ namespace form;
 /// <param name="id">For the form's own code.</param>
 public partial class MyFormBase(FormStyles style, int id = -1) : ZvFormBase(id, style)
 {
-	/// <summary>Nobody reads a question in so few updates.</summary>
-	private const int GLANCE = 10;
-
 	protected FormManager formMan_;
 	protected GameView view_;
 	protected GamePad pad_;
@@ -45,8 +42,7 @@ public partial class MyFormBase(FormStyles style, int id = -1) : ZvFormBase(id, 
 	/// <param name="yes">What the player may want.</param>
 	public bool Ask(string question, Action yes) => Push(question, LT(SubForm.BUTTONSTR_HAI_IIE), 1, answer =>
 	{
-		// Whoever clicks on "yes" so soon only went on clicking.
-		if (answer.result_ == 0 && (IsKeyMode() || answer.update_ > GLANCE))
+		if (answer.result_ == 0)
 			yes();
 	});
 
