@@ -4,7 +4,6 @@ using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using System.Reflection;
-using System.Threading;
 using Host;
 using Host.Raylib;
 
@@ -67,11 +66,17 @@ internal sealed class StartToTitle(bool memory) : IMeasurement
 		var clock = Stopwatch.StartNew();
 		using var process = Process.Start(Environment.ProcessPath!, words);
 		long peak = 0;
-		while (!process.HasExited)
+		while (!process.WaitForExit(10))
 		{
 			process.Refresh();
-			peak = Math.Max(peak, process.PeakWorkingSet64);
-			Thread.Sleep(10);
+			try
+			{
+				peak = Math.Max(peak, process.PeakWorkingSet64);
+			}
+			catch (InvalidOperationException)
+			{
+				// It has ended just now.
+			}
 		}
 		if (process.ExitCode != 0)
 			throw new InvalidOperationException($"{words[0]} ended with {process.ExitCode}");
