@@ -25,17 +25,17 @@ public partial class GameForm
 	/// <summary>A terrace takes the place of what stands there.</summary>
 	protected override bool CanLay(ChipModel model)
 	{
-		if (!model.Check(ChipModel.FLAG_2MASU))
-			return base.CanLay(model);
-		if (GetBuildRange().Exists(static chip => chip.Model.type_ == ChipModel.TYPE_KANRIGOYA))
+		if (model.Check(ChipModel.FLAG_2MASU) && GetBuildRange().Exists(static chip => chip.Model.type_ == ChipModel.TYPE_KANRIGOYA))
+		{
 			Push(LT("管理小屋があるので実行できません。"));
-		else if (!base.CanLay(model))
 			return false;
-		else if (GetBuildRange().Exists(chip => chip.Building != null && GetModelFor(chip, model) != null))
+		}
+		if (!base.CanLay(model))
+			return false;
+		bool isLoss = GetBuildRange().Exists(chip => chip.Building != null && !IsGivingWay(chip.Model) && GetModelFor(chip, model) != null);
+		if (isLoss)
 			Ask(LT("そこにある施設はなくなります。設置しますか？"), () => Lay(model));
-		else
-			return true;
-		return false;
+		return !isLoss;
 	}
 
 	protected override void MakeRoom(MapChip chip, ChipModel model)
