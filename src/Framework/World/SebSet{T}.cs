@@ -23,7 +23,7 @@ public abstract class SebSet<T> : SebSet
 
 	/// <summary>The variant of an animation for a direction, or the animation itself if there is none.</summary>
 	public static int GetSeb(int seb, int dir) =>
-		Find(seb) is { Group: not NONE } record ? variants_.GetValueOrDefault((record.Group, dir), seb) : seb;
+		Find(seb) is { Group: not NONE } record && record.Dir != dir ? variants_.GetValueOrDefault((record.Group, dir), seb) : seb;
 
 	/// <summary>What to draw of an animation that looks in a direction.</summary>
 	/// <param name="frame">Frames of the game since it began.</param>
@@ -80,7 +80,7 @@ public abstract class SebSet<T> : SebSet
 		while (records_.Count <= seb)
 			records_.Add(null);
 		records_[seb] = new Record(speed, dir, group_, option);
-		variants_[(group_, dir)] = seb;
+		variants_.TryAdd((group_, dir), seb);
 	}
 
 	private static Record Find(int seb)
