@@ -115,13 +115,9 @@ public sealed class ClickTest
 	[Fact]
 	public void WhoClicksQuicklyOnARoofBuildsOne()
 	{
-		Building thing = Enter(false, 100);
-		PointF roof = GetPoints(thing)[^1] - (PointF)player_.Map.GetCellCenter(thing.xi_, thing.yi_);
-		Screen.BuildMode(thing.Model, -1);
-		PointF foot = player_.Map.GetCellCenter(Screen.Placed.Cell);
-		LookAt(foot);
-		int price = thing.Model.GetBuildPrice();
-		player_.Click(foot + roof, wait: 2);
+		(PointF foot, PointF roof) = BeginToPlace();
+		int price = Screen.Placed.Price;
+		player_.Click(roof, wait: 2);
 		for (int i = 0; i < 3; i++)
 			player_.ClickAgain(wait: 2);
 		Assert.Equal(Player.MONEY - price, S.Money);
@@ -131,14 +127,10 @@ public sealed class ClickTest
 	[Fact]
 	public void WhatIsPlacedDoesNotBlinkWhileTheMouseIsOnItsRoof()
 	{
-		Building thing = Enter(false, 100);
-		PointF roof = GetPoints(thing)[^1] - (PointF)player_.Map.GetCellCenter(thing.xi_, thing.yi_);
-		Screen.BuildMode(thing.Model, -1);
-		PointF foot = player_.Map.GetCellCenter(Screen.Placed.Cell);
-		LookAt(foot);
+		(PointF foot, PointF roof) = BeginToPlace();
 		player_.MouseTo(foot);
 		Assert.Equal(2, CountLooks());
-		player_.MouseTo(foot + roof);
+		player_.MouseTo(roof);
 		player_.Wait(1);
 		Assert.Equal(1, CountLooks());
 		player_.ClickAgain();
@@ -149,6 +141,17 @@ public sealed class ClickTest
 			player_.Wait(1);
 			return Screen.constructBlinkWait_ < 10;
 		}).Distinct().Count();
+	}
+
+	/// <summary>Begins to build something with a roof.</summary>
+	/// <returns>Points on its cell and on its roof.</returns>
+	private (PointF Foot, PointF Roof) BeginToPlace()
+	{
+		Building other = Enter(false, 100);
+		Screen.BuildMode(other.Model, -1);
+		PointF foot = player_.Map.GetCellCenter(Screen.Placed.Cell);
+		LookAt(foot);
+		return (foot, foot + GetPoints(other)[^1] - (PointF)player_.Map.GetCellCenter(other.xi_, other.yi_));
 	}
 
 	/// <summary>Wherever a site is in the view, its middle can be taken hold of: no button lies there.</summary>
