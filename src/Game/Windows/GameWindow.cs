@@ -29,6 +29,9 @@ internal abstract class GameWindow
 	/// <summary>Does the player need to see his research points with it?</summary>
 	public virtual bool ShowsResearchPoints => false;
 
+	/// <summary>Does it cost something to choose there? Then that counts only when there was time to see what.</summary>
+	public virtual bool IsCostly => false;
+
 	/// <summary>Is what blinks to be seen now?</summary>
 	protected bool IsBlinkOn => Form.draw_ / 10 % 2 == 0;
 

@@ -9,6 +9,9 @@ namespace Tests.Camp;
 /// <summary>The camp's screen without a picture: the game goes on there as fast as it can.</summary>
 internal sealed class CampStage : GameForm
 {
+	/// <summary>For how many updates he looks at what he is about to do.</summary>
+	internal const int LOOK = 10;
+
 	private bool drawn_;
 
 	/// <summary>The updates that the next frame is to make. Whatever opens a window ends them.</summary>
@@ -74,6 +77,7 @@ internal sealed class CampStage : GameForm
 	public void Confirm(int xi, int yi)
 	{
 		SetCursor(xi, yi);
+		update_ += LOOK;
 		Confirm();
 		EndEdit();
 	}

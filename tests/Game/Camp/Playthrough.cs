@@ -151,7 +151,11 @@ internal sealed class Playthrough
 			for (int word = 0; word < PATIENCE && FormManager.GetInstance().GetTopForm() is SubForm { talk_: not null }; word++)
 				Press();
 			if (FormManager.GetInstance().GetTopForm() is SubForm top)
+			{
+				// There may be a price.
+				machine_.Step(CampStage.LOOK);
 				top.select_ = row;
+			}
 			Press();
 		}
 	}

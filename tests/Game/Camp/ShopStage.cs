@@ -21,6 +21,7 @@ internal sealed class ShopStage : ShopForm
 	public void Confirm(int xi, int yi)
 	{
 		SetCursor(xi, yi);
+		update_ += CampStage.LOOK;
 		Confirm();
 	}
 

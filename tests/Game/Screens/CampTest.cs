@@ -407,22 +407,72 @@ public sealed class CampTest
 		Assert.Equal(Player.MONEY - known * price - (isSite ? 5 : 20) * price, S.Money);
 	}
 
-	/// <summary>Whoever builds a row goes on clicking, and where the next one is to go may lie "yes".</summary>
+	/// <summary>Whoever builds a row goes on clicking, and where the next one is to go may lie "yes". Who doesn't stop means it.</summary>
 	[Fact]
 	public void NobodySaysYesBeforeHeHasReadTheQuestion()
 	{
 		bool isMeant = false;
 		Screen.Ask("?", () => isMeant = true);
-		for (int i = 0; i < 3; i++)
+		for (int i = 0; i < 6 && !isMeant; i++)
 		{
+			Assert.False(Screen.IsTop());
 			player_.Wait(4);
 			RunningGame.Instance.Click("はい");
+			Assert.False(isMeant && i < 3);
 		}
-		player_.Wait(10);
-		Assert.Equal((false, false), (isMeant, Screen.IsTop()));
-		player_.Click("はい");
-		player_.Wait(10);
 		Assert.Equal((true, true), (isMeant, Screen.IsTop()));
+	}
+
+	/// <summary>Whoever builds a row with keys goes on to the next place with an arrow, and there presses the key that builds.</summary>
+	[Fact]
+	public void TheArrowToTheNextPlaceDoesNotSayYes()
+	{
+		bool isMeant = false;
+		Screen.BuildMode(ChipModel.data[61], -1);
+		player_.Press(Key.Up);
+		Screen.Ask("?", () => isMeant = true);
+		player_.Wait(4);
+		RunningGame.Instance.Machine.Input.Press(Key.Left);
+		player_.Wait(10);
+		RunningGame.Instance.Machine.Input.Release(Key.Left);
+		player_.Wait(2);
+		player_.Press(Key.Enter);
+		Assert.Equal((false, true), (isMeant, Screen.IsTop()));
+		// Later it answers.
+		Screen.Ask("?", () => isMeant = true);
+		player_.Wait(12);
+		player_.Press(Key.Left, Key.Enter);
+		Assert.True(isMeant);
+	}
+
+	/// <summary>Whoever presses a key through a talk goes on for a moment. Under the cursor may be what costs nearly all he has.</summary>
+	[Fact]
+	public void NobodyPaysBeforeHeHasSeenThePrice()
+	{
+		ChipModel thicket = ChipModel.data.First(static row => row?.type_ == ChipModel.TYPE_JAMAMONO && row.Check(ChipModel.FLAG_SELECT));
+		player_.Map.Build(thicket.id_, from_.Xi, from_.Yi, true);
+		player_.Press(Key.Up);
+		player_.PointAt(from_);
+		player_.Press(Key.Enter, Key.Enter, Key.Enter);
+		Assert.Equal(Player.MONEY, S.Money);
+		player_.Wait(4);
+		player_.Press(Key.Enter);
+		Assert.True(S.Money < Player.MONEY);
+	}
+
+	/// <summary>He hasn't even seen yet what the cursor is on.</summary>
+	[Fact]
+	public void TheKeyThatChoosesTheHammerRemovesNothing()
+	{
+		player_.Map.Build(61, from_.Xi, from_.Yi, true);
+		player_.Press(Key.Up);
+		player_.PointAt(from_);
+		Screen.DestructMode();
+		player_.Press(Key.Enter);
+		Assert.NotNull(player_[from_].Building);
+		player_.Wait(2);
+		player_.Press(Key.Enter);
+		Assert.Null(player_[from_].Building);
 	}
 
 	/// <summary>He has seen where he wants it before he opened the list, and goes there at once.</summary>

@@ -372,8 +372,13 @@ public sealed class ClickTest
 	}
 
 	/// <summary>The window that the first click opens has its button under the mouse, and clearing costs a lot.</summary>
-	[Fact]
-	public void ADoubleClickOnAThicketOnlyAsks()
+	/// <param name="beside">How far from the first click the second one is, along the button.</param>
+	/// <param name="slip">How far the mouse moves during that.</param>
+	[Theory]
+	[InlineData(0, 0)]
+	[InlineData(0, 20)]
+	[InlineData(20, 0)]
+	public void ADoubleClickOnAThicketOnlyAsks(int beside, int slip)
 	{
 		Enter(false, 100);
 		ChipModel model = ChipModel.data.First(static row => row?.type_ == ChipModel.TYPE_JAMAMONO && row.Check(ChipModel.FLAG_SELECT));
@@ -385,25 +390,44 @@ public sealed class ClickTest
 		Screen.world_.Camera.Center = point - new PointF(3, 62, 0);
 		player_.Wait(2);
 		player_.Click(point, wait: 2);
-		player_.ClickAgain();
+		point += new PointF(beside, 0, 0);
+		player_.Click(point, slip > 0 ? point + new PointF(slip, 0, 0) : null);
 		Assert.False(thicket.IsDisposed);
 		// A later click there counts.
 		player_.ClickAgain();
 		Assert.True(thicket.IsDisposed);
 	}
 
+	/// <summary>That may cost nearly all he has, and he learns the price only when it is marked.</summary>
+	[Fact]
+	public void TheHammerAsksBeforeItClearsAThicket()
+	{
+		Enter(false, 100);
+		ChipModel model = ChipModel.data.First(static row => row?.type_ == ChipModel.TYPE_JAMAMONO && row.Check(ChipModel.FLAG_SELECT));
+		Location place = new(24, 22, 0);
+		Building thicket = Build(model.id_, place);
+		int cost = thicket.GetRemovalCost();
+		S.Money = cost + 1;
+		Screen.DestructMode();
+		player_.Choose(place);
+		Assert.Equal((false, cost + 1), (thicket.IsDisposed, S.Money));
+		player_.Click("撤去する");
+		Assert.Equal((true, 1, MapFormBase.STATE_DESTRUCT), (thicket.IsDisposed, S.Money, Screen.state_));
+	}
+
 	/// <summary>So he sees what he would lose. A later click there counts.</summary>
+	/// <param name="beside">How far from the first click the second one is.</param>
 	[Theory]
-	[InlineData(false)]
-	[InlineData(true)]
-	public void ADoubleClickWithTheHammerOnlyMarks(bool isShop)
+	[InlineData(false, 14)]
+	[InlineData(true, 0)]
+	public void ADoubleClickWithTheHammerOnlyMarks(bool isShop, int beside)
 	{
 		Building thing = Enter(isShop, 100);
 		PointF point = GetPoints(thing)[1];
 		Screen.DestructMode();
 		LookAt(point);
 		player_.Click(point, wait: 2);
-		player_.ClickAgain();
+		player_.Click(point - new PointF(beside, 0, 0));
 		Assert.False(thing.IsDisposed);
 		Assert.Same(thing, Screen.GetCursorChip().Building);
 		player_.Click(point);

@@ -155,13 +155,13 @@ internal sealed class Player
 		Press(Key.Enter);
 	}
 
-	/// <summary>Brings the cursor to a cell. He has read all windows by then.</summary>
+	/// <summary>Brings the cursor to a cell. He has read all windows by then, and pressed nothing for a moment.</summary>
 	public void PointAt(Location cell)
 	{
 		CloseWindows();
 		Point center = Map.GetCellCenter(cell);
 		Screen.world_.SetCursor(center.X, center.Y - Map.GetCellHeight(cell.Xi, cell.Yi));
-		Wait(1);
+		Wait(6);
 	}
 
 	/// <summary>The first cell where what is being placed may go, but not a certain one.</summary>

@@ -59,6 +59,23 @@ public sealed class ItemWindowTest
 		}
 	}
 
+	/// <summary>His first click comes before he could read anything, and the next ones are quick, too. One of them has to count.</summary>
+	[Fact]
+	public void WhoGoesOnClickingUsesAnItem()
+	{
+		ItemData item = ItemData.data.First(static row => row is { type_: ItemData.TYPE_ITTEI_KIKAN, koukaType_: ItemData.KOUKATYPE_0 });
+		item.AddStockNum(1);
+		player_.Screen.Push(new SubForm(SubForm.TYPE_ITEM_LIST));
+		player_.Wait(3);
+		Vector2 row = FindFirstRow();
+		for (int i = 0; i < 3; i++)
+		{
+			RunningGame.Instance.Machine.Input.Click(row.X, row.Y);
+			player_.Wait(6);
+		}
+		Assert.Equal(0, item.GetStockNum());
+	}
+
 	/// <summary>Nobody has to watch it to the end, nor to hit the button.</summary>
 	[Fact]
 	public void AClickAnywhereHurriesItsWork()
@@ -86,7 +103,7 @@ public sealed class ItemWindowTest
 		item.AddStockNum(1);
 		item.new_ = true;
 		player_.Screen.Push(new SubForm(SubForm.TYPE_ITEM_LIST));
-		player_.Wait(4);
+		player_.Wait(10);
 		player_.Press(Key.Enter);
 		Assert.Equal((0, false), (item.GetStockNum(), item.new_));
 	}

@@ -10,7 +10,7 @@ public sealed class QuickClicksTest : CanvasTest
 	[InlineData("AB", 100, "x-")]
 	[InlineData("AB", 450, "x-")]
 	[InlineData("AB", 550, "xx")]
-	[InlineData("ABBB", 300, "x---")]
+	[InlineData("ABBB", 300, "x-xx")]
 	[InlineData("ABA", 300, "x-x")]
 	[InlineData("A.B", 200, "xx-")]
 	[InlineData("rrrr", 200, "xxxx")]
@@ -51,7 +51,7 @@ public sealed class QuickClicksTest : CanvasTest
 		}
 	}
 
-	/// <summary>Whoever drags what has just appeared means that.</summary>
+	/// <summary>Whoever drags what has just appeared means that, but it presses nothing where it ends.</summary>
 	[Fact]
 	public void ADragCountsAtOnce()
 	{
@@ -64,7 +64,7 @@ public sealed class QuickClicksTest : CanvasTest
 		machine_.Input.Move(100, 30);
 		Assert.Equal("2 0@100,30", Frame());
 		machine_.Input.Release(PointerButton.Left);
-		Assert.Equal("1 0@100,30", Frame());
+		Assert.Equal("3 0@100,30", Frame());
 	}
 
 	/// <summary>The second click isn't quite where the first one was, and the mouse moves a little during it.</summary>

@@ -56,7 +56,7 @@ public partial class ZvGameView
 		if (!com.Check(TouchOption.FLAG_MARKER))
 			return true;
 		if (CheckMarker(com.GetKey()))
-			return !com.Check(TouchOption.FLAG_CAREFUL) || !instance_.canvas_.IsDoubleClick;
+			return !com.Check(TouchOption.FLAG_CAREFUL) || !instance_.canvas_.IsDoubleClick || instance_.canvas_.IsMouse;
 		instance_.SetMarker(com.id, com.value);
 		return false;
 	}

@@ -56,9 +56,9 @@ public partial class MapFormBase
 	protected void Confirm()
 	{
 		// Nothing more can go on what was just built.
-		if (buildEffectWait_ || canvas_.IsDoubleClick && update_ < restEnd_)
+		if (buildEffectWait_ || update_ < restEnd_)
 			return;
-		restEnd_ = update_ + CLICK_REST;
+		restEnd_ = canvas_.KeysUsedLast ? 0 : update_ + CLICK_REST;
 		if (!Placed.Corner.IsEmpty)
 			ConfirmRange();
 		else if (GetCursorChip() is { } chip)

@@ -105,6 +105,7 @@ public partial class MapFormBase
 	{
 		BeginEdit(state, null, 0, Location.Null);
 		Placed.Seek(IsKeyMode());
+		restEnd_ = update_ + CLICK_REST;
 		return true;
 	}
 

@@ -13,7 +13,7 @@ public partial class MapFormBase
 	/// <summary>How many updates a double click takes.</summary>
 	private const int CLICK_REST = 6;
 
-	/// <summary>Until this update, another click in the same place does nothing.</summary>
+	/// <summary>Until this update nothing is confirmed: the player hasn't seen yet what he has chosen, or he clicks twice.</summary>
 	private int restEnd_;
 
 	/// <summary>The present press, or the last one.</summary>

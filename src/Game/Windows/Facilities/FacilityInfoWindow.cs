@@ -25,6 +25,8 @@ internal sealed class FacilityInfoWindow : GameWindow
 		Contents,
 	}
 
+	public override bool IsCostly => IsObstacle;
+
 	private ChipModel Model => panel_.Model;
 
 	private UrimonoData Goods => panel_.Goods;

@@ -20,6 +20,8 @@ internal sealed class PowerUpListWindow : ListWindow
 	private ChipModel[] models_;
 	private string stock_;
 
+	public override bool IsCostly => true;
+
 	protected override int Count => models_.Length;
 
 	public override void Init()

@@ -25,6 +25,8 @@ internal sealed class ItemListWindow : ListWindow
 
 	private ItemData[] items_;
 
+	public override bool IsCostly => true;
+
 	protected override int Count => items_.Length;
 
 	/// <summary>What the item is good for is told below.</summary>

@@ -15,10 +15,13 @@ namespace form;
 /// </summary>
 public partial class SubForm : MyFormBase
 {
-	private const int ARROW_KEYS = Canvas.KEY_UP | Canvas.KEY_RIGHT | Canvas.KEY_DOWN | Canvas.KEY_LEFT;
+	internal const int ARROW_KEYS = Canvas.KEY_UP | Canvas.KEY_RIGHT | Canvas.KEY_DOWN | Canvas.KEY_LEFT;
 
 	/// <summary>Lies over all that is behind a window.</summary>
 	private static readonly int SHADE = Graphics.GetColorOfRGB(42, 33, 56, 128);
+
+	/// <summary>Nobody reads a question or a price in so few updates.</summary>
+	internal const int GLANCE = 10;
 
 	/// <summary>A jingle to be played with the next update, by its number; -1 for none.</summary>
 	public int jingle_ = -1;
@@ -68,6 +71,9 @@ public partial class SubForm : MyFormBase
 		UpdateComponents();
 		// Only the first who asks hears of a key.
 		IsBackPressed = ZvSoftLabel.MODORU.IsPush();
+		// Whoever chooses so soon only went on clicking, or pressing a key.
+		if (update_ <= GLANCE && window_.IsCostly)
+			canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
 		if (window_.Update() == WindowUpdate.GoOn && IsBackPressed)
 			Pop();
 		return true;

@@ -26,6 +26,8 @@ internal sealed class TownConfirmWindow : GameWindow
 	private List<Character> people_;
 	private string peopleText_;
 
+	public override bool IsCostly => true;
+
 	private bool IsHere => town_.id_ == S.SelectMachi;
 
 	private bool IsNext => town_.id_ == S.MachiIten;

@@ -36,6 +36,9 @@ internal sealed class QuickClicks
 	/// <summary>The present press if it came too soon to mean anything; else null.</summary>
 	private MotionEvent? lost_;
 
+	/// <summary>Has that become a drag? Then it presses nothing where it ends.</summary>
+	private bool isLate_;
+
 	/// <summary>Did the present click, or the last one, follow another in the same place at once?</summary>
 	public bool IsRepeated { get; private set; }
 
@@ -50,19 +53,23 @@ internal sealed class QuickClicks
 		{
 			bool isMeant = meaning == null || Press(place, meaning);
 			// The arrays of a motion are filled anew for the next one.
-			lost_ = isMeant ? null
-				: new MotionEvent(action, [motion.GetPointerId(0)], [motion.GetX(), motion.GetY()], null, motion.IsMousePointer());
+			(lost_, isLate_) = (isMeant ? null : Copy(motion, action), false);
 			return isMeant ? motion : null;
 		}
 		// A drag is no click.
 		bool isDrag = !IsNear(place, SurfaceBase.CLICK_DISTANCE);
 		if (isDrag)
 			meaning_ = null;
-		MotionEvent? heard = lost_ == null ? motion : isDrag && action == MotionEvent.ACTION_MOVE ? lost_ : null;
+		MotionEvent? heard = isLate_ && action == MotionEvent.ACTION_UP ? Copy(motion, MotionEvent.ACTION_CANCEL)
+			: lost_ == null ? motion : isDrag && action == MotionEvent.ACTION_MOVE ? lost_ : null;
+		isLate_ |= lost_ != null && heard != null;
 		if (heard != null || action is MotionEvent.ACTION_UP or MotionEvent.ACTION_CANCEL)
 			lost_ = null;
 		return heard;
 	}
+
+	private static MotionEvent Copy(MotionEvent motion, int action) =>
+		new(action, [motion.GetPointerId(0)], [motion.GetX(), motion.GetY()], null, motion.IsMousePointer());
 
 	private bool IsNear(Point place, int distance) => (place - place_).Length2 < distance * distance;
 
@@ -75,8 +82,8 @@ internal sealed class QuickClicks
 		if (!IsRepeated)
 			meaning_ = meaning;
 		bool isMeant = meaning.Equals(meaning_) && !(IsRepeated && SurfaceBase.Reading.Equals(meaning) && pause < DOUBLE_CLICK);
-		// Who only goes on needn't rest.
-		if (isMeant || meaning is not Passage)
+		// Who goes on clicking needn't rest.
+		if (isMeant)
 			last_ = now;
 		return isMeant;
 	}

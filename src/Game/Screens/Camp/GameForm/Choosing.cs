@@ -53,11 +53,7 @@ public partial class GameForm
 		else if (GetPlot(chip) is { } plot)
 			Push(SubForm.MakeSiteInfo(plot));
 		else if (chip.Model.type_ == ChipModel.TYPE_JAMAMONO)
-			Push(SubForm.MakeFacilityInfo(chip), answer =>
-			{
-				if (answer.result_ != -1)
-					ClearObstacle(chip);
-			});
+			AskToClear(chip);
 		else
 			Push(SubForm.MakeFacilityInfo(chip));
 	}

@@ -17,6 +17,12 @@ public partial class GameForm
 			Push(LT(refusal));
 			return;
 		}
+		// One of them may cost more than all that stands on the camp.
+		if (chip.Model.type_ == ChipModel.TYPE_JAMAMONO)
+		{
+			AskToClear(chip);
+			return;
+		}
 		BuildBefore();
 		if (GetPlot(chip) is { } plot)
 			RemovePlot(plot);
@@ -50,6 +56,13 @@ public partial class GameForm
 		base.Dig(model, cells);
 	}
 
+	/// <summary>Opens the window about an obstacle, which tells what it costs to clear it.</summary>
+	private void AskToClear(MapChip chip) => Push(SubForm.MakeFacilityInfo(chip), answer =>
+	{
+		if (answer.result_ != -1)
+			ClearObstacle(chip);
+	});
+
 	/// <summary>Clears an obstacle, for which the window about it was asked.</summary>
 	private void ClearObstacle(MapChip chip)
 	{
@@ -62,6 +75,8 @@ public partial class GameForm
 		BuildBefore();
 		RemoveFacility((Building)chip.Building);
 		apdat_.SubMoney(price);
+		if (state_ == STATE_DESTRUCT)
+			DestructMode();
 		apdat_.PlaySe(R.Sound.TEKKYO);
 		BuildAfter();
 	}

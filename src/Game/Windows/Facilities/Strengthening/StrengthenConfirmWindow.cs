@@ -16,6 +16,8 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 
 	public override bool ShowsResearchPoints => true;
 
+	public override bool IsCostly => true;
+
 	private ChipModel Model => panel_.Model;
 
 	private bool IsRunning => Model.time_ != ChipModel.IDLE;

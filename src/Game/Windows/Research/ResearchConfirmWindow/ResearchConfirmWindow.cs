@@ -18,6 +18,8 @@ internal sealed partial class ResearchConfirmWindow : GameWindow
 
 	public override bool ShowsResearchPoints => true;
 
+	public override bool IsCostly => true;
+
 	private KenkyuuData Offer => Form.dataList_[Form.page_].Get<KenkyuuData>();
 
 	public override void Init() => SetButton();
