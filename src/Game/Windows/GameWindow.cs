@@ -29,8 +29,8 @@ internal abstract class GameWindow
 	/// <summary>Does the player need to see his research points with it?</summary>
 	public virtual bool ShowsResearchPoints => false;
 
-	/// <summary>Does it cost something to choose there? Then that counts only when there was time to see what.</summary>
-	public virtual bool IsCostly => false;
+	/// <summary>The keys that cost the player something there. They count only when he had time to see what.</summary>
+	public virtual int CostlyKeys => 0;
 
 	/// <summary>Is what blinks to be seen now?</summary>
 	protected bool IsBlinkOn => Form.draw_ / 10 % 2 == 0;

@@ -30,9 +30,12 @@ public sealed class SavesTest
 		game_.Strike(Key.Enter, Key.Up, Key.Enter);
 		Assert.Contains("消えてしまいます", Screen);
 		// A hasty player keeps his camp.
+		game_.Machine.Step(10);
 		game_.Strike(Key.Enter);
 		Assert.Contains("山の家", Screen);
-		game_.Strike(Key.Enter, Key.Left);
+		game_.Strike(Key.Enter);
+		game_.Machine.Step(10);
+		game_.Strike(Key.Left);
 
 		game_.Machine.Files.Writing = (_, _) => throw new IOException("The disk is full");
 		game_.Strike(Key.Enter);
@@ -48,7 +51,9 @@ public sealed class SavesTest
 	{
 		Save("海の家");
 		game_.OpenSlots();
-		game_.Strike(Key.Enter, Key.Up, Key.Enter, Key.Left);
+		game_.Strike(Key.Enter, Key.Up, Key.Enter);
+		game_.Machine.Step(10);
+		game_.Strike(Key.Left);
 
 		game_.Machine.Files.Writing = (name, bytes) => name == "rs/0001" ? throw new IOException("The disk is full") : bytes;
 		game_.Strike(Key.Enter);
@@ -207,6 +212,7 @@ public sealed class SavesTest
 		Assert.Equal(SaveForm.AUTO, ((SaveForm)FormManager.GetInstance().GetTopForm()).select_);
 		game_.Strike(Key.Down, Key.Enter);
 		Assert.Contains("上書きされます", Screen);
+		game_.Machine.Step(10);
 		game_.Strike(Key.Enter);
 		Assert.Contains("森の家", Screen);
 	}

@@ -5,6 +5,7 @@ using form;
 using game;
 using Host;
 using map;
+using ui;
 using Xunit;
 using zorva.vessa.type;
 
@@ -127,6 +128,7 @@ public sealed class CampTest
 			player_.Map.Build(ChipModel.ID_MICHI, from_.Xi - 1, yi, false);
 		int paths = Count(ChipModel.ID_MICHI);
 		Screen.BuildKukakuMode(KukakuData.data.OfType<KukakuData>().First(), true, -1);
+		player_.Wait(6);
 		player_.Press(Key.Enter);
 		Assert.Single(player_.Map.KukakuList);
 		Assert.Equal(paths, Count(ChipModel.ID_MICHI));
@@ -369,6 +371,7 @@ public sealed class CampTest
 	public void TwoClicksEndAPath(int pause)
 	{
 		Screen.BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
+		player_.Wait(6);
 		Location from = Screen.GetCursorLocation();
 		player_.Click(player_.Map.GetCellCenter(from));
 		player_.Click(player_.Map.GetCellCenter(from.Xi + 2, from.Yi), wait: pause);
@@ -413,12 +416,11 @@ public sealed class CampTest
 	{
 		bool isMeant = false;
 		Screen.Ask("?", () => isMeant = true);
-		for (int i = 0; i < 6 && !isMeant; i++)
+		player_.Wait(2);
+		for (int i = 0; i < 3; i++)
 		{
-			Assert.False(Screen.IsTop());
-			player_.Wait(4);
+			Assert.Equal((false, false), (isMeant, Screen.IsTop()));
 			RunningGame.Instance.Click("はい");
-			Assert.False(isMeant && i < 3);
 		}
 		Assert.Equal((true, true), (isMeant, Screen.IsTop()));
 	}
@@ -458,6 +460,21 @@ public sealed class CampTest
 		player_.Wait(4);
 		player_.Press(Key.Enter);
 		Assert.True(S.Money < Player.MONEY);
+	}
+
+	/// <summary>Whoever turns the wheel a notch too far would buy something else than he has read.</summary>
+	[Fact]
+	public void NobodyBuysAPageThatHasJustCome()
+	{
+		KenkyuuData[] offers = [.. KenkyuuData.data.Where(static row => row?.frameTimeLimit_ > 0).Take(2)];
+		for (int kind = 0; kind < AppData.KENKYUU_PT_EMD; kind++)
+			Player.Hub.AddKenkyuuPt(kind, 5000, false);
+		Screen.Push(SubForm.MakeResearchConfirm(offers));
+		player_.Wait(12);
+		player_.Press(Key.Right, Key.Enter);
+		Assert.False(offers[1].state_ == KenkyuuData.STATE_PURCHASED);
+		player_.Press(Key.Enter);
+		Assert.True(offers[1].state_ == KenkyuuData.STATE_PURCHASED);
 	}
 
 	/// <summary>He hasn't even seen yet what the cursor is on.</summary>

@@ -100,6 +100,7 @@ public sealed class ClickTest
 		Location place = Screen.Placed.Cell;
 		PointF middle = player_.Map.GetCellCenter(place);
 		LookAt(middle);
+		player_.Wait(6);
 		player_.Click(middle);
 		Building built = (Building)player_[place].Building;
 		Assert.Same(model, built.Model);
@@ -391,7 +392,11 @@ public sealed class ClickTest
 		player_.Wait(2);
 		player_.Click(point, wait: 2);
 		point += new PointF(beside, 0, 0);
-		player_.Click(point, slip > 0 ? point + new PointF(slip, 0, 0) : null);
+		player_.MouseTo(point);
+		player_.Hold(true);
+		player_.MouseTo(point + new PointF(slip, 0, 0));
+		player_.Hold(false);
+		player_.Wait(8);
 		Assert.False(thicket.IsDisposed);
 		// A later click there counts.
 		player_.ClickAgain();
@@ -491,6 +496,7 @@ public sealed class ClickTest
 	{
 		Enter(false, 100);
 		Screen.BuildMode(ChipModel.data[ChipModel.ID_MICHI], -1);
+		player_.Wait(6);
 		player_.Press(Host.Key.Enter);
 		Assert.False(Screen.Placed.Corner.IsEmpty);
 		player_.Press(Host.Key.Escape);

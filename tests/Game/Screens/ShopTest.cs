@@ -144,7 +144,9 @@ public sealed class ShopTest
 		int shelves = player_.Map.buildings_.Count;
 		player_.Click("メニュー");
 		player_.Click("建築");
-		player_.Press(Key.Enter, Key.Enter, Key.Enter, Key.Enter);
+		player_.Press(Key.Enter);
+		player_.Wait(6);
+		player_.Press(Key.Enter, Key.Enter, Key.Enter);
 		Building shelf = player_.Map.buildings_[shelves];
 		Assert.Equal(shelf.ModelId, shelf.urimono_.targetModel_);
 		Assert.True(shelf.zaikoNum > 0);

@@ -43,7 +43,7 @@ public sealed class GainsTest
 	{
 		(int popularity, int environment, int fee) = GetWorth();
 		player_.Screen.Push(SubForm.MakeStrengthenConfirm(model_, fromMap ? (MapChip)bath_.Mapchip : null));
-		player_.Wait(4);
+		player_.Wait(10);
 		int[] promised = Read(Num.NumUp);
 		player_.Press(Key.Enter);
 		player_.CloseWindows();

@@ -31,7 +31,9 @@ public sealed class TourWindowTest
 		Player.Hub.map_.BuildKukaku(26, 30, KukakuData.data.First(static row => row != null), 0, false);
 		player_.Screen.Push(new SubForm(SubForm.TYPE_SYOUTAI_LIST));
 		player_.Wait(4);
-		player_.Press(Key.Enter, Key.Enter);
+		player_.Press(Key.Enter);
+		player_.Wait(10);
+		player_.Press(Key.Enter);
 		Assert.Equal(SubForm.TYPE_SYOUTAI_SENTAKUSHI, ((SubForm)Top).type_);
 	}
 

@@ -8,16 +8,15 @@ public sealed class QuickClicksTest : CanvasTest
 	[Theory]
 	[InlineData("AA", 100, "xx")]
 	[InlineData("AB", 100, "x-")]
-	[InlineData("AB", 450, "x-")]
-	[InlineData("AB", 550, "xx")]
-	[InlineData("ABBB", 300, "x-xx")]
+	[InlineData("AB", 300, "x-")]
+	[InlineData("AB", 350, "xx")]
+	[InlineData("ABBB", 200, "x-xx")]
 	[InlineData("ABA", 300, "x-x")]
-	[InlineData("A.B", 200, "xx-")]
+	[InlineData("A.B", 150, "xx-")]
 	[InlineData("rrrr", 200, "xxxx")]
 	[InlineData("rrrr", 150, "x-x-")]
-	[InlineData("rrAA", 200, "xx--")]
+	[InlineData("rrAA", 200, "xx-x")]
 	[InlineData("Arrr", 200, "x-xx")]
-	[InlineData("Ar", 350, "xx")]
 	public void TheyMeanWhatTheFirstOneWasOn(string things, int pause, string heard) =>
 		Assert.Equal(heard, string.Concat(things.Select(thing => Click(thing, 100, pause))));
 
@@ -51,7 +50,7 @@ public sealed class QuickClicksTest : CanvasTest
 		}
 	}
 
-	/// <summary>Whoever drags what has just appeared means that, but it presses nothing where it ends.</summary>
+	/// <summary>Whoever drags what has just appeared means that.</summary>
 	[Fact]
 	public void ADragCountsAtOnce()
 	{
@@ -64,7 +63,7 @@ public sealed class QuickClicksTest : CanvasTest
 		machine_.Input.Move(100, 30);
 		Assert.Equal("2 0@100,30", Frame());
 		machine_.Input.Release(PointerButton.Left);
-		Assert.Equal("3 0@100,30", Frame());
+		Assert.Equal("1 0@100,30", Frame());
 	}
 
 	/// <summary>The second click isn't quite where the first one was, and the mouse moves a little during it.</summary>

@@ -22,10 +22,9 @@ public partial class ZvGamePad
 	/// <summary>Does a finger slide over the cross key?</summary>
 	public bool TapCursorKey { get; private set; }
 
-	/// <summary>A soft key does what its word says: to go back or to open the menu costs nothing. The key in the middle also leads on.</summary>
+	/// <summary>A soft key does what its word says. The key in the middle also leads on.</summary>
 	public override object GetMeaning(TouchComponent c) =>
-		c.value == canvas_.GetShowMenuSoftKey() || c.value == canvas_.GetShowBackSoftKey() ? new Passage(GetSoftLabel(c.id))
-		: GetSoftLabel(c.id) is { } word ? (c.id, word)
+		GetSoftLabel(c.id) is { } word ? word
 		: c.id == ID_SELECT && ZvGameView.GetInstance().GetComponent(ZvGameView.ID_DLGCMD, ZvGameView.VALUE_KEY) != null ? Reading
 		: base.GetMeaning(c);
 

@@ -53,10 +53,8 @@ public partial class ZvGameView
 	/// <returns>Does the tap count?</returns>
 	public static bool DoMarker(TouchComponent com)
 	{
-		if (!com.Check(TouchOption.FLAG_MARKER))
+		if (!com.Check(TouchOption.FLAG_MARKER) || CheckMarker(com.GetKey()))
 			return true;
-		if (CheckMarker(com.GetKey()))
-			return !com.Check(TouchOption.FLAG_CAREFUL) || !instance_.canvas_.IsDoubleClick || instance_.canvas_.IsMouse;
 		instance_.SetMarker(com.id, com.value);
 		return false;
 	}

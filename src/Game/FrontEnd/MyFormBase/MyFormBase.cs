@@ -12,6 +12,9 @@ public partial class MyFormBase(FormStyles style, int id = -1) : ZvFormBase(id, 
 	protected GameView view_;
 	protected GamePad pad_;
 
+	/// <summary>Until this update nothing is paid or removed: the player hasn't seen yet what that would be.</summary>
+	private protected int restEnd_;
+
 	/// <summary>Also for screens that were never opened.</summary>
 	protected static AppData apdat_ => AppData.GetInstance();
 

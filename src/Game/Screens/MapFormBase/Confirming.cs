@@ -55,10 +55,12 @@ public partial class MapFormBase
 	/// <summary>Does what the player has chosen.</summary>
 	protected void Confirm()
 	{
-		// Nothing more can go on what was just built.
-		if (buildEffectWait_ || update_ < restEnd_)
+		if (update_ < restEnd_ && !buildEffectWait_)
 			return;
 		restEnd_ = canvas_.KeysUsedLast ? 0 : update_ + CLICK_REST;
+		// Nothing more can go on what was just built.
+		if (buildEffectWait_)
+			return;
 		if (!Placed.Corner.IsEmpty)
 			ConfirmRange();
 		else if (GetCursorChip() is { } chip)

@@ -92,6 +92,7 @@ public partial class MapFormBase
 		buildEffectWait_ = false;
 		// What was clicked before meant something else.
 		press_ = new Press(Press.Aims.Nothing, Point.Null, 0, 0);
+		restEnd_ = update_ + CLICK_REST;
 		ChangeState(state);
 		UpdateBuildPermission();
 		if (isFirst && model != null)
@@ -105,7 +106,6 @@ public partial class MapFormBase
 	{
 		BeginEdit(state, null, 0, Location.Null);
 		Placed.Seek(IsKeyMode());
-		restEnd_ = update_ + CLICK_REST;
 		return true;
 	}
 

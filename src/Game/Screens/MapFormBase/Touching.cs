@@ -13,9 +13,6 @@ public partial class MapFormBase
 	/// <summary>How many updates a double click takes.</summary>
 	private const int CLICK_REST = 6;
 
-	/// <summary>Until this update nothing is confirmed: the player hasn't seen yet what he has chosen, or he clicks twice.</summary>
-	private int restEnd_;
-
 	/// <summary>The present press, or the last one.</summary>
 	private protected Press press_ = new(Press.Aims.Nothing, Point.Null, 0, 0);
 
@@ -69,7 +66,7 @@ public partial class MapFormBase
 			return CreatePress(Press.Aims.Map);
 		MapChip chip = IsEditing && !IsPicking ? null : map_.FindForemost(e.x, e.y, out _);
 		// Whoever only goes on clicking doesn't mean the cells behind what he has just built.
-		bool isSeen = !buildEffectWait_ || canvas_.IsDoubleClick;
+		bool isSeen = !buildEffectWait_ || update_ < restEnd_;
 		bool isOnPlacement = IsEditing && (IsPicking ? IsMarked(chip) : Placed.IsAt(e.x, e.y, isSeen));
 		return CreatePress(
 			isOnPlacement ? Press.Aims.Placement : Press.Aims.Map, chip, grip: world_.Cursor - new Point(e.x, e.y, 0));

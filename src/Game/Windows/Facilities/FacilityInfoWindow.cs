@@ -25,7 +25,7 @@ internal sealed class FacilityInfoWindow : GameWindow
 		Contents,
 	}
 
-	public override bool IsCostly => IsObstacle;
+	public override int CostlyKeys => IsObstacle ? Canvas.KEY_SELECT : 0;
 
 	private ChipModel Model => panel_.Model;
 

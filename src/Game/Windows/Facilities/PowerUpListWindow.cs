@@ -20,7 +20,7 @@ internal sealed class PowerUpListWindow : ListWindow
 	private ChipModel[] models_;
 	private string stock_;
 
-	public override bool IsCostly => true;
+	public override int CostlyKeys => Canvas.KEY_SELECT;
 
 	protected override int Count => models_.Length;
 

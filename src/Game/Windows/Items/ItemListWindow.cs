@@ -25,7 +25,7 @@ internal sealed class ItemListWindow : ListWindow
 
 	private ItemData[] items_;
 
-	public override bool IsCostly => true;
+	public override int CostlyKeys => Canvas.KEY_SELECT;
 
 	protected override int Count => items_.Length;
 

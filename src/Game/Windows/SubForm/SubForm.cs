@@ -21,7 +21,10 @@ public partial class SubForm : MyFormBase
 	private static readonly int SHADE = Graphics.GetColorOfRGB(42, 33, 56, 128);
 
 	/// <summary>Nobody reads a question or a price in so few updates.</summary>
-	internal const int GLANCE = 10;
+	private const int READING = 10;
+
+	/// <summary>The same for another page, as he knows where to look.</summary>
+	private const int GLANCE = 6;
 
 	/// <summary>A jingle to be played with the next update, by its number; -1 for none.</summary>
 	public int jingle_ = -1;
@@ -30,6 +33,9 @@ public partial class SubForm : MyFormBase
 	public int loopCounter_;
 
 	private readonly GameWindow window_;
+
+	/// <summary>The page that the player has seen last.</summary>
+	private int shownPage_;
 
 	/// <summary>Was the soft key just pressed that goes back?</summary>
 	internal bool IsBackPressed { get; private set; }
@@ -52,6 +58,7 @@ public partial class SubForm : MyFormBase
 		apdat_.worldShop_?.Refresh();
 		SetFormStyle(FormStyles.Popup);
 		window_.Init();
+		(shownPage_, restEnd_) = (page_, READING);
 		return true;
 	}
 
@@ -68,12 +75,14 @@ public partial class SubForm : MyFormBase
 		AppData.UpdateNewFrame();
 		if (CanSkip)
 			Skip();
+		if (page_ != shownPage_)
+			(shownPage_, restEnd_) = (page_, update_ + GLANCE);
+		// Whoever presses them so soon only went on clicking, or pressing keys.
+		if (update_ < restEnd_)
+			canvas_.GetFocusKeypad().Forget(window_.CostlyKeys);
 		UpdateComponents();
 		// Only the first who asks hears of a key.
 		IsBackPressed = ZvSoftLabel.MODORU.IsPush();
-		// Whoever chooses so soon only went on clicking, or pressing a key.
-		if (update_ <= GLANCE && window_.IsCostly)
-			canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
 		if (window_.Update() == WindowUpdate.GoOn && IsBackPressed)
 			Pop();
 		return true;

@@ -17,6 +17,8 @@ internal sealed class TourConfirmWindow : GameWindow
 {
 	public override bool ShowsResearchPoints => true;
 
+	public override int CostlyKeys => Canvas.KEY_SELECT;
+
 	private SyoutaiData shown_;
 	private string text_;
 

@@ -26,7 +26,7 @@ internal sealed class TownConfirmWindow : GameWindow
 	private List<Character> people_;
 	private string peopleText_;
 
-	public override bool IsCostly => true;
+	public override int CostlyKeys => Canvas.KEY_SELECT;
 
 	private bool IsHere => town_.id_ == S.SelectMachi;
 

@@ -130,6 +130,15 @@ public class Keypad
 		keyPulse_ = 0;
 	}
 
+	/// <summary>Forgets some keys, even those that are still held.</summary>
+	public void Forget(int keys)
+	{
+		keyEventState_ &= ~keys;
+		keyStateWork_ &= ~keys;
+		keyState_ &= ~keys;
+		keyPulse_ &= ~keys;
+	}
+
 	/// <param name="pulse">Shall it count as newly pressed?</param>
 	/// <param name="physical">Does a device press it?</param>
 	internal void KeyDown(int key, bool pulse, bool physical)

@@ -6,16 +6,13 @@ using zorva.vessa.ui;
 namespace zorva.vessa.surface;
 
 /// <summary>
-/// One click is enough everywhere, but some players click twice, or go on clicking. Quick clicks in one place all mean what the first one was
-/// on: whatever else that has led to takes none of them. What costs nothing waits only until nobody takes them for a double click.
+/// One click is enough everywhere, but some players click twice. Quick clicks in one place all mean what the first one was on: whatever else
+/// that has led to takes none of them.
 /// </summary>
 internal sealed class QuickClicks
 {
 	/// <summary>Milliseconds after a click until the next one means whatever is there by then.</summary>
-	private const int PAUSE = 500;
-
-	/// <summary>The same for what costs nothing.</summary>
-	private const int SHORT_PAUSE = 300;
+	private const int PAUSE = 350;
 
 	/// <summary>Who only reads goes on as quickly as he likes, but no double click shows him two things at once.</summary>
 	private const int DOUBLE_CLICK = 180;
@@ -36,16 +33,10 @@ internal sealed class QuickClicks
 	/// <summary>The present press if it came too soon to mean anything; else null.</summary>
 	private MotionEvent? lost_;
 
-	/// <summary>Has that become a drag? Then it presses nothing where it ends.</summary>
-	private bool isLate_;
-
-	/// <summary>Did the present click, or the last one, follow another in the same place at once?</summary>
-	public bool IsRepeated { get; private set; }
-
 	/// <summary>Hears of each motion before the surfaces do.</summary>
 	/// <param name="place">In pixels of the game.</param>
 	/// <param name="meaning">What a press would do there; null for nothing, as between two windows.</param>
-	/// <returns>What they hear of; null for nothing. A press that came too soon is told of when it has become a drag, which costs nothing.</returns>
+	/// <returns>What they hear of; null for nothing. A press that came too soon is told of when it has become a drag.</returns>
 	public MotionEvent? Filter(MotionEvent motion, Point place, object meaning)
 	{
 		int action = motion.GetAction();
@@ -53,23 +44,19 @@ internal sealed class QuickClicks
 		{
 			bool isMeant = meaning == null || Press(place, meaning);
 			// The arrays of a motion are filled anew for the next one.
-			(lost_, isLate_) = (isMeant ? null : Copy(motion, action), false);
+			lost_ = isMeant ? null
+				: new MotionEvent(action, [motion.GetPointerId(0)], [motion.GetX(), motion.GetY()], null, motion.IsMousePointer());
 			return isMeant ? motion : null;
 		}
 		// A drag is no click.
 		bool isDrag = !IsNear(place, SurfaceBase.CLICK_DISTANCE);
 		if (isDrag)
 			meaning_ = null;
-		MotionEvent? heard = isLate_ && action == MotionEvent.ACTION_UP ? Copy(motion, MotionEvent.ACTION_CANCEL)
-			: lost_ == null ? motion : isDrag && action == MotionEvent.ACTION_MOVE ? lost_ : null;
-		isLate_ |= lost_ != null && heard != null;
+		MotionEvent? heard = lost_ == null ? motion : isDrag && action == MotionEvent.ACTION_MOVE ? lost_ : null;
 		if (heard != null || action is MotionEvent.ACTION_UP or MotionEvent.ACTION_CANCEL)
 			lost_ = null;
 		return heard;
 	}
-
-	private static MotionEvent Copy(MotionEvent motion, int action) =>
-		new(action, [motion.GetPointerId(0)], [motion.GetX(), motion.GetY()], null, motion.IsMousePointer());
 
 	private bool IsNear(Point place, int distance) => (place - place_).Length2 < distance * distance;
 
@@ -77,11 +64,11 @@ internal sealed class QuickClicks
 	{
 		(double Time, int Frame) now = (Machine.Current.Clock.Monotonic, IApplication.TotalFrames);
 		double pause = Math.Min(now.Time - last_.Time, (now.Frame - last_.Frame) * LONGEST_FRAME);
-		IsRepeated = meaning_ != null && IsNear(place, REACH) && pause < (meaning is Passage ? SHORT_PAUSE : PAUSE);
+		bool isRepeated = meaning_ != null && IsNear(place, REACH) && pause < PAUSE;
 		place_ = place;
-		if (!IsRepeated)
+		if (!isRepeated)
 			meaning_ = meaning;
-		bool isMeant = meaning.Equals(meaning_) && !(IsRepeated && SurfaceBase.Reading.Equals(meaning) && pause < DOUBLE_CLICK);
+		bool isMeant = meaning.Equals(meaning_) && !(isRepeated && SurfaceBase.Reading.Equals(meaning) && pause < DOUBLE_CLICK);
 		// Who goes on clicking needn't rest.
 		if (isMeant)
 			last_ = now;

@@ -31,9 +31,6 @@ public abstract class SurfaceManagerBase
 	/// <summary>The one that is being drawn, or null.</summary>
 	public static SurfaceBase CurrentSurface { get; private set; }
 
-	/// <summary>Is the present touch a click that followed another one in the same place at once?</summary>
-	public bool IsDoubleClick => clicks_.IsRepeated;
-
 	/// <summary>Is every surface drawn in a pass of its own, ordered by depth?</summary>
 	public static bool IsAutoGLRender() => autoGLRender_;
 

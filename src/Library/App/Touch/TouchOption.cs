@@ -44,11 +44,11 @@ public class TouchOption
 	/// <summary>Two fingers, and the wheel, zoom what lies below.</summary>
 	public const int FLAG_PINCH_THROUGH = 4096;
 
-	/// <summary>Choosing it can't be taken back, so two quick taps only mark it.</summary>
-	public const int FLAG_CAREFUL = 16384;
-
 	/// <summary>Its picture is round: the mouse misses it at the corners.</summary>
 	public const int FLAG_ROUND = 8192;
+
+	/// <summary>Choosing it can't be taken back, so two quick taps only mark it.</summary>
+	public const int FLAG_CAREFUL = 16384;
 
 	public int flag;
 

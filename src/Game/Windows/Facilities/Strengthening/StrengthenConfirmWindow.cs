@@ -16,7 +16,7 @@ internal sealed class StrengthenConfirmWindow : GameWindow
 
 	public override bool ShowsResearchPoints => true;
 
-	public override bool IsCostly => true;
+	public override int CostlyKeys => Canvas.KEY_SELECT;
 
 	private ChipModel Model => panel_.Model;
 

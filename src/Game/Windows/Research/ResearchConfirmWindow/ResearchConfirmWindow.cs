@@ -18,7 +18,7 @@ internal sealed partial class ResearchConfirmWindow : GameWindow
 
 	public override bool ShowsResearchPoints => true;
 
-	public override bool IsCostly => true;
+	public override int CostlyKeys => Canvas.KEY_SELECT;
 
 	private KenkyuuData Offer => Form.dataList_[Form.page_].Get<KenkyuuData>();
 

@@ -39,9 +39,6 @@ public partial class Canvas
 	/// <summary>Is what touches the screen the mouse?</summary>
 	public bool IsMouse => Machine.Current.Input.Touches.IsEmpty;
 
-	/// <summary>Did the player click more than once in one place just now?</summary>
-	public bool IsDoubleClick => !KeysUsedLast && surfaceManager_?.IsDoubleClick == true;
-
 	/// <inheritdoc cref="SurfaceManagerBase.OnTouchEvent"/>
 	public void OnTouchEvent(MotionEvent evt) => surfaceManager_?.OnTouchEvent(evt);
 

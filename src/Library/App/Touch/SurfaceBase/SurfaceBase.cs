@@ -9,7 +9,7 @@ namespace zorva.vessa.surface;
 public abstract partial class SurfaceBase
 {
 	/// <summary>What a touch does to all that is only read.</summary>
-	public static readonly Passage Reading = new(nameof(Reading));
+	public static readonly object Reading = new();
 
 	/// <summary>Do its rectangles belong to the game's forms, and go when those change?</summary>
 	public abstract bool IsGameSurface();
@@ -26,7 +26,7 @@ public abstract partial class SurfaceBase
 	/// <summary>What the mouse wheel does on the first surface: 1 presses keys, 2 pinches, others leave it to the forms.</summary>
 	public virtual int GetMouseWheelMode() => 0;
 
-	/// <summary>What touching a rectangle does, to be compared: the same is equal. It is a <see cref="Passage"/> where that costs nothing.</summary>
+	/// <summary>What touching a rectangle does, to be compared: the same is equal.</summary>
 	public virtual object GetMeaning(TouchComponent c) => (this, c.GetKey(), FormManagerBase.GetInstance()?.GetTopForm());
 
 	/// <summary>The mouse has moved without a button.</summary>
