@@ -76,6 +76,26 @@ public sealed class ItemWindowTest
 		Assert.Equal(0, item.GetStockNum());
 	}
 
+	/// <summary>Somebody tells what the item does, and then the list is there again. Whoever has pressed a key through that goes on for a moment.</summary>
+	[Fact]
+	public void NobodyUsesTheNextItemByAccident()
+	{
+		ItemData item = ItemData.data.First(static row => row is { type_: ItemData.TYPE_ITTEI_KIKAN, koukaType_: ItemData.KOUKATYPE_0 });
+		item.AddStockNum(2);
+		player_.Screen.Push(new SubForm(SubForm.TYPE_ITEM_LIST));
+		FormBase list = FormManager.GetInstance().GetTopForm();
+		player_.Wait(12);
+		player_.Press(Key.Enter);
+		Assert.NotSame(list, FormManager.GetInstance().GetTopForm());
+		while (FormManager.GetInstance().GetTopForm() != list)
+			player_.Press(Key.Enter);
+		player_.Press(Key.Enter);
+		Assert.Equal(1, item.GetStockNum());
+		player_.Wait(4);
+		player_.Press(Key.Enter);
+		Assert.Equal(0, item.GetStockNum());
+	}
+
 	/// <summary>Nobody has to watch it to the end, nor to hit the button.</summary>
 	[Fact]
 	public void AClickAnywhereHurriesItsWork()

@@ -1,6 +1,7 @@
 using data;
 using map;
 using zorva.framework.form;
+using zorva.vessa.ui;
 using static form.MyFormBase;
 
 namespace form;
@@ -8,6 +9,9 @@ namespace form;
 /// <summary>Goods that a shelf may sell. The answer is their id if it shall.</summary>
 internal sealed class GoodsConfirmWindow : GoodsWindow
 {
+	/// <summary>What the shelf has in stock would be gone.</summary>
+	public override int CostlyKeys => Shelf.urimono_ != null ? Canvas.KEY_SELECT : 0;
+
 	protected override string Title => Shelf.urimono_ != null ? LT("在庫を片づけて替えますか？") : LT("この商品にしますか？");
 
 	protected override string Button => Shelf.IsFullWith(Goods) ? LT("この商品を販売する") : LT("月末に仕入れて販売する");

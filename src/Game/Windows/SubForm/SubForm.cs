@@ -23,7 +23,7 @@ public partial class SubForm : MyFormBase
 	/// <summary>Nobody reads a question or a price in so few updates.</summary>
 	private const int READING = 10;
 
-	/// <summary>The same for another page, as he knows where to look.</summary>
+	/// <summary>The same for another page, and for what lay under another window: he knows where to look.</summary>
 	private const int GLANCE = 6;
 
 	/// <summary>A jingle to be played with the next update, by its number; -1 for none.</summary>
@@ -99,6 +99,8 @@ public partial class SubForm : MyFormBase
 		base.Draw(g);
 		if (CanSkip)
 			DrawSkipButton(g);
+		if (!IsTop())
+			restEnd_ = update_ + GLANCE;
 		if (!IsTop() && !IsMenu())
 			return;
 		bool overGame = IsTop() && window_.IsVisible && !apdat_.ExistForm(apdat_.frmTitle_);
