@@ -12,7 +12,7 @@ namespace zorva.vessa.surface;
 internal sealed class QuickClicks
 {
 	/// <summary>Milliseconds after a click until the next one means whatever is there by then.</summary>
-	private const int PAUSE = 350;
+	private const int PAUSE = 400;
 
 	/// <summary>Who only reads goes on as quickly as he likes, but no double click shows him two things at once.</summary>
 	private const int DOUBLE_CLICK = 180;
