@@ -484,7 +484,7 @@ public sealed class ClickTest
 		Screen.BuildMode(model, -1);
 		player_.Click("戻る");
 		player_.Wait(wait);
-		player_.ClickAgain(wait: 6);
+		player_.ClickAgain(wait: 7);
 		Assert.Equal((MapFormBase.STATE_MAIN, !isOpen), (Screen.state_, Screen.IsTop()));
 		player_.ClickAgain(wait: 5);
 		Assert.Equal(isOpen, Screen.IsTop());
