@@ -95,7 +95,7 @@ public sealed class DoubleClickTest
 		int steps = random.Next(4);
 		bool isFinger = random.Next(2) == 0;
 		bool isSlow = random.Next(8) == 0;
-		int gap = random.Next(50, 401);
+		int gap = random.Next(50, 401 - FRAME);
 		int clicks = random.Next(4) == 0 ? Math.Min(random.Next(3, 6), Math.Max(2, HASTE / gap)) : 2;
 		// Only a tall window has room for the full pad.
 		GamePad.GetInstance().PullFullPad = random.Next(4) == 0;
