@@ -96,6 +96,30 @@ public sealed class ItemWindowTest
 		Assert.Equal(0, item.GetStockNum());
 	}
 
+	/// <summary>The wheel brings other rows to where the mouse is. He has to see which one he clicks on.</summary>
+	[Fact]
+	public void AClickRightAfterTheWheelUsesNothing()
+	{
+		ItemData item = ItemData.data.First(static row => row is { type_: ItemData.TYPE_SYOUHI, powerupParam0_: > 0 });
+		item.AddStockNum(1);
+		int stock = item.GetStockNum();
+		player_.Screen.Push(SubForm.MakePowerUpList(item));
+		player_.Wait(12);
+		Vector2 row = FindFirstRow();
+		RunningGame.Instance.Machine.Input.Turn(-3);
+		player_.Wait(1);
+		Click();
+		Assert.Equal(stock, item.GetStockNum());
+		Click();
+		Assert.Equal(stock - 1, item.GetStockNum());
+
+		void Click()
+		{
+			RunningGame.Instance.Machine.Input.Click(row.X, row.Y);
+			player_.Wait(10);
+		}
+	}
+
 	/// <summary>Nobody has to watch it to the end, nor to hit the button.</summary>
 	[Fact]
 	public void AClickAnywhereHurriesItsWork()

@@ -23,7 +23,7 @@ public partial class SubForm : MyFormBase
 	/// <summary>Nobody reads a question or a price in so few updates.</summary>
 	private const int READING = 10;
 
-	/// <summary>The same for another page, and for what lay under another window: he knows where to look.</summary>
+	/// <summary>The same for another page, for rows that the wheel moves, and for what lay under another window: he knows where to look.</summary>
 	private const int GLANCE = 6;
 
 	/// <summary>A jingle to be played with the next update, by its number; -1 for none.</summary>
@@ -75,7 +75,7 @@ public partial class SubForm : MyFormBase
 		AppData.UpdateNewFrame();
 		if (CanSkip)
 			Skip();
-		if (page_ != shownPage_)
+		if (page_ != shownPage_ || KInput.GetMouseWheel() != 0)
 			(shownPage_, restEnd_) = (page_, update_ + GLANCE);
 		// Whoever presses them so soon only went on clicking, or pressing keys.
 		if (update_ < restEnd_)
