@@ -113,7 +113,10 @@ public sealed class ShopTest
 		Assert.Equal((MapFormBase.STATE_MAIN, true), (Screen.state_, Screen.IsTop()));
 
 		player_.Choose(place);
-		player_.Press(Key.Enter, Key.Down, Key.Enter, Key.Enter);
+		player_.Press(Key.Enter, Key.Down, Key.Enter);
+		// The shelf is cleared for them.
+		player_.Wait(10);
+		player_.Press(Key.Enter);
 		Building shelf = (Building)player_[place].Building;
 		Assert.Equal(SHELF, shelf.urimono_.tanaModel_);
 		Assert.NotEqual(first, shelf.urimono_);
