@@ -52,6 +52,8 @@ public sealed class CarryOverWindowTest
 		{
 			game_.Click("キャンプファイヤー");
 			Assert.Contains(left, Screen);
+			// A double click would count once.
+			game_.Machine.Step(6);
 		}
 
 		game_.Click("研究ポイント");
@@ -65,6 +67,7 @@ public sealed class CarryOverWindowTest
 
 		// The button doesn't press the row that the cursor is on.
 		game_.Click("キャンプファイヤー");
+		game_.Machine.Step(6);
 		game_.Click("キャンプファイヤー");
 		game_.Machine.Dialogs.Enter("二周目");
 		ClickStart();

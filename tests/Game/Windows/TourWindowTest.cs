@@ -7,6 +7,8 @@ using Host;
 using ui;
 using Xunit;
 using zorva.framework.form;
+using zorva.framework.view;
+using zorva.vessa.type;
 using zorva.vessa.ui;
 
 namespace Game.Tests.Windows;
@@ -50,6 +52,27 @@ public sealed class TourWindowTest
 		for (int i = 0; i < 4 && Top != Player.Hub.frmGame_; i++)
 			player_.Press(Key.Enter);
 		Assert.Equal((Player.Hub.frmGame_, GameForm.STATE_SELECT_SYOUTAIKYAKU), (Top, Player.Hub.frmGame_.state_));
+	}
+
+	/// <summary>The second click doesn't put the present back. A later one does.</summary>
+	[Fact]
+	public void ADoubleClickChoosesAPresent()
+	{
+		int before = Points;
+		GameView view = GameView.GetInstance();
+		Rect row = view.GetComponent(ZvGameView.ID_SLIST, ZvGameView.VALUE_SELECT).drawn;
+		Point place = view.LocalTouchToScreen(row.Center.X, row.Center.Y);
+		Click(4);
+		Click(10);
+		Assert.True(Points < before);
+		Click(10);
+		Assert.Equal(before, Points);
+
+		void Click(int wait)
+		{
+			RunningGame.Instance.Machine.Input.Click(place.X, place.Y);
+			player_.Wait(wait);
+		}
 	}
 
 	[Fact]

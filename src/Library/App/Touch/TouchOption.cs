@@ -50,6 +50,9 @@ public class TouchOption
 	/// <summary>Choosing it can't be taken back, so two quick taps only mark it.</summary>
 	public const int FLAG_CAREFUL = 16384;
 
+	/// <summary>It is ticked or not, so two quick clicks are one.</summary>
+	public const int FLAG_CHECK_BOX = 32768;
+
 	public int flag;
 
 	/// <summary>Flags that don't count even if they are set.</summary>
