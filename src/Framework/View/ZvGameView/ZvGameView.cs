@@ -37,16 +37,15 @@ public partial class ZvGameView : ZvSurfaceBase<ZvGameView>
 
 	/// <summary>
 	/// What goes on wherever it is touched is only read, and beside all windows lies the way back. A screen that builds does something
-	/// else than one that looks on, and a tap on a marked row something else than the one that has marked it. Nobody ticks a box to take the
-	/// tick away at once.
+	/// else than one that looks on. Where two quick clicks are one, each means something else.
 	/// </summary>
 	public override object GetMeaning(TouchComponent c)
 	{
 		FormBase top = FormManager.GetInstance().GetTopForm();
 		return c is { id: ID_DLGCMD, value: VALUE_KEY } ? Reading
 			: c.id == ID_BACK ? ID_BACK
-			: c.Check(TouchOption.FLAG_CHECK_BOX) ? new object()
-			: (c.GetKey(), top, (top as ZvFormBase)?.state_, c.Check(TouchOption.FLAG_CAREFUL) && CheckMarker(c.GetKey()));
+			: c.Check(TouchOption.FLAG_CAREFUL) ? new object()
+			: (c.GetKey(), top, (top as ZvFormBase)?.state_);
 	}
 
 	public override void RotateClear() => ClearMarker();

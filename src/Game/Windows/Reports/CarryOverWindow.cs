@@ -94,7 +94,7 @@ internal sealed class CarryOverWindow : ListWindow
 		g.DrawString(LT("ｸﾘｱﾎﾟｲﾝﾄ"), row.Right, window.Header.Y, Graphics.ANCHOR_RIGHT);
 		g.SetColor(PointsLeft < 0 ? Paper.WARNING : Paper.WORD);
 		g.DrawString(pointsLeftText_, window.Box.Left, window.Footer.Y);
-		DrawRows(g, window, TouchOption.FLAG_CHECK_BOX);
+		DrawRows(g, window, TouchOption.FLAG_CAREFUL);
 		Form.DrawRightButton(g, window, Form.select_ == Count, 0, TouchOption.Create().OnTouchEvent(onStartTouched_));
 	}
 

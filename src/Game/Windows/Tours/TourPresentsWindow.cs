@@ -67,7 +67,7 @@ internal sealed class TourPresentsWindow : TourChoiceWindow
 		DrawHead(g, window, tour_.Chara.name_, row.X + 17);
 		DrawHead(g, window, "期待", row.X + 148, Graphics.ANCHOR_CENTER);
 		DrawHead(g, window, "費用", row.Right - 2, Graphics.ANCHOR_RIGHT);
-		DrawRows(g, window, TouchOption.FLAG_CHECK_BOX);
+		DrawRows(g, window, TouchOption.FLAG_CAREFUL);
 		int y = window.Footer.Y;
 		g.SetColor(GUtil.COLOR_BLACK);
 		g.DrawString("ﾌﾟﾚｾﾞﾝﾄ", window.Box.Left, y + 2);

@@ -47,11 +47,8 @@ public class TouchOption
 	/// <summary>Its picture is round: the mouse misses it at the corners.</summary>
 	public const int FLAG_ROUND = 8192;
 
-	/// <summary>Choosing it can't be taken back, so two quick taps only mark it.</summary>
+	/// <summary>Two quick clicks are one: the second would use it up unread, or take its tick away.</summary>
 	public const int FLAG_CAREFUL = 16384;
-
-	/// <summary>It is ticked or not, so two quick clicks are one.</summary>
-	public const int FLAG_CHECK_BOX = 32768;
 
 	public int flag;
 
