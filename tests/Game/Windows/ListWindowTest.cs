@@ -29,6 +29,25 @@ public sealed class ListWindowTest
 		Assert.Contains(guests[1].name_, player_.Text, StringComparison.Ordinal);
 	}
 
+	/// <summary>His fingers overlap.</summary>
+	[Fact]
+	public void WhoIsQuickPressesTheNextArrowBeforeHeLetsGoOfTheLast()
+	{
+		foreach (UrimonoData goods in UrimonoData.data.OfType<UrimonoData>())
+			goods.ChangeState(UrimonoData.STATE_FINDED);
+		SubForm list = Open(new SubForm(SubForm.TYPE_URIMONO_LIST));
+		LatchedInput input = RunningGame.Instance.Machine.Input;
+		input.Press(Key.Down);
+		player_.Wait(2);
+		input.Press(Key.Right);
+		player_.Wait(1);
+		input.Release(Key.Down);
+		player_.Wait(1);
+		input.Release(Key.Right);
+		player_.Wait(2);
+		Assert.Equal((1, 1), (list.page_, list.select_));
+	}
+
 	[Fact]
 	public void TheWheelMovesThreeRowsAndStaysAtTheEnd()
 	{

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using ui;
 using zorva.framework.component;
@@ -68,9 +69,7 @@ public partial class SubForm : MyFormBase
 		if (jingle_ != -1)
 			apdat_.PlayJingle(jingle_);
 		jingle_ = -1;
-		// Nobody knows what several directions at once mean.
-		if (BitOperations.PopCount((uint)(canvas_.GetKeyState() & ARROW_KEYS)) > 1)
-			canvas_.ClearKeyBuffer();
+		ReadArrows();
 		loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
 		AppData.UpdateNewFrame();
 		if (CanSkip)
@@ -178,4 +177,15 @@ public partial class SubForm : MyFormBase
 	protected override bool OnTouchEvent(TouchEvent e) => true;
 
 	protected override void OnUpdateSoftLabel(ref int softL, ref int softR) => window_.UpdateSoftLabel(ref softL, ref softR);
+
+	/// <summary>Nobody knows what several directions at once mean. But who is quick presses the next one before he lets go of the last.</summary>
+	private static void ReadArrows()
+	{
+		int held = canvas_.GetKeyState() & ARROW_KEYS;
+		if (BitOperations.PopCount((uint)held) < 2)
+			return;
+		int next = Array.Find([Canvas.KEY_UP, Canvas.KEY_RIGHT, Canvas.KEY_DOWN, Canvas.KEY_LEFT], canvas_.GetKeyPulse);
+		canvas_.ClearKeyBuffer();
+		canvas_.KeyClick(next);
+	}
 }
