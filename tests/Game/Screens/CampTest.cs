@@ -174,6 +174,27 @@ public sealed class CampTest
 		Assert.Equal(Player.MONEY - cells * model.GetBuildPrice(), S.Money);
 	}
 
+	/// <summary>He has pressed it once too often, and would pay for a rectangle of one cell, or lose it.</summary>
+	[Fact]
+	public void TheKeyThatBeginsARectangleDoesNotEndIt()
+	{
+		ChipModel river = ChipModel.data[ChipModel.ID_KAWA_RANGE];
+		player_.Press(Key.Up);
+		Screen.BuildMode(river, -1);
+		player_.PointAt(from_);
+		player_.Press(Key.Enter, Key.Enter);
+		Assert.Equal((from_, Player.MONEY), (Screen.Placed.Corner, S.Money));
+		player_.Press(Key.Enter);
+		Assert.Equal(1, Count(river.id_));
+
+		Screen.DestructMode();
+		player_.PointAt(from_);
+		player_.Press(Key.Enter, Key.Enter);
+		Assert.Equal(1, Count(river.id_));
+		player_.Press(Key.Enter);
+		Assert.Equal(0, Count(river.id_));
+	}
+
 	/// <summary>Each time only its top rises, and one step falls with those on it.</summary>
 	[Fact]
 	public void TerracesGrowStepByStep()

@@ -57,7 +57,7 @@ public partial class MapFormBase
 	{
 		if (update_ < restEnd_ && !buildEffectWait_)
 			return;
-		restEnd_ = canvas_.KeysUsedLast ? 0 : update_ + CLICK_REST;
+		restEnd_ = canvas_.KeysUsedLast && IsPlacing ? 0 : update_ + CLICK_REST;
 		// Nothing more can go on what was just built.
 		if (buildEffectWait_)
 			return;
