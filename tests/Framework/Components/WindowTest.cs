@@ -64,6 +64,24 @@ public sealed class WindowTest : ViewTest
 		Assert.Equal(key == 0 ? [] : [key], form_.Keys);
 	}
 
+	/// <summary>The same window, with something to buy in its lower right corner. Fingers needn't hit that exactly.</summary>
+	[Theory]
+	[InlineData(ZvGameView.ID_DLGCMD, 125, 200, Canvas.KEY_SELECT)]
+	[InlineData(ZvGameView.ID_DLGCMD, 175, 205, KEY_BACK)]
+	[InlineData(ZvGameView.ID_DLGCMD, 150, 225, KEY_BACK)]
+	[InlineData(ZvGameView.ID_SLIST, 75, 205, Canvas.KEY_SELECT)]
+	[InlineData(ZvGameView.ID_SLIST, 65, 205, KEY_BACK)]
+	public void AFingerBesideAWindowBuysNothing(int kind, int x, int y, int key)
+	{
+		ShowWindow(g =>
+		{
+			Window.Draw(g, 100, 100, null, 8, 8, 8);
+			ZvGameView.AddTouch(g, kind, 130, 195, 35, 20, ZvGameView.VALUE_SELECT);
+		});
+		TapByFinger(x, y);
+		Assert.Equal([key], form_.Keys.Distinct());
+	}
+
 	[Fact]
 	public void ArrowsTurnPages()
 	{

@@ -131,6 +131,8 @@ public partial class ZvGameView
 	private void Adjust(int id, int value, ref Edges touched, ref Edges drawn, ref TouchOption option)
 	{
 		bool held = CheckFirstTouch(id, value);
+		if (id is ID_SLIST or ID_DLGCMD)
+			KeepOffWayBack(drawn, ref touched);
 		switch (id)
 		{
 			case ID_SLIST when addScrollMargin_:
@@ -151,6 +153,22 @@ public partial class ZvGameView
 				option = AddFlags(option, TouchOption.FLAG_TOP_PRIORITY);
 				touched = drawn = new Edges { Right = GetGameWidth(), Bottom = GetGameHeight() };
 				break;
+		}
+	}
+
+	/// <summary>Whoever touches the screen beside a window wants to leave it, not to choose or to buy what lies near its edge.</summary>
+	private void KeepOffWayBack(in Edges drawn, ref Edges touched)
+	{
+		for (int i = 0; i < GetComponentLength(); i++)
+		{
+			if (GetComponent(i) is not { id: ID_BACK } back)
+				continue;
+			if (back.x + back.width <= drawn.Left)
+				touched.Left = Math.Max(touched.Left, back.x + back.width);
+			if (back.x >= drawn.Right)
+				touched.Right = Math.Min(touched.Right, back.x);
+			if (back.y >= drawn.Bottom)
+				touched.Bottom = Math.Min(touched.Bottom, back.y);
 		}
 	}
 
