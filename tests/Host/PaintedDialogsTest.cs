@@ -144,14 +144,6 @@ public class PaintedDialogsTest
 	public void TypingReplacesTheOldNameAndEnterKeepsIt() =>
 		Assert.Equal("もみじ", Enter("Camp", 0, () => Input.Type("もみじ"), Keys(Key.Enter)));
 
-	/// <summary>He hurries through the title, and would play for years on a camp that he hasn't named.</summary>
-	[Fact]
-	public void TheKeyThatHasOpenedTheBoxDoesNotAcceptTheText()
-	{
-		Assert.Null(Enter("Camp", 0, Keys(Key.Enter), Keys(Key.Enter), Keys(Key.Escape)));
-		Assert.Equal("Camp", Enter("Camp", 0, () => machine_.Clock.Advance(500), Keys(Key.Enter)));
-	}
-
 	[Fact]
 	public void EscapeDropsTheText() => Assert.Null(Enter("Camp", 0, () => Input.Type("x"), Keys(Key.Escape)));
 

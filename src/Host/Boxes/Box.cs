@@ -53,9 +53,6 @@ internal abstract class Box : IBox, IDisposable
 	private int height_;
 	private PixelRect content_;
 
-	/// <summary>Did it come so shortly ago that nobody has read it yet?</summary>
-	protected bool IsNew => Machine.Clock.Monotonic - opener_.Time < DOUBLE_CLICK;
-
 	protected IMachine Machine { get; }
 	protected Brush Brush { get; }
 
@@ -247,9 +244,10 @@ internal abstract class Box : IBox, IDisposable
 	/// <summary>Who clicks twice on what opens a box hasn't read that yet.</summary>
 	private bool IsMeantForOpener(Vector2 pointer)
 	{
-		if (!IsNew || Vector2.Distance(pointer, opener_.Place) >= SAME_PLACE * Brush.Scale)
+		double now = Machine.Clock.Monotonic;
+		if (now - opener_.Time >= DOUBLE_CLICK || Vector2.Distance(pointer, opener_.Place) >= SAME_PLACE * Brush.Scale)
 			return false;
-		opener_.Time = Machine.Clock.Monotonic;
+		opener_.Time = now;
 		return true;
 	}
 

@@ -50,11 +50,7 @@ internal sealed class EntryBox : Box
 		if (input.Typed.Length > 0)
 			line_.Insert(input.Typed);
 		if (input.IsPressed(Key.Enter) || input.IsPressed(Key.PadEnter))
-		{
-			// Whoever has only gone on pressing it doesn't know yet that he can write something.
-			if (!IsNew || changedAt_ > 0)
-				Press(0);
-		}
+			Press(0);
 		else if (input.IsHeld(Key.LeftControl) || input.IsHeld(Key.RightControl))
 			TakeCommand(input);
 		else
