@@ -153,7 +153,7 @@ internal sealed class Playthrough
 			if (FormManager.GetInstance().GetTopForm() is SubForm top)
 			{
 				// There may be a price.
-				machine_.Step(CampStage.LOOK);
+				top.update_ += CampStage.LOOK;
 				top.select_ = row;
 			}
 			Press();
