@@ -439,24 +439,6 @@ public sealed class ClickTest
 		Assert.True(thing.IsDisposed);
 	}
 
-	/// <summary>Behind what he has removed, something else may lie under the mouse.</summary>
-	[Theory]
-	[InlineData(1)]
-	[InlineData(2)]
-	public void WhoGoesOnClickingWithTheHammerRemovesOne(int pause)
-	{
-		Building back = Enter(false, 100);
-		Building front = Build(back.ModelId, new Location(back.xi_ + 1, back.yi_ + 2, 0));
-		PointF point = GetPoints(front)[^1];
-		Screen.DestructMode();
-		LookAt(point);
-		player_.Click(point);
-		for (int frames = 0; frames < 10; frames += 1 + pause)
-			player_.ClickAgain(wait: pause);
-		Assert.Equal((true, false), (front.IsDisposed, back.IsDisposed));
-		Assert.Same(back, Screen.GetCursorChip().Building);
-	}
-
 	/// <summary>That costs nothing yet.</summary>
 	[Theory]
 	[InlineData(false)]

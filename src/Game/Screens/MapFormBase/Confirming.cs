@@ -57,9 +57,8 @@ public partial class MapFormBase
 	{
 		if (update_ < restEnd_ && !buildEffectWait_)
 			return;
-		// By keys, a path goes on where the last one ends.
-		bool isPath = Placed.Model?.type_ == ChipModel.TYPE_MICHI;
-		restEnd_ = canvas_.KeysUsedLast && (IsPlacing || isPath) ? 0 : update_ + CLICK_REST;
+		// Whoever builds a row with keys needn't wait for the next one.
+		restEnd_ = canvas_.KeysUsedLast && IsPlacing ? 0 : update_ + CLICK_REST;
 		// Nothing more can go on what was just built.
 		if (buildEffectWait_)
 			return;

@@ -68,9 +68,6 @@ public partial class MapFormBase
 	{
 		apdat_.PlaySe(R.Sound.TEKKYO);
 		DestructMode();
-		// Whoever only goes on clicking doesn't mean what stood behind it. By keys he would have to go there first.
-		if (!canvas_.KeysUsedLast)
-			restEnd_ += CLICK_REST;
 		BuildAfter();
 	}
 

@@ -1,4 +1,3 @@
-using System;
 using data;
 using map;
 using zorva.framework.map.objects;
@@ -102,7 +101,7 @@ public partial class MapFormBase
 			BringIntoView(new PointF(e.x, e.y, 0));
 			// What he has in his hand he wants there, and his path to end there. What he removes, or covers with water, he has to see first.
 			bool isCareful = state_ == STATE_DESTRUCT || !Placed.Corner.IsEmpty && Placed.Model.type_ != ChipModel.TYPE_MICHI;
-			restEnd_ = isCareful ? Math.Max(restEnd_, update_ + CLICK_REST) : 0;
+			restEnd_ = isCareful ? update_ + CLICK_REST : 0;
 		}
 		else if (press_.Visitor is { } visitor)
 			Choose(visitor);
