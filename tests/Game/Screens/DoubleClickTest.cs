@@ -36,7 +36,7 @@ public sealed class DoubleClickTest
 	private const int END = 2000;
 
 	/// <summary>Whoever goes on clicking for longer means it.</summary>
-	private const int HASTE = 500;
+	private const int HASTE = 400;
 
 	/// <summary>What is larger is touched anywhere, or is the map.</summary>
 	private const int LARGEST = 40_000;
@@ -96,7 +96,7 @@ public sealed class DoubleClickTest
 		bool isFinger = random.Next(2) == 0;
 		bool isSlow = random.Next(8) == 0;
 		int gap = random.Next(50, 401 - FRAME);
-		int clicks = random.Next(4) == 0 ? Math.Min(random.Next(3, 6), Math.Max(2, HASTE / gap)) : 2;
+		int clicks = random.Next(4) == 0 ? Math.Min(random.Next(3, 6), Math.Max(2, HASTE / (gap + FRAME))) : 2;
 		// Only a tall window has room for the full pad.
 		GamePad.GetInstance().PullFullPad = random.Next(4) == 0;
 

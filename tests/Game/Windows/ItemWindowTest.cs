@@ -91,7 +91,7 @@ public sealed class ItemWindowTest
 			player_.Press(Key.Enter);
 		player_.Press(Key.Enter);
 		Assert.Equal(1, item.GetStockNum());
-		player_.Wait(4);
+		player_.Wait(6);
 		player_.Press(Key.Enter);
 		Assert.Equal(0, item.GetStockNum());
 	}

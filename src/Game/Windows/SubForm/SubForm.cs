@@ -21,10 +21,10 @@ public partial class SubForm : MyFormBase
 	/// <summary>Lies over all that is behind a window.</summary>
 	private static readonly int SHADE = Graphics.GetColorOfRGB(42, 33, 56, 128);
 
-	/// <summary>Nobody reads a question or a price in so few updates.</summary>
+	/// <summary>Nobody reads a question or a price in so few updates, not even one that has only lain under another window.</summary>
 	private const int READING = 10;
 
-	/// <summary>The same for another page, for rows that the wheel moves, and for what lay under another window: he knows where to look.</summary>
+	/// <summary>The same for another page, and for rows that the wheel moves: he knows where to look.</summary>
 	private const int GLANCE = 6;
 
 	/// <summary>A jingle to be played with the next update, by its number; -1 for none.</summary>
@@ -99,7 +99,7 @@ public partial class SubForm : MyFormBase
 		if (CanSkip)
 			DrawSkipButton(g);
 		if (!IsTop())
-			restEnd_ = update_ + GLANCE;
+			restEnd_ = update_ + READING;
 		if (!IsTop() && !IsMenu())
 			return;
 		bool overGame = IsTop() && window_.IsVisible && !apdat_.ExistForm(apdat_.frmTitle_);
