@@ -55,11 +55,11 @@ public partial class MapFormBase
 	/// <summary>Does what the player has chosen.</summary>
 	protected void Confirm()
 	{
+		// Clicks on what was just built do nothing, but each of them makes the rest longer: none of the next ones means the cells behind it.
 		if (update_ < restEnd_ && !buildEffectWait_)
 			return;
 		// Whoever builds a row with keys needn't wait for the next one.
 		restEnd_ = canvas_.KeysUsedLast && IsPlacing ? 0 : update_ + CLICK_REST;
-		// Nothing more can go on what was just built.
 		if (buildEffectWait_)
 			return;
 		if (!Placed.Corner.IsEmpty)
