@@ -466,6 +466,15 @@ public sealed class CampTest
 		player_.Wait(12);
 		player_.Press(Key.Left, Key.Enter);
 		Assert.True(isMeant);
+		// Who builds nothing has asked for the question himself, and answers at once.
+		player_.Press(Key.Escape);
+		isMeant = false;
+		Screen.Ask("?", () => isMeant = true);
+		player_.Wait(5);
+		player_.Press(Key.Left);
+		player_.Wait(5);
+		player_.Press(Key.Enter);
+		Assert.True(isMeant);
 	}
 
 	/// <summary>Whoever presses a key through a talk goes on for a moment. Under the cursor may be what costs nearly all he has.</summary>

@@ -477,7 +477,7 @@ public sealed class ClickTest
 	/// <summary>What is to be built next, he chooses in the menu, whose key lies where he has just gone back. And back again.</summary>
 	[Theory]
 	[InlineData(0, false)]
-	[InlineData(5, true)]
+	[InlineData(3, true)]
 	public void AfterADoubleClickTheMenuIsOpenToHim(int wait, bool isOpen)
 	{
 		ChipModel model = Enter(false, 100).Model;

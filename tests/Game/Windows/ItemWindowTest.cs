@@ -96,18 +96,20 @@ public sealed class ItemWindowTest
 		Assert.Equal(0, item.GetStockNum());
 	}
 
-	/// <summary>The wheel brings other rows to where the mouse is. He has to see which one he clicks on.</summary>
-	[Fact]
-	public void AClickRightAfterTheWheelUsesNothing()
+	/// <summary>The wheel brings other rows to where the mouse is. He has to see which one he clicks on, and in a new window no sooner than without it.</summary>
+	[Theory]
+	[InlineData(12, 1)]
+	[InlineData(1, 6)]
+	public void AClickRightAfterTheWheelUsesNothing(int before, int after)
 	{
 		ItemData item = ItemData.data.First(static row => row is { type_: ItemData.TYPE_SYOUHI, powerupParam0_: > 0 });
 		item.AddStockNum(1);
 		int stock = item.GetStockNum();
 		player_.Screen.Push(SubForm.MakePowerUpList(item));
-		player_.Wait(12);
+		player_.Wait(before);
 		Vector2 row = FindFirstRow();
 		RunningGame.Instance.Machine.Input.Turn(-3);
-		player_.Wait(1);
+		player_.Wait(after);
 		Click();
 		Assert.Equal(stock, item.GetStockNum());
 		Click();

@@ -1,4 +1,5 @@
 using zorva.framework.component;
+using zorva.framework.form;
 using zorva.vessa.ui;
 
 namespace form;
@@ -7,7 +8,9 @@ namespace form;
 internal sealed class MessageWindow : GameWindow
 {
 	/// <summary>Whoever builds a row with keys goes on with an arrow, which would lead from "no" to "yes".</summary>
-	public override int CostlyKeys => Message.Buttons.Length > 1 ? Canvas.KEY_SELECT | SubForm.ARROW_KEYS : 0;
+	public override int CostlyKeys => Message.Buttons.Length < 2 ? 0
+		: FormManager.GetInstance().GetDownForm() is MapFormBase { IsEditing: true } ? Canvas.KEY_SELECT | SubForm.ARROW_KEYS
+		: Canvas.KEY_SELECT;
 
 	private MessageDialogComponent Message => Form.GetComponent<MessageDialogComponent>();
 

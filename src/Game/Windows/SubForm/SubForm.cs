@@ -75,7 +75,7 @@ public partial class SubForm : MyFormBase
 		if (CanSkip)
 			Skip();
 		if (page_ != shownPage_ || KInput.GetMouseWheel() != 0)
-			(shownPage_, restEnd_) = (page_, update_ + GLANCE);
+			(shownPage_, restEnd_) = (page_, Math.Max(restEnd_, update_ + GLANCE));
 		// Whoever presses them so soon only went on clicking, or pressing keys.
 		if (update_ < restEnd_)
 			canvas_.GetFocusKeypad().Forget(window_.CostlyKeys);

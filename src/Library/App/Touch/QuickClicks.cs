@@ -14,6 +14,9 @@ internal sealed class QuickClicks
 	/// <summary>Milliseconds after a click until the next one means whatever is there by then.</summary>
 	private const int PAUSE = 400;
 
+	/// <summary>The same for soft keys, whose meaning is their word: they cost nothing, and whoever builds goes "back" and opens the "menu" there.</summary>
+	private const int SOFT_KEY_PAUSE = 300;
+
 	/// <summary>Who only reads goes on as quickly as he likes, but no double click shows him two things at once.</summary>
 	private const int DOUBLE_CLICK = 180;
 
@@ -64,7 +67,7 @@ internal sealed class QuickClicks
 	{
 		(double Time, int Frame) now = (Machine.Current.Clock.Monotonic, IApplication.TotalFrames);
 		double pause = Math.Min(now.Time - last_.Time, (now.Frame - last_.Frame) * LONGEST_FRAME);
-		bool isRepeated = meaning_ != null && IsNear(place, REACH) && pause < PAUSE;
+		bool isRepeated = meaning_ != null && IsNear(place, REACH) && pause < (meaning is string ? SOFT_KEY_PAUSE : PAUSE);
 		place_ = place;
 		if (!isRepeated)
 			meaning_ = meaning;
